@@ -7,7 +7,7 @@ static partial class MatchScreens
 {
     const float OfferSeconds = 10;
 
-    /// <summary>The thief loses only if Dame Vorla catches him. Then she keeps the gift box that he came for.</summary>
+    /// <summary>Shown when the thief loses because Dame Vorla has caught him: she keeps the gift box that he came for.</summary>
     static readonly Picture caught = Snapshots.Of("Vorla", "match_keeps", 560, 14, KeepsTheBox);
 
     [ResourceTable]

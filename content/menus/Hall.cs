@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>The painting of Dame Vorla's hall that is behind all menus: teal wallpaper, cream panels and floor boards.</summary>
+/// <summary>The painting of Dame Vorla's hall that is behind all menus: teal wallpaper, cream panels and floorboards.</summary>
 static class Hall
 {
     /// <summary>
@@ -102,7 +102,7 @@ static class Hall
         Band(canvas, Floor, Floor + 34, "6A2E2A70", "6A2E2A00");
     }
 
-    /// <summary>The floor boards, which run towards a vanishing point at eye level.</summary>
+    /// <summary>The floorboards, which run towards a vanishing point at eye level.</summary>
     static void Boards(SKCanvas canvas)
     {
         const float Board = 74,

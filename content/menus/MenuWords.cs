@@ -74,7 +74,7 @@ static class MenuWords
         return tile;
     }
 
-    /// <summary>Puts a question on a dialog, with its two answers; Escape says no.</summary>
+    /// <summary>Adds a question to a dialog, with its two answers. Escape says no.</summary>
     public static void Ask(this Dialog dialog, string question, string yes, Call agreed, string no, Call refused)
     {
         dialog.Page.Text(question, 44, 0, 20, 780, 120);

@@ -1,7 +1,7 @@
 namespace Content.Pictures;
 
 /// <summary>
-/// Everything that is drawn once: portraits, dials, labels, children's art.
+/// All the pictures that don't repeat as a pattern: portraits, dials, labels, children's art.
 /// They share one picture, so that a whole room of them is as cheap to draw as a single one.
 /// </summary>
 static class Paintings

@@ -27,7 +27,7 @@ sealed partial class Puzzle
 
     // -- in the house
 
-    /// The offset from the place, in metres: right, up, ahead.
+    /// <param name="at">The offset from the place, in metres: right, up, ahead.</param>
     SceneObject Stand(string name, string on, Vector3 at = default)
     {
         var place = House.Spot(on);

@@ -33,7 +33,7 @@ sealed class StandIn
 
     static Vector3 Chest => new(0, 1.45f, 0);
 
-    /// <summary>Her figure, to dress it or hang things on its bones.</summary>
+    /// <summary>Her figure, for dressing her or hanging things on her bones.</summary>
     public SceneObject Body { get; }
 
     public static implicit operator SceneObject(StandIn film) => film.group;

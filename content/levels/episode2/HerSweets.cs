@@ -164,7 +164,7 @@ static class HerSweets
                     Splashed("F79AC8", 0.34, Stained.Clothes)
                 ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                // She takes a deep breath to shout at him, and he has one lolly left.
+                // She takes a deep breath to shout at him, but he still has one lolly left.
                 At(6.95, Plays("sweets_shouts"), LooksAt(mouth), Says("vorla_anger")),
                 At(6.95, Plays("sweets_offers").By(child), Hangs(lastLolly, BoneOf(child, Bone.LeftHand), (0, 0.14, 0.05))),
                 At(6.95, Slides(On(14.72, Upstairs, 10.92), 0.3).By(child)),

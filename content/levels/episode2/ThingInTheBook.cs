@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>He takes a lizard from the shed, and hides it between two recipes in her cookbook.</summary>
 static partial class ThingInTheBook
 {
-    /// <summary>The lectern faces the place where she stands.</summary>
+    /// <summary>The lectern faces the spot where she stands to read.</summary>
     static readonly Spot lectern = On(13.3, 0, 22.75),
         reader = lectern.Ahead(0.68).Turned(180),
         crate = On(-7.9, 0, 3.6, 90),

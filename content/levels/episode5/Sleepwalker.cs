@@ -193,7 +193,7 @@ static partial class Sleepwalker
 
         protected override void OnStart()
         {
-            // The cap isn't a `Trace`, because she would wipe that off as soon as she wakes.
+            // The cap isn't a `Trace`, because she wipes traces off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;

@@ -53,7 +53,7 @@ sealed class Answer(RedirectToMe point)
         return OnArrival(point.timeForDoingTask, next);
     }
 
-    /// <summary>The things stay switched off until `after` seconds after she has arrived.</summary>
+    /// <summary>Switches these things on `after` seconds after she has arrived.</summary>
     public Answer OnArrival(double after, params SceneObject[] things)
     {
         point.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));

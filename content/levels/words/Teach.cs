@@ -79,7 +79,7 @@ static class Teach
 
     static readonly HUDElementsID[] bag = [INVENTORY_TRAY, STORE_BUTTON, ENENRGYBAR, PAUSE_BTN];
 
-    /// <summary>At this padlock, he is given the coins for a lock pick, buys one in the bag screen, takes it and opens the lock.</summary>
+    /// <summary>At this padlock, he is given the coins for a lock pick, buys one on the bag screen, takes it and opens the lock.</summary>
     /// <param name="until">The instruction after the lock, which ends the lesson if he gets in another way.</param>
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
@@ -188,7 +188,7 @@ static class Teach
             };
     }
 
-    /// <summary>He opens a cupboard, then finds and takes a star, which the chain brings along. All controls stay available.</summary>
+    /// <summary>He opens a cupboard, then finds and takes a star, which the lessons bring with them. All controls stay available.</summary>
     /// <param name="cupboard">A place in front of the cupboard's doors.</param>
     /// <param name="star">Where the star lies.</param>
     public static SceneObject CupboardAndStar(Vector3 cupboard, Vector3 star)

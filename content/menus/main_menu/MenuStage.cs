@@ -25,7 +25,7 @@ static class MenuStage
     );
 
     /// <summary>Paints the hall on a sheet, with the stage in it.</summary>
-    /// <returns>The set, and the children on it by character.</returns>
+    /// <returns>The set, and the children on it, indexed by character.</returns>
     public static (SceneObject Set, SceneObject[] Children) Add(SceneObject sheet)
     {
         const float Tall = 700;

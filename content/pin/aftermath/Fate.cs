@@ -94,7 +94,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Many(Toys.Bee, 0.42f, (0.5f, 2.74f));
 
-    /// <summary>The loser hides from the bees under water, and they sit down on his snorkel.
+    /// <summary>The loser hides from the bees under water, and they settle on his snorkel.
     /// He has enough breath to blow them all into bubbles.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)

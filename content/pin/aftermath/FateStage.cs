@@ -41,7 +41,7 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>One list for each moment, of everything that appears or disappears then.</summary>
+    /// <summary>For each moment, everything that appears or disappears.</summary>
     public List<List<SceneObject>> Beats { get; } = [];
 
     /// <summary>Brings the camera a little closer than usual.</summary>

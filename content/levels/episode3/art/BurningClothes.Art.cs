@@ -178,7 +178,7 @@ static partial class BurningClothes
             m.Puff(side * 0.045, -0.04, 0.135, 0.085, 0.06, 0.03, 2, 4);
     }
 
-    /// <summary>Frilly bloomers from her hips to above her knees. She has a heart after all, and more than one.</summary>
+    /// <summary>Frilly bloomers from her hips to above her knees. She has a heart after all: there are five on the cloth.</summary>
     static void Bloomers(MeshBuilder m)
     {
         const double Knee = -0.3;
