@@ -173,7 +173,7 @@ static partial class Vorla
         body.Add(Bone.Head, coat, m => m.Tube(roll, 0.025, 8, swell: t => 0.48 + 0.52 * Math.Sin(Math.PI * Math.Clamp(t, 0.04, 0.96))));
     }
 
-    /// The bun is wound like a ball of wool, without a point.
+    /// The bun is round, like a ball of wool.
     static void Bun(Sculpture body)
     {
         var middle = V(0, Face + 0.262, -0.06);

@@ -4,7 +4,7 @@ using Gloomhall_5;
 namespace Content.Levels;
 
 /// <summary>
-/// The vocabulary for levels in which he has to search: things that are in a different place each time, and things to look into.
+/// The vocabulary for levels in which he has to search: things that are in a different place each time, and places to look in.
 /// </summary>
 static class Searching
 {

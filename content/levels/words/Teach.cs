@@ -125,7 +125,7 @@ static class Teach
         return new SceneObject("Hungry").With(point, start);
     }
 
-    /// <summary>This chain belongs to the house itself, because he may get tired for the first time in any level.</summary>
+    /// <summary>This chain belongs to the house itself, because he can get tired for the first time in any level.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([
@@ -188,7 +188,7 @@ static class Teach
             };
     }
 
-    /// <summary>He opens a cupboard, then finds and takes a star, which the lessons bring with them. All controls stay available.</summary>
+    /// <summary>He opens a cupboard, then finds and takes a star, which the lessons put there. All controls stay available.</summary>
     /// <param name="cupboard">A place in front of the cupboard's doors.</param>
     /// <param name="star">Where the star lies.</param>
     public static SceneObject CupboardAndStar(Vector3 cupboard, Vector3 star)

@@ -14,7 +14,7 @@ using static PullTheString.FateWool;
 namespace PullTheString;
 
 /// <summary>What happens to somebody who has lost a puzzle.
-/// Each puzzle has its own joke for the way in which it is lost most often.</summary>
+/// Each puzzle has its own joke for the most common way of losing it.</summary>
 /// <param name="Puzzle">The puzzle that this joke was made for; others borrow it.</param>
 /// <param name="After">The mishap that lost the puzzle; null if only the goal was lost, and in the older levels.</param>
 /// <param name="Title">The heading of the popup.</param>

@@ -14,7 +14,7 @@ static class FateSets
 
     const int Sharpness = 140;
 
-    /// <summary>How blurred the things right in front of the camera are, in metres.</summary>
+    /// <summary>The blur of things right in front of the camera, in metres.</summary>
     const float Close = 0.016f;
 
     public static readonly Vector2 Middle = new(0, (Top + Bottom) / 2);

@@ -90,7 +90,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
 
-    /// <summary>The way to Welna is only open while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
+    /// <summary>The path to Welna is open only while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
     void Gift()
     {
         box.Verdict.Reason = "Jory dropped in on the Dame";

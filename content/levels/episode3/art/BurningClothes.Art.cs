@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Levels;
 
-/// What she wears, in order: her Sunday dress, the remains of it, her underwear, and the bedroom's curtain.
+/// What she wears in the course of the level: her Sunday dress, the remains of it, her underwear, and the bedroom's curtain.
 static partial class BurningClothes
 {
     static readonly Material charred =
