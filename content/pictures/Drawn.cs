@@ -8,7 +8,6 @@ static class Drawn
     /// <summary>Returns the colour of a point: `u` runs from left (0) to right (1), `v` from top (0) to bottom (1).</summary>
     public delegate Color Function(double u, double v);
 
-    /// <summary>A pattern that repeats.</summary>
     public static Picture Pattern(string name, int width, int height, Function paint, int samples = 2) =>
         new(name, width, height, () => Pixels(name, width, height, paint, samples)) { Repeats = true };
 
