@@ -81,7 +81,7 @@ static class Getaway
                 At(2.8, Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
-        // He runs once round her, with the ribbon in his right hand.
+        // He runs round her once, with the ribbon in his right hand.
         Cue Runs() =>
             At(
                 0,

@@ -73,7 +73,7 @@ static partial class MatchScreens
         spinner.Fill = FillKind.Round;
         spinner.FillAmount = 0.3f;
         spinner.Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
-        // Shows what a match is about while the search goes on.
+        // Shows what is at stake while the search goes on.
         searching
             .Show("At stake", Stickers.Gift, 0, -152, 120, 120)
             .Object.Add(

@@ -99,7 +99,7 @@ static class Rivals
         she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
-        // With these values a new player wins every other match.
+        // With these values, a new player wins about half of his matches.
         route.maxDistanceFromPLayer = 25;
         route.passesHimAt = 9;
         route.onlyWaysOut = [MatchPlaces.HeadOfTheStairs, MatchPlaces.FootOfTheCellarStairs];

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Shows her skeleton while this component's object, which is attached to her, is shown.</summary>
+/// <summary>Shows her skeleton for as long as this object, which is attached to her, is shown.</summary>
 sealed class XRay : Component
 {
     SceneObject? bones;

@@ -151,7 +151,7 @@ static class Floors
         return Grey(0.94 + 0.1 * (Noise.Cloud(u, v, 5, 5, 2, 8) - 0.5) - 0.15 * Rise(0.2, 0.36, grain) + 0.1 * Rise(0.2, 0.34, -grain));
     }
 
-    /// <summary>Returns the nearest of scattered points, and how far away its border with the next one is.</summary>
+    /// <summary>Returns the nearest of some scattered points, and the distance to the border between its cell and the next.</summary>
     public static (int Id, double Edge) Cell(double x, double y, int count, double scatter)
     {
         double nearest = 9,

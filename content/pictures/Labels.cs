@@ -42,7 +42,7 @@ static class Labels
         return ink;
     }
 
-    /// <summary>Sleeping pills: the label shows a sleeping moon, so that nobody needs to read.</summary>
+    /// <summary>Sleeping pills: the label shows a sleeping moon, so that nobody needs to read it.</summary>
     public static Color Pills(double u, double v)
     {
         var p = Round(u, v);

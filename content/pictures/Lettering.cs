@@ -57,8 +57,8 @@ static class Lettering
 
     static readonly Dictionary<char, (Spot From, Spot To)[]> lines = strokes.ToDictionary(static s => s.Key, static s => Lines(s.Value));
 
-    /// <summary>Writes a line; <paramref name="at"/> is its upper left corner, or the middle of its upper edge if it is centred.</summary>
-    /// <param name="weight">Thickness of a stroke as a share of the height.</param>
+    /// <summary>Writes a line; <paramref name="at"/> is its upper left corner, or the centre of its upper edge if it is centred.</summary>
+    /// <param name="weight">Thickness of a stroke as a fraction of the height.</param>
     public static void Write(
         ref Ink ink,
         Spot p,

@@ -116,7 +116,7 @@ static class Notices
         }
         return ink;
 
-        // Letters of five by seven stitches, taken from the strokes.
+        // Letters are five by seven stitches, made from the strokes of `Lettering`.
         static bool Stitched(string text, int x, int y, int left, int top)
         {
             if (y < top || y > top + 6 || x < left)

@@ -5,7 +5,7 @@ namespace Content.Pictures;
 /// <summary>The rooms' wallpapers. Each function returns the colour at a point of one repeat, where u and v go from 0 to 1.</summary>
 static class Wallpapers
 {
-    /// <summary>Tall thistles in two staggered rows between wavy lines. A repeat is one and a half times as high as wide.</summary>
+    /// <summary>Tall thistles in two staggered rows between wavy lines. A repeat is one and a half times as high as it is wide.</summary>
     public static Drawn.Function Thistles(Color ground, Color motif, Color gold) =>
         (u, v) =>
         {

@@ -5,7 +5,7 @@ using static ItemName;
 namespace Content.Player;
 
 /// <summary>
-/// A room for testing the player's moves: steps, a shelf to fall from, a low beam, a hiding place, and things to take and to use.
+/// A room for testing the player's moves: steps, a shelf to fall from, a low beam, a hiding place, and things to take and use.
 /// </summary>
 static class PracticeRoom
 {

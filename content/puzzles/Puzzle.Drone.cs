@@ -130,7 +130,7 @@ static class DroneArt
         }
     );
 
-    /// <summary>The drone alone, with a basket of eggs, so that a level can fly one itself.</summary>
+    /// <summary>Only the drone, with its basket of eggs, for levels that fly one themselves.</summary>
     public static SceneObject Drone(bool isFlying)
     {
         var drone = new SceneObject(isFlying ? "Flying drone" : "Egg drone");

@@ -11,7 +11,7 @@ static class Scatter
     public static SceneObject OneOf(params SceneObject[] things) =>
         Holding("One of them", things, new RandomGameObject { ObjetsToShuffle = things });
 
-    /// <summary>These things swap places and directions at random. Each one drops into its place from above.</summary>
+    /// <summary>Makes these things swap places and directions at random. Each one drops into its place from above.</summary>
     public static SceneObject Shuffled(params SceneObject[] things)
     {
         foreach (var thing in things)

@@ -348,7 +348,7 @@ static partial class FireHazard
             flame = Effect(Trace.Fire, default, 0.2),
             candle = Effect(Trace.Fire, default, 0.7),
             chalk = Prop(Chalk, board.Shifted(-0.35, -0.21, 0.1).Turned(70)).Hidden();
-        // Small flames, which must not turn the room red.
+        // Keeps the glow of the small flames from turning the room red.
         flame.Get<Gleam>()!.Strength = candle.Get<Gleam>()!.Strength = 0.2f;
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);

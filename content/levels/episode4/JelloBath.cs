@@ -11,7 +11,7 @@ namespace Content.Levels;
 /// <summary>He hides her bath salts, and fills the tub with jelly, which sets rather fast.</summary>
 static partial class JelloBath
 {
-    /// <summary>The number of the key that makes a <see cref="LevelWords.PaperSpot"/> send her to look.</summary>
+    /// <summary>The salt's key number. A <see cref="LevelWords.PaperSpot"/> that gets this number sends her to look.</summary>
     const int Salt = 46;
 
     /// <summary>The tub. She lies in it with her head at the high end.</summary>

@@ -182,7 +182,7 @@ static partial class Sleepwalker
         const float WakesWithin = 2,
             ArmsWidth = 0.7f;
 
-        /// Metres at which she turns aside to walk round him. So she only wakes if he steps in front of her himself.
+        /// She turns aside to walk round him at this distance in metres, so she wakes only if he steps into her path.
         const float LeavesHimRoom = 3,
             JustBeforeTheGate = 37.5f;
 
@@ -193,7 +193,7 @@ static partial class Sleepwalker
 
         protected override void OnStart()
         {
-            // The cap isn't a `Trace`, because she would wipe that off as soon as she wakes.
+            // The cap isn't a `Trace`, because she wipes traces off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;

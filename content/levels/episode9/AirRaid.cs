@@ -95,7 +95,7 @@ static partial class AirRaid
         return postcard;
     }
 
-    /// <summary>A deed that is done when a puzzle switches on its mark. Until then the footsteps lead to this place.</summary>
+    /// <summary>A deed that a puzzle completes by switching on `Done`. Until then, the footsteps lead to this place.</summary>
     static Deed DeedAt(string name, Spot at)
     {
         var deed = new Deed(at.Put(new(name)));

@@ -67,7 +67,7 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>The things stay switched off until `after` seconds after she has arrived.</summary>
+    /// <summary>Switches these things on `after` seconds after she has arrived.</summary>
     public Chore OnArrival(double after, params SceneObject[] things)
     {
         It.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));

@@ -3,7 +3,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
-/// Pranks that hit the child himself.
+/// Pranks that backfire on the child.
 static partial class LevelWords
 {
     /// <summary>
@@ -49,7 +49,7 @@ static partial class LevelWords
     }
 }
 
-/// <summary>Switches something on a moment after the player was put into a certain state.</summary>
+/// <summary>Switches something on a moment after the player has entered a certain state.</summary>
 sealed class OnceFelled : Component
 {
     const float SeesItComing = 0.5f;

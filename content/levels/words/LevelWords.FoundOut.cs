@@ -38,7 +38,7 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Where he has to stand while she holds up the wrong item.
+    /// Where he stands while she holds up the wrong item.
     /// Use it to begin the film that is passed to <see cref="SheFindsOut"/> as <c>ends</c>.
     /// </summary>
     /// <param name="at">Where she stood when she found the item.</param>

@@ -53,7 +53,7 @@ static partial class LevelWords
         );
         var deed = Guided(new Deed<T>(tap) { Key = key });
         fill?.Invoke(tap);
-        // Several kinds of interactable never read their list of things to enable, so the button itself switches on the mark.
+        // Several kinds of interactable never read their list of things to enable, so the button itself switches on `Done`.
         button.OnClick.Add(Call.Switch(deed.Done, true));
         if (key >= 0)
             deed.Done.Add(new AddKeyForDoorOpen { keyId = key });
@@ -110,7 +110,7 @@ static partial class LevelWords
         );
     }
 
-    /// <summary>The button is on sheets of its own, because some things hide the sheet that holds their button.</summary>
+    /// <summary>Gives the button a sheet of its own, because some things hide the sheet that holds their button.</summary>
     public static Button OwnButton(SceneObject thing, string says)
     {
         var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
@@ -174,7 +174,7 @@ static partial class LevelWords
             }
         );
         button.OnClick.Add(Call.To(opener, o => o.interActionBtnTap()));
-        // She shuts doors behind her, so once unlocked, this one has to open like any other.
+        // She shuts doors behind her, so once unlocked, this door has to open like any other.
         var usable = Volume($"{door} door unlocked", Doorway(door).Up(0.8), new(0.6f));
         usable.Add<DoorTurnONInteraction>();
         var deed = Guided(new Deed(Group($"{door} room", Doorway(door)))).Then(usable);

@@ -154,7 +154,7 @@ static partial class LevelWords
 
     // -- endings without calling her
 
-    /// <summary>When switched on, it plays the last film wherever she is, and the level is won.</summary>
+    /// <summary>When switched on, plays the last film wherever she is, and wins the level.</summary>
     public static SceneObject Won(Reel film)
     {
         // The volume covers the whole grounds, so it touches him wherever he watches from.

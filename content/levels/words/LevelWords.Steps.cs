@@ -40,7 +40,7 @@ static partial class LevelWords
 
     /// <summary>
     /// The first hint names the place, and costs a star if he couldn't know it yet.
-    /// If the store sells the thing, he can buy it there too.
+    /// If the store sells the thing, he can also buy it from the hints.
     /// </summary>
     static ContextualHints Hints(Step step, Step[] before)
     {
@@ -114,7 +114,7 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Puts a new copy of the thing in its place whenever it is lost, until all these marks are on.
+    /// Puts a new copy of the thing in its place whenever it is lost, until all the `until` objects are switched on.
     /// The item of a step gets its spare copies automatically.
     /// </summary>
     public static SceneObject Spare(SceneObject item, params SceneObject[] until)

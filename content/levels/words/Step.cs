@@ -13,7 +13,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     public ItemCollection? Item { get; }
 
-    /// <summary>What the footsteps lead to, one after the other.</summary>
+    /// <summary>The things that the footsteps lead to, in order.</summary>
     public IEnumerable<SceneObject> LeadsTo
     {
         get =>

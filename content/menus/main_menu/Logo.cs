@@ -16,7 +16,7 @@ static class Logo
         RingY = 340,
         RingSize = 400;
 
-    /// <param name="Stroke">An SVG path in a box of 100 by 100 around its middle.</param>
+    /// <param name="Stroke">An SVG path in a 100 by 100 box, with the origin at its centre.</param>
     sealed record Letter(char Name, string Stroke, float X, float Y, float Size, float Turn, bool IsSmall = false)
     {
         public Picture Clay { get; } =

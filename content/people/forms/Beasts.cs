@@ -14,7 +14,7 @@ static class Beasts
     ];
 
     /// <summary>
-    /// Keeps a moving leg from pulling along the skin of the belly and the other legs, which are very close on short-legged animals.
+    /// Keeps a moving leg from dragging along the skin of the belly and the other legs, which are very close on short-legged animals.
     /// This also makes the joints crisp.
     /// </summary>
     public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>

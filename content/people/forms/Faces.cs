@@ -2,7 +2,7 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>What heads need so that a drawn face fits on them.</summary>
+/// <summary>What a head needs for a drawn face to fit it.</summary>
 static class Faces
 {
     /// <summary>Skin for a face. Its picture is projected from the front, so that soot, rashes and cake can be painted on.</summary>

@@ -14,7 +14,7 @@ using static PullTheString.FateWool;
 namespace PullTheString;
 
 /// <summary>What happens to somebody who has lost a puzzle.
-/// Each puzzle has its own joke for the way in which it is lost most often.</summary>
+/// Each puzzle has its own joke for the most common way of losing it.</summary>
 /// <param name="Puzzle">The puzzle that this joke was made for; others borrow it.</param>
 /// <param name="After">The mishap that lost the puzzle; null if only the goal was lost, and in the older levels.</param>
 /// <param name="Title">The heading of the popup.</param>
@@ -53,8 +53,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
 
-    /// <summary>The puzzle's own joke if it was lost in that way;
-    /// otherwise one about the same mishap, or detention, which always fits.</summary>
+    /// <summary>Returns the puzzle's own joke if it is about this mishap;
+    /// otherwise another joke about the same mishap, or detention, which always fits.</summary>
     public static Fate Of(int puzzle, Verdict verdict) =>
         Array.Find(all, fate => fate.Puzzle == puzzle && fate.After == verdict.Mishap)
         ?? (verdict.IsHers ? MadeFor(20) : Array.Find(all, fate => fate.After != null && fate.After == verdict.Mishap))
@@ -94,7 +94,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Many(Toys.Bee, 0.42f, (0.5f, 2.74f));
 
-    /// <summary>The loser hides from the bees under water, and they sit down on his snorkel.
+    /// <summary>The loser hides from the bees under water, and they settle on his snorkel.
     /// He has enough breath to blow them all into bubbles.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Builds the three levels of the older kinds.
+/// <summary>Builds the three older levels.
 /// They bring people of their own, are wired by hand, and end when flags are set.</summary>
 sealed class OlderLevel(ToyBox box)
 {
@@ -90,7 +90,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
 
-    /// <summary>The way to Welna is only open while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
+    /// <summary>The path to Welna is open only while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
     void Gift()
     {
         box.Verdict.Reason = "Jory dropped in on the Dame";
@@ -328,7 +328,7 @@ sealed class OlderLevel(ToyBox box)
         return cube.Add(new DetectionCube { leveldata = data, detectionType = type });
     }
 
-    /// <summary>What a person says at some point, with a sound, and the onlookers' reaction: a switch of their Animators.</summary>
+    /// <summary>A moment at which a person says something, with a sound. `reaction` is a switch in the onlookers' Animators.</summary>
     SceneObject Moment(string name, SceneObject of, string sound, string says, string reaction = "", params SceneObject[] onlookers)
     {
         var moment = root.Part(name, shown: false);

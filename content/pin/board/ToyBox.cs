@@ -70,8 +70,8 @@ sealed class ToyBox
                 Length = line.Length,
             }
         );
-        // Liquid pours from the tip first, so a pin that holds liquid needs several pieces.
-        // Other pins have only one, because a ball would roll off the edge of each.
+        // Liquid pours from the tip first, so a pin that holds liquid needs several pieces, which disappear one by one.
+        // Other pins have a single piece, so that a ball drops straight down instead of rolling off the tip.
         var count = line.HoldsLiquid ? (int)MathF.Ceiling(line.Length / Board.Cell) : 1;
         var piece = line.Length / count;
         bar.Pieces =

@@ -8,7 +8,7 @@ static class PinPeople
 {
     /// <param name="Size">The model's scale. In the puzzles, children are bigger and the Dame is smaller than in the house.</param>
     /// <param name="Height">The person's height on the board, in metres.</param>
-    /// <param name="Elbows">Metres to each side that have to be free for the endings.</param>
+    /// <param name="Elbows">How many metres have to be free on each side for the endings.</param>
     sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()

@@ -31,7 +31,7 @@ static class BoardPictures
         ("Cellar", House("cellar", "4A4A7A", "6E6488", "4A3448")),
     ];
 
-    /// <param name="draw">Draws in metres around the middle, y downwards.</param>
+    /// <param name="draw">Draws in metres; the origin is the centre, and y points down.</param>
     static Picture Painted(string name, float width, float height, float fineness, Action<SKCanvas> draw) =>
         new(
             name,

@@ -18,7 +18,7 @@ static class PinPopups
             new(GameState.MAIN_LOADING, "PinLeaving"),
         ];
 
-    /// <summary>This game counts its own points, so it doesn't show the coins of the purse.</summary>
+    /// <summary>The picture for this game's points, which it counts instead of the player's coins.</summary>
     public static readonly Picture Point = Content.Menus.MenuStickers.Pin;
 
     /// <summary>The counter is in the same place everywhere, so that a popup's counter covers the one behind it.</summary>

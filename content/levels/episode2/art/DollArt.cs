@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Things on the beds, one of which hides the doll.</summary>
+/// <summary>The blankets on the beds, and what can be under them.</summary>
 static class DollArt
 {
     /// <summary>A patchwork blanket with a bulge.</summary>

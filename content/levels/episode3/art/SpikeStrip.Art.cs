@@ -102,7 +102,7 @@ static partial class SpikeStrip
         }
     }
 
-    /// <summary>Metres from the spikes: the swept part begins where the car is parked, and ends at the street.</summary>
+    /// <summary>Distances from the spikes, in metres: the swept part begins where the car is parked, and ends at the street.</summary>
     const double SweptFrom = -3.6,
         SweptLength = 14.6;
 

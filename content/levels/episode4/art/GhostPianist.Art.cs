@@ -23,7 +23,7 @@ static partial class GhostPianist
             m.Ball(0.165, Math.Sin(petal * Math.Tau / 5) * 0.032, Math.Cos(petal * Math.Tau / 5) * 0.032, 0.052, 3);
     }
 
-    /// <summary>The curtain, rail and rings and all, covers her from her bun to the floor and is open at her face.</summary>
+    /// <summary>The curtain, rail and rings and all, covers her from bun to floor, and is open at her face.</summary>
     static void Shroud(MeshBuilder m)
     {
         var profile = Curve.Soft(

@@ -67,7 +67,7 @@ static partial class NecklaceKey
         Links(m, 8, Curve.Through(10, coil));
     }
 
-    /// <summary>Puts `count` sausages along a line, with a twist between any two.</summary>
+    /// <summary>Strings `count` sausages along a line, with a twist between neighbours.</summary>
     static void Links(MeshBuilder m, int count, Vector3[] way)
     {
         for (var i = 0; i < count; i++)

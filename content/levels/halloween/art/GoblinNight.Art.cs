@@ -281,7 +281,7 @@ static partial class GoblinNight
 
     static readonly Material tenPrint = Lettered("10", Palette.Ink);
 
-    /// <summary>A ten on a stick, as judges hold it up. The origin is where a hand holds the stick.</summary>
+    /// <summary>A ten on a stick, like those that judges hold up. The origin is where a hand holds the stick.</summary>
     static void Ten(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Oak);

@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>The lesson that begins here stops the player from looking around. In case she is about, this lets him look again.</summary>
+/// <summary>The lesson that begins here stops the player from looking around. This lets him look again, in case she is about.</summary>
 sealed class LetsHimLook : Component
 {
     protected override void ContactBegan(Collider other)

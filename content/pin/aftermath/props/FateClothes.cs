@@ -152,7 +152,7 @@ static class FateClothes
         256,
         static canvas =>
         {
-            // The smears are broad and askew, otherwise they would look like whiskers.
+            // The smears are broad and askew; otherwise they would look like whiskers.
             foreach (
                 var (x, y, along, down, wide) in ((float, float, float, float, float)[])
                     [
