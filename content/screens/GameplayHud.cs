@@ -47,7 +47,7 @@ static class GameplayHud
         return sheet;
     }
 
-    // -- pads for looking and walking, which are shown only while the pointer is free, because usually the mouse and the keys do it
+    // -- pads for looking and walking, which are shown only while the pointer is free; otherwise the mouse and the keys do this
 
     static void AddLook(SceneObject sheet, HUD hud)
     {

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>The numbers that make up a pose, in groups. Poses name these groups in text;
 /// a name without l or r at its end sets both sides.</summary>
 /// <remarks>
-/// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are measured in arm or leg lengths,
-/// so that a pose fits every body. The place of a hand or foot is given as outwards, up and forward.
+/// Turns are pitch, yaw, roll in degrees, as everywhere. Positions of hips, hands and feet are in arm or leg lengths,
+/// so that a pose fits every body. The position of a hand or foot is given as outwards, up and forward.
 /// </remarks>
 public static class Channels
 {

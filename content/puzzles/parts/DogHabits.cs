@@ -20,7 +20,7 @@ sealed class DogHabits : Component
     public SphereCollider Jaws = null!,
         Patch = null!;
 
-    /// <summary>Puts the dog to sleep as soon as it is switched on.</summary>
+    /// <summary>Puts the dog to sleep when switched on.</summary>
     [Required]
     public SceneObject Coffee = null!;
 

@@ -121,7 +121,7 @@ static class SchoolTeacher
             }
         );
 
-    /// <summary>Adds everything that shows what is done to her, with its sounds, hidden until her clips need it.</summary>
+    /// <summary>Adds the props, effects and sounds of everything that can happen to her, hidden until her clips need them.</summary>
     static AnimationHandler WhatBefallsHer(AiLocomotion mind)
     {
         SceneObject she = mind.Object,

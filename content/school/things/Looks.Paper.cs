@@ -27,7 +27,7 @@ static partial class Looks
         ),
     };
 
-    /// <summary>The roll at the upper end of a calculator, with its first few centimetres out.</summary>
+    /// <summary>The roll at the upper end of a calculator, with its first few centimetres sticking out.</summary>
     static void PaperRoll(MeshBuilder m)
     {
         m.Use(Satin, "FBF6EA");

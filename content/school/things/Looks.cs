@@ -4,13 +4,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>How the school's things look:
-/// larger than life, so that they can be recognised from across a room. Each stands on y = 0.</summary>
+/// <summary>The meshes of the school's things. They are larger than life,
+/// so that they can be recognised from across a room. Each stands on y = 0.</summary>
 static partial class Looks
 {
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
-    /// <summary>The look of an item that is found in the house, too.</summary>
+    /// <summary>The mesh of an item that is also found in the house.</summary>
     public static Mesh Known(ItemName name) => Template($"Items/{name}").Get<Model>()!.Mesh!;
 
     public static (double, double)[] Star(double x, double y, double size) =>

@@ -1,6 +1,6 @@
 namespace Content.Services;
 
-/// <summary>Writes the leaderboard's number into its label.</summary>
+/// <summary>Writes the player's best score into its label.</summary>
 sealed class BestScore : Component
 {
     protected override void OnEnabled() =>

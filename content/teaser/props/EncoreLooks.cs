@@ -146,7 +146,7 @@ static class EncoreLooks
         m.Use(Satin, "B4C6DC");
     }
 
-    /// <summary>A school slate. Its middle is at the origin.</summary>
+    /// <summary>A school slate. Its centre is at the origin.</summary>
     public static void Slate(MeshBuilder m)
     {
         m.Use(Matt, "24403C");
@@ -159,7 +159,7 @@ static class EncoreLooks
         }
     }
 
-    /// <summary>A drawing of the player as a pig, as she sees him.</summary>
+    /// <summary>A drawing of the player as she sees him: as a pig.</summary>
     public static void JoryAsPig(MeshBuilder m)
     {
         using var big = m.At(0, -0.012, 0, scale: 1.36);

@@ -7,7 +7,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>The shapes of the props. Anything that is thrown or pushed has its middle at the origin and points along +z.</summary>
+/// <summary>The shapes of the props. Anything that is thrown or pushed has its centre at the origin and points along +z.</summary>
 static partial class PropLooks
 {
     /// <summary>The chalk is blue, because white chalk couldn't be seen on her.</summary>
@@ -69,7 +69,7 @@ static partial class PropLooks
         );
     }
 
-    /// <summary>The cake flies icing first, so its underside shows, and the plate doesn't have one.</summary>
+    /// <summary>The underside of the cake's plate. It can be seen because the cake flies icing first.</summary>
     public static void Underside(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
@@ -446,7 +446,7 @@ static partial class PropLooks
 
     static float Muzzle(Vector3 at, Vector3 middle) => Pale(at, middle, V(0.036, 0.022, 0.04));
 
-    /// <summary>How white the fur is: entirely inside an egg shape, and not at all a little way outside it.</summary>
+    /// <summary>How white the fur is at a point: 1 inside an egg shape, and 0 from just outside it.</summary>
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
     /// <summary>A rat's hand or foot, with its toes towards +z.</summary>

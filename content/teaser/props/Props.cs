@@ -133,7 +133,7 @@ static class Props
         return Voiced(Group("Slingshot", default, sling), action, "boing_small", face: "berry_face", body: "berry_body");
     }
 
-    // -- placed: the places of their parts are relative to her
+    // -- placed: the positions of their parts are relative to her
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 
@@ -188,7 +188,7 @@ static class Props
         return Placed(new RatsAction { destroyTimeForFaceHit = 8.1f }, "mouse", "rats", keys, rats);
     }
 
-    /// <summary>Vermin that comes over the rug from both sides, and disappears under her skirt.</summary>
+    /// <summary>Vermin that come running over the rug from both sides, and disappear under her skirt.</summary>
     static (string Keys, SceneObject[] Runners) Runners(int count, Func<SceneObject> make, float yaw)
     {
         var keys = "";
@@ -379,7 +379,7 @@ static class Props
     [Template("Teaser/Held/Biscuit")]
     static SceneObject TeaBiscuit() => Falling(Prop(Biscuit), 0.05f);
 
-    /// <summary>A thing that stays where it is until it is let go, and then falls.</summary>
+    /// <summary>A thing that stays where it is until she lets go of it, and then falls.</summary>
     static SceneObject Falling(SceneObject thing, float radius)
     {
         thing.Layer = Layers.IgnoresRays;

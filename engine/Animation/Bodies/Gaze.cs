@@ -30,7 +30,7 @@ sealed class Gaze
         if (MathF.Abs(aside) > Farthest && aside * twist < 0)
             aside += 360 * MathF.Sign(twist);
         twist = float.Lerp(twist, overShoulder ? aside : 0, MathF.Min(1, 2 * seconds / Seconds));
-        // Somebody who sits or lies can only turn the trunk.
+        // Somebody who is sitting or lying can only turn the trunk.
         var onFeet = Math.Clamp(1 + pose[Channels.Hip + 1] * 2.5f - pose[Channels.Air], 0, 1);
         var whole = twist * 0.55f * onFeet;
         pose[Channels.Turn] += whole;
