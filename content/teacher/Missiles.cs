@@ -18,7 +18,7 @@ static class Missiles
     [Template("Teacher/Crowbar")]
     static SceneObject Crowbar() => Back("Crowbar", ItemName.CROWBAR, 0.59f);
 
-    /// <summary>She holds the thing as the player does, but it is larger, because the player's copy is made for small hands.</summary>
+    /// <summary>She holds the thing the way the player does, but it is larger, because the player's copy is made for small hands.</summary>
     static SceneObject Back(string name, ItemName item, float length)
     {
         var thing = Copy($"PlayerHandItems/{item}");

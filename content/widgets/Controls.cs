@@ -9,7 +9,7 @@ sealed record Labelled(Button Button, Label Label)
 /// <summary>Shorthand for controls that are made of several widgets.</summary>
 static class Controls
 {
-    /// <summary>A button that shows what something costs, in coins or another currency's sticker.</summary>
+    /// <summary>A button that shows what something costs, in coins or in another currency.</summary>
     /// <param name="says">The text in front of the price, such as "Buy"; can be empty.</param>
     public static Labelled PriceButton(
         this SceneObject parent,

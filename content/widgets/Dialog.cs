@@ -86,7 +86,7 @@ static class Dialogs
     }
 
     /// <summary>
-    /// Asks whether the player really wants to leave, on a dialog of 900 by 480.
+    /// Asks whether the player really wants to leave, in a dialog of 900 by 480.
     /// Enter, which many players press for everything, means that he stays.
     /// </summary>
     /// <remarks>The way out is on Y in every mode. No game is played with Y, so nobody leaves by accident.</remarks>

@@ -50,7 +50,7 @@ static class Puffed
 
     /// <summary>The outline of a ball.</summary>
     /// <param name="across">From its centre to its side.</param>
-    /// <param name="up">From its centre to its top, if it isn't round.</param>
+    /// <param name="up">From its centre to its top, if that distance is different.</param>
     public static string Ball(float x, float y, float across, float up = 0) =>
         FormattableString.Invariant(
             $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"

@@ -23,7 +23,7 @@ public static class Channels
         Chest = Add("chest", "+--", 0.035f),
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
-        // Where the wrist is, measured from the shoulder; how far the elbow swings out; the hand's bend towards the
+        // Where the wrist is, relative to the shoulder; how far the elbow swings out; the hand's bend towards the
         // palm, its bend to the side, and its roll (+ is palm down); how much the fingers curl and spread, the thumb
         // and the index finger curl, and the thumb sticks out; how far the shoulder is lifted and pushed forward.
         Arm = AddSides("arm", 3, 0.045f),

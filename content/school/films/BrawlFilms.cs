@@ -386,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // The film lasts as long as she holds the real classmate.
+                // This is how long she holds the real classmate in the game.
                 3.6,
                 At(
                     0,

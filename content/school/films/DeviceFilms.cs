@@ -7,7 +7,7 @@ using Machines = Content.School.Machines;
 namespace Content.SchoolFilms;
 
 /// <summary>The punchline of each device, which stands at the origin and faces along z.
-/// The real device goes off in the same second as the one in the film.</summary>
+/// The real device goes off at the same moment as the one in the film.</summary>
 static class DeviceFilms
 {
     /// <summary>All the classmates wanted was popcorn. Now they have it, and one of them is wearing it.</summary>

@@ -98,7 +98,7 @@ static class Doubles
     public static Cue AllPlay(string clip, params SceneObject[] kids) =>
         At(0, [.. kids.Select((kid, i) => Plays(clip, speed: 1 + i * 0.11).By(kid))]);
 
-    /// <summary>A child flies to a spot with flailing arms, and lands on his bottom, facing the way the spot does.</summary>
+    /// <summary>A child flies to a spot with flailing arms, and lands on his bottom, facing in the spot's direction.</summary>
     public static Cue IsTossed(SceneObject kid, Spot to, double seconds = 1, double arc = 0.7) =>
         At(
             0,

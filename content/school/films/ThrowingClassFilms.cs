@@ -192,7 +192,7 @@ static class ThrowingClassFilms
             Prop(Looks.Spring, present.Up(0.1)).With(new StretchesTo { end = thrown, length = 0.6f }).Hidden();
     }
 
-    /// <summary>She has to sneeze all that chalk out again, right at the child who laughs. But it tickles him, too.</summary>
+    /// <summary>She has to sneeze all that chalk out again, right at the child who is laughing. But it tickles him, too.</summary>
     [Template("School/Films/Teacher/Sneeze")]
     static SceneObject BlessYou()
     {

@@ -6,7 +6,7 @@ using Kind = PickableTypes;
 
 namespace Content.School;
 
-/// <summary>The things that fly in the mini game, and how far each hit moves her meter.</summary>
+/// <summary>The things that can be thrown or fired in the mini game, and how far each hit moves her temper meter.</summary>
 static class Arsenal
 {
     static readonly Mesh dartGun = Gun("Dart gun", Orange, SkyBlue),

@@ -3,7 +3,7 @@ using static badStundent.InSchool;
 namespace Content.School;
 
 /// <summary>A ring that shows where the throw will land while the player is aiming:
-/// on whatever is in the way, or on a person, even if that person is walking or would only just be missed.</summary>
+/// on whatever is in the way, or on a person, even one who is walking or would only just be missed.</summary>
 sealed class LiesOnTheAim : Component
 {
     const float SamePlace = 0.8f,

@@ -98,7 +98,7 @@ static partial class Looks
             {
                 m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
                 foreach (var isLining in (bool[])[false, true])
-                    // The lining is a little smaller, otherwise it would show through at the seams.
+                    // The lining is a little smaller, because otherwise it would show through at the seams.
                     m.Sheet(8, 12, (u, v) => At(u, v) * (isLining ? 0.988f : 1), flipped: !isLining);
                 m.Use(Satin, Tomato);
                 m.Tube([.. Enumerable.Range(0, 9).Select(step => At(step / 8.0, 1))], 0.011, 6);
@@ -496,7 +496,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The rod's tip, measured from where it is held.</summary>
+    /// <summary>The position of the rod's tip, relative to where the rod is held.</summary>
     public static readonly Vector3 RodsTip = new(0, 0.42f, 0.66f);
 
     public const float LineLength = 0.44f;

@@ -31,7 +31,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Ketchup on the hair, as a clown's nose and as a moustache. It doesn't drip, so nobody takes it for a wound.</summary>
+    /// <summary>Ketchup: a swirl on the hair, a clown's nose and a moustache. No drips, so nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
     /// <summary>The same sauce without the swirl, which would hide a child's hair.</summary>

@@ -69,7 +69,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>The cockroach's other arm, at his side, with his hat in the hand.</summary>
+    /// <summary>The cockroach's hat arm, hanging at his side. When he lifts his hat, <see cref="ArmUp"/> replaces it.</summary>
     public static void ArmDown(MeshBuilder m)
     {
         m.Use(Gloss, "4A2210");

@@ -10,7 +10,7 @@ namespace Content.Teaser;
 /// <summary>The shapes of the props. Anything that is thrown or pushed has its centre at the origin and points along +z.</summary>
 static partial class PropLooks
 {
-    /// <summary>The chalk is blue, because white chalk couldn't be seen on her.</summary>
+    /// <summary>The chalk is blue, because white chalk wouldn't show up on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
     public static readonly Material Paper = new("Paper") { TwoSided = true, Glow = 0.3f };
@@ -399,7 +399,7 @@ static partial class PropLooks
         m.Moulded(
             new Clay(0.014).Cone(shoulder, elbow, 0.028, 0.019).Cone(elbow, wrist, 0.02, 0.0125),
             0.005,
-            // The arm is darker the farther it is from the body behind it.
+            // The farther the arm is from the body behind it, the darker it gets.
             at => RatFur.Towards(Ink, Math.Clamp((at - shoulder).Length() * 3 - 0.07f, 0, 0.14f))
         );
         var palm = wrist + V(0.002, -0.01, 0.011);

@@ -6,7 +6,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>One of the props on the bar.</summary>
+/// <summary>One of the props on the prop bar.</summary>
 /// <param name="Name">The name under which its count is saved.</param>
 /// <param name="Sound">Heard when it is chosen.</param>
 sealed record TeaserProp(string Name, string Title, Key Key, string Sound, Func<SceneObject> Make, Func<SceneObject> Look)
@@ -208,7 +208,7 @@ static class Props
 
     static SceneObject IceBucket()
     {
-        // The action turns the first child about the world's x axis. The bucket is askew in it, so that this looks like a tip to the side.
+        // The action turns the first child about the world's x axis. The bucket sits askew in that child, so it seems to tip sideways.
         var askew = Quaternion.Inverse(Turn.Of(-250, 0)) * Turn.Of(0, 0, 125);
         var tipper = Group("Tipper", default, Prop(Bucket, default, 0.9));
         tipper.Child(0).LocalRotation = askew;
@@ -340,7 +340,7 @@ static class Props
         return Placed(action, "whoosh_big", "chair", "", action.chairSpinTutorial);
     }
 
-    /// <summary>A prop that goes to her feet and faces the way she does, wherever the bar puts it.</summary>
+    /// <summary>A prop that goes to her feet and faces the way she does, wherever the prop bar puts it.</summary>
     static SceneObject Placed(PlacedProp action, string sound, string line, string keys = "", params SceneObject[] parts) =>
         Voiced(Group("Placed", On(0, 0, 0, 180), parts).Acting("0 . at 0 0 0 " + keys), action, sound, face: line, body: line);
 

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Carries the camera in to her face for a joke and back out for the next click, and flinches at a blow.</summary>
+/// <summary>Moves the camera in on her face for a joke and back out for the next click, and makes it flinch at a blow.</summary>
 sealed class Cameraman : Component
 {
     /// <summary>How far the camera is behind this object.</summary>

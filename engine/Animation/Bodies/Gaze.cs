@@ -26,7 +26,7 @@ sealed class Gaze
             aside = MathF.Atan2(to.X, to.Z) * 180 / MathF.PI;
             down = -MathF.Atan2(to.Y, new Vector2(to.X, to.Z).Length()) * 180 / MathF.PI;
         }
-        // If the target is straight behind, the figure goes on looking over the same shoulder.
+        // If the target is straight behind, the figure keeps looking over the same shoulder.
         if (MathF.Abs(aside) > Farthest && aside * twist < 0)
             aside += 360 * MathF.Sign(twist);
         twist = float.Lerp(twist, overShoulder ? aside : 0, MathF.Min(1, 2 * seconds / Seconds));

@@ -199,7 +199,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             }
         }
 
-        // How high the rim is, in degrees, at a place between the corners.
+        // How high the rim is, in degrees, at a point between the corners.
         float Edge(float across, float middle, bool upper)
         {
             var slant = tilt * 32 * across * Sign(eye);
