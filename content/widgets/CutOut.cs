@@ -31,7 +31,7 @@ static class CutOut
 
     /// <summary>
     /// A picture that is painted once for each build of the program and kept on disk under its name.
-    /// It may contain pictures of models.
+    /// It can contain pictures of models.
     /// </summary>
     public static Picture Composed(string name, int width, int height, Action<SKCanvas> paint) =>
         new(

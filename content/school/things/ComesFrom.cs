@@ -3,7 +3,7 @@ namespace Content.School;
 /// <summary>When shown, a thing starts somewhere else on its wearer, and flies from there to its own place.</summary>
 sealed class ComesFrom : Component
 {
-    /// <summary>Where the thing starts, measured from its wearer's feet.</summary>
+    /// <summary>Where the thing starts, relative to its wearer's feet.</summary>
     public Vector3 Start;
 
     public float Waits,

@@ -69,7 +69,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>The cockroach's hat arm, hanging at his side. When he lifts his hat, <see cref="ArmUp"/> replaces it.</summary>
+    /// <summary>One of the cockroach's arms, hanging at his side. While he is lifting his hat, <see cref="ArmUp"/> is shown instead.</summary>
     public static void ArmDown(MeshBuilder m)
     {
         m.Use(Gloss, "4A2210");

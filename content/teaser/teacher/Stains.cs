@@ -214,7 +214,7 @@ static class Stains
         );
     }
 
-    /// <summary>Where her eye is, measured from the joint of her head.</summary>
+    /// <summary>Where her eye is, relative to the joint of her head.</summary>
     public static Vector3 EyeSpot(int side) => V(side * 0.055, Face + 0.014 - Vorla.Bones.Measures.Head, 0.158);
 
     /// <summary>A soft blot with drips running down.</summary>
