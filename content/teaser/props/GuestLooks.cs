@@ -69,7 +69,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>One of the cockroach's arms, hanging at his side. While he is lifting his hat, <see cref="ArmUp"/> is shown instead.</summary>
+    /// <summary>One of the cockroach's arms, hanging at his side. <see cref="ArmUp"/> replaces it while he is lifting his hat.</summary>
     public static void ArmDown(MeshBuilder m)
     {
         m.Use(Gloss, "4A2210");
