@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Runs the game's server until it is told to end. Only this machine can reach it, unless --listen says otherwise.</summary>
+/// <summary>Runs the game's server until it is told to stop. Only this machine can reach it, unless --listen says otherwise.</summary>
 static class Serve
 {
     public static int Run(string[] words)
@@ -74,7 +74,7 @@ static class Serve
         Process.Start(start)?.Dispose();
     }
 
-    /// <summary>Runs the server for rooms on this machine for as long as somebody uses it.</summary>
+    /// <summary>Runs the server for rooms on this machine for as long as somebody is using it.</summary>
     public static int RoomsWhileUsed()
     {
         // Ctrl+C and a closed terminal are meant for the game that started this process.

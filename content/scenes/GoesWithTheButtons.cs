@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>Withdraws the last message when the buttons disappear: in films, on pause, and when she catches the player.</summary>
+/// <summary>Withdraws the last message when the buttons disappear: in films, in pauses, and when she catches the player.</summary>
 sealed class GoesWithTheButtons : Component
 {
     bool wereShown;

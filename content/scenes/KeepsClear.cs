@@ -2,7 +2,8 @@ namespace Content.Scenes;
 
 /// <summary>
 /// Keeps a message from covering anything that the player reads or presses.
-/// The message moves below his open bag or a level's panel, and in the menu to the bare wall between the career and the child.
+/// The message moves below his open bag or a level's panel.
+/// In the main menu it is on the bare wall between the Career button and the child.
 /// </summary>
 sealed class KeepsClear : Component
 {

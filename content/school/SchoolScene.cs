@@ -26,7 +26,7 @@ static class SchoolScene
         return roots;
     }
 
-    /// <summary>The building, player and teacher, the controls and the sounds.</summary>
+    /// <summary>The building, the player, the teacher, the controls and the sounds.</summary>
     public static (IEnumerable<SceneObject> Roots, Hub Hub, UIManager Ui) Shared()
     {
         var ui = SchoolHud.Build(out var stick, out var pad);
@@ -202,7 +202,7 @@ static class SchoolScene
     /// <summary>Places that children run between.</summary>
     static List<badStundent.WayPoint> Corners(Hub hub, params Spot[] places) => [.. places.Select(place => hub.Object.Stop(place))];
 
-    /// <summary>Dims the whole picture while it is shown.</summary>
+    /// <summary>A dance floor that dims the whole picture while it is shown.</summary>
     static SceneObject DanceFloor(SceneObject parent)
     {
         var floor = parent.Thing(Looks.DanceFloor).Hidden();

@@ -8,7 +8,7 @@ static partial class EndScenes
     static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
-    /// <summary>The covers for the screen when the player leaves: a plain one, and one that announces an ad.</summary>
+    /// <summary>What covers the screen when the player leaves: a plain curtain, or the announcement of an ad.</summary>
     sealed record Ways(SceneObject Curtain, Commercialbreak Break);
 
     [Scene("LevelCompleteFail")]
@@ -90,7 +90,7 @@ static partial class EndScenes
         );
     }
 
-    /// <summary>The cheering child, Dame Vorla, and between them a page for the results under its emblem.</summary>
+    /// <summary>The cheering child, Dame Vorla, and between them the page with the results, under an emblem.</summary>
     static (SceneObject Screen, LevelComplete End, SceneObject Page, Label Title) Celebration(
         SceneObject sheet,
         string name,
@@ -120,7 +120,7 @@ static partial class EndScenes
         return (screen, end, page, heading);
     }
 
-    /// <summary>A line of the page, with its number at the right.</summary>
+    /// <summary>A line of the page, with its number on the right.</summary>
     static Label Result(SceneObject page, string of, float y)
     {
         page.Text(of, 38, -70, y, 440, 56).Left();
@@ -200,7 +200,7 @@ static partial class EndScenes
     const float Distance = 12,
         View = 28;
 
-    /// The light is larger than the usual window, so that it fills wide and narrow ones, too.
+    /// The light is larger than a window of the usual shape, so that it fills wider and narrower windows, too.
     const float Spare = 1.45f;
 
     static void Stage(SceneObject screen, Picture light)
@@ -209,7 +209,7 @@ static partial class EndScenes
         eye.Tag = "MainCamera";
         eye.Add(new Camera { FieldOfView = View, IsFine = true });
         eye.Add<KeepsWidth>();
-        // The light falls from behind the viewer onto their faces.
+        // The light comes from behind the viewer, and falls on the people's faces.
         eye.Add(
             new Sky
             {

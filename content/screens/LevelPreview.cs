@@ -46,7 +46,7 @@ sealed class LevelPreview : Component
             sticker.Object.Active = sticker.Picture != null;
         }
 
-        // The house needs a few steps to apply the level's settings.
+        // The house needs a moment to apply the level's settings.
         yield return Wait.RealSeconds(0.2f);
         TakePhoto(level);
         for (var passed = 0f; passed < Developing + 0.1f; passed += 1f / Time.StepsPerSecond)

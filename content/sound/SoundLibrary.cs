@@ -165,7 +165,7 @@ public static class SoundLibrary
         return Spoken($"{who}_{name}", who, mood, $"\"{text}\"").Clip;
     }
 
-    /// <summary>Computes all sounds that aren't kept yet, on all cores, so that none comes late during play.</summary>
+    /// <summary>Computes all sounds that aren't on disk yet, on all cores, so that no sound comes late during play.</summary>
     public static void Prepare() =>
         Parallel.ForEach(
             Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering),

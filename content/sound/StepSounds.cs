@@ -7,8 +7,8 @@ namespace Content;
 static class StepSounds
 {
     /// <param name="shoes">
-    /// The prefix of the names of these shoes' step sounds.
-    /// Where these shoes have no sound for a surface, the child's steps are heard.
+    /// What the names of these shoes' step sounds begin with.
+    /// On a surface for which these shoes have no sound, the child's step is used.
     /// </param>
     public static List<StepSound> Under(string shoes)
     {

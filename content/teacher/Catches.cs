@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 namespace Content.Teacher;
 
 /// <summary>
-/// The films of what happens to a child whom she has caught.
+/// The films that show what she does to a child whom she has caught.
 /// She stands at the origin. The last shot leaves its left half free for a card.
 /// </summary>
 static class Catches
@@ -209,7 +209,7 @@ static class Catches
 
     static void WelnasLocks(MeshBuilder m) => Locks(m, Palette.WelnasHair, "5C3838", curls: 0.35);
 
-    /// <summary>His hair, blown out long because somebody roars at him.</summary>
+    /// <summary>His hair, streaming backwards because somebody is roaring at him.</summary>
     static void Locks(MeshBuilder m, Color hair, Color light, double curls)
     {
         ReadOnlySpan<(double X, double Y, double Long)> all =

@@ -36,7 +36,7 @@ static class Round
         }
     );
 
-    /// <summary>A thin ring with a soft shadow, so that it is seen on light and dark.</summary>
+    /// <summary>A thin ring with a soft shadow, so that it shows up on light and dark backgrounds.</summary>
     public static readonly Picture Aim = new(
         "aim",
         100,

@@ -8,7 +8,7 @@ namespace Desktop;
 static class PlayedFilms
 {
     /// How many pictures are drawn in each second. They are consecutive, as
-    /// in play, because flames light their room again in only some of them.
+    /// in play, because flames update the light in their room in only some of them.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =

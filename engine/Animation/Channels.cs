@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>The numbers that make up a pose, in groups. Poses name these groups in text;
 /// a name without l or r at its end sets both sides.</summary>
 /// <remarks>
-/// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are measured in arm or leg lengths,
-/// so that a pose fits every body. The place of a hand or foot is given as outwards, up and forward.
+/// Turns are pitch, yaw, roll in degrees, as everywhere. Positions of hips, hands and feet are in arm or leg lengths,
+/// so that a pose fits every body. The position of a hand or foot is given as outwards, up and forward.
 /// </remarks>
 public static class Channels
 {
@@ -23,7 +23,7 @@ public static class Channels
         Chest = Add("chest", "+--", 0.035f),
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
-        // Where the wrist is, measured from the shoulder; how far the elbow swings out; the hand's bend towards the
+        // Where the wrist is, relative to the shoulder; how far the elbow swings out; the hand's bend towards the
         // palm, its bend to the side, and its roll (+ is palm down); how much the fingers curl and spread, the thumb
         // and the index finger curl, and the thumb sticks out; how far the shoulder is lifted and pushed forward.
         Arm = AddSides("arm", 3, 0.045f),

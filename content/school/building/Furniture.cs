@@ -188,7 +188,7 @@ static class Furniture
         }
     );
 
-    /// <summary>Pennants on a string that sags; y = 0 is where its ends hang.</summary>
+    /// <summary>Pennants on a sagging string whose ends are at y = 0.</summary>
     public static Piece Bunting(double length) =>
         Once(
             $"Bunting {length}",

@@ -7,10 +7,10 @@ using Machines = Content.School.Machines;
 namespace Content.SchoolFilms;
 
 /// <summary>The punchline of each device, which stands at the origin and faces along z.
-/// The real device goes off in the same second as the one in the film.</summary>
+/// The real device goes off at the same moment as the one in the film.</summary>
 static class DeviceFilms
 {
-    /// <summary>All the classmates wanted was popcorn. Now they have it, and one of them wears it.</summary>
+    /// <summary>All the classmates wanted was popcorn. Now they have it, and one of them is wearing it.</summary>
     [Template("School/Films/Microwave")]
     static SceneObject Microwave()
     {
@@ -69,7 +69,7 @@ static class DeviceFilms
                 ),
                 At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
                 At(6, Plays("kid_sat+face:m_stern")),
-                // Odo helps himself too, because the popcorn is on his head after all.
+                // Odo helps himself too. It's his head, after all.
                 At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
                 At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
@@ -85,7 +85,7 @@ static class DeviceFilms
             );
     }
 
-    /// <summary>A classmate reaches into the machine for his can, is pulled in, and is for sale himself.
+    /// <summary>A classmate reaches into the machine for his can, gets pulled in, and ends up for sale himself.
     /// Suvi would rather have the can.</summary>
     [Template("School/Films/VendingMachine")]
     static SceneObject VendingMachine()

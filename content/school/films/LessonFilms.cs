@@ -50,7 +50,7 @@ static class LessonFilms
             Medium(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
-    /// <summary>Tells the player that the prank wasn't his doing.</summary>
+    /// <summary>Announces whose idea the prank was, because it wasn't the player's.</summary>
     static SceneObject NewsOf(KidHitReaction kid) => Title($"{kid.kidLocomotion.Object.Name} has an idea!");
 
     static Cue Leaps(SceneObject kid, Spot to) =>

@@ -289,13 +289,13 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>The banana peel is on her head, and the banana rings. She takes the call, and it isn't for her.</summary>
+    /// <summary>The banana peel is on her head, and the banana rings. She takes the call, but it isn't for her.</summary>
     [Template("School/Films/Teacher/BananaSlip")]
     static SceneObject WrongNumber()
     {
         SceneObject peel = Prop(Looks.Peel, (0, 1.9, 0)),
             banana = Prop(Looks.Banana, (0.3, 2.2, 0.3), 1.5).Hidden();
-        // The banana's places: beside her face, at her ear, and held out to the player who threw the peel.
+        // The banana's positions: beside her face, at her ear, and held out to the player who threw the peel.
         Spot rings = (0.32, 0.02, 0.26),
             atHerEar = On(0.2, 0.05, 0.08, 40),
             heldOut = (0.24, -0.08, 0.5);
@@ -329,7 +329,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>She is long, red and covered in sauce, so something is missing: the bun.</summary>
+    /// <summary>She is long, red and covered in sauce, so only one thing is missing: the bun.</summary>
     [Template("School/Films/Teacher/HotSauce")]
     static SceneObject HotDog()
     {

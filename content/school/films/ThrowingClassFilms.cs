@@ -11,7 +11,7 @@ using Looks = Content.School.Looks;
 namespace Content.SchoolFilms;
 
 /// <summary>What happens to Dame Vorla when she is hit in the throwing class.
-/// These films are short, because the next throw waits for their end.</summary>
+/// These films are short, because the player can't throw again until they end.</summary>
 static class ThrowingClassFilms
 {
     /// <summary>She likes the cake in her face. When the player brings the next one, she is ready for it.</summary>
@@ -85,7 +85,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>She is wet anyway, so she makes a bath of it.</summary>
+    /// <summary>She is wet anyway, so she may as well have a bath.</summary>
     [Template("School/Films/Teacher/WaterSlip")]
     static SceneObject BathTime()
     {
@@ -192,7 +192,7 @@ static class ThrowingClassFilms
             Prop(Looks.Spring, present.Up(0.1)).With(new StretchesTo { end = thrown, length = 0.6f }).Hidden();
     }
 
-    /// <summary>She has to sneeze all that chalk out again, right at the child who laughs. But it tickles him, too.</summary>
+    /// <summary>She has to sneeze all that chalk out again, right at the child who is laughing. But it tickles him, too.</summary>
     [Template("School/Films/Teacher/Sneeze")]
     static SceneObject BlessYou()
     {
@@ -211,7 +211,7 @@ static class ThrowingClassFilms
                     HearChild("giggle"),
                     Medium(hisHead).From(0, above: 2).Room(0.92)
                 ),
-                // The chalk can't be added at 0, because she gets dressed in the first frame.
+                // The chalk can't be added at 0, because her clothes aren't chosen until the first frame.
                 At(0.05, Dusted(Looks.Chalk, Looks.AllOver)),
                 At(1.1, Plays("sneeze1"), Turns(40, 0.3), Says("vorla_gasp"), Plays("stand+face:m_scared").By(child)),
                 At(
@@ -231,7 +231,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>The darts on her make good pegs, so the player hangs up his things. She takes them for a walk.</summary>
+    /// <summary>The darts sticking to her make good pegs, so the player hangs up his things. She takes them for a walk.</summary>
     [Template("School/Films/Teacher/Darted")]
     static SceneObject CoatStand()
     {

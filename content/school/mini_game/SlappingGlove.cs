@@ -4,7 +4,7 @@ namespace Content.School;
 sealed class SlappingGlove : Component
 {
     /// <summary>The glove's keyframes:
-    /// the time, the place of its cuff beside and in front of her, how far it turns and leans, and its size.</summary>
+    /// the time, how far its cuff is beside her and in front of her, how far it turns and leans, and its size.</summary>
     /// csharpier-ignore
     static readonly (float At, Vector2 Place, float Yaw, float Lean, float Size)[] keys =
     [

@@ -90,7 +90,7 @@ static class Classmate
         kid.paperBall = Template("School/ThrownPaper");
     }
 
-    /// <summary>Adds everything that shows what is done to the classmate, hidden until his clips need it.</summary>
+    /// <summary>Adds the props and effects of everything that can happen to the classmate, hidden until his clips need them.</summary>
     static void GiveMishaps(KidHitReaction kid, SceneObject face)
     {
         Vector3 crown = new(0, 0.26f, -0.15f);

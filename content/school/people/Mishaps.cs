@@ -25,7 +25,7 @@ static class Mishaps
                 ]
         );
 
-    /// <summary>A banana peel that is first under the foot, then up in the air, and in the end on the head.</summary>
+    /// <summary>A banana peel that is first under the foot, then up in the air, and finally on the head.</summary>
     public static SceneObject Peel(SceneObject face, Vector3 at) =>
         face.Thing(Looks.Peel, at)
             .With(

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>While somebody wears this look, its chalk, paint or water covers his clothes too.</summary>
+/// <summary>While somebody has this mess on his head, its chalk, paint or water covers his clothes too.</summary>
 sealed class Coats : Component
 {
     Traces? coated;

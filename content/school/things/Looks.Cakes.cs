@@ -56,7 +56,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A dollop of cream out of a star-shaped nozzle. It grows along y.</summary>
+    /// <summary>A dollop of cream, piped upwards through a star-shaped nozzle.</summary>
     static void Rosette(MeshBuilder m, Vector3 at, double size)
     {
         m.Use(Icing, Whipped);

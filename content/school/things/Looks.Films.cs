@@ -8,7 +8,7 @@ namespace Content.School;
 /// <summary>Things that appear only in the films.</summary>
 static partial class Looks
 {
-    /// <summary>A picture frame wide enough for a head and shoulders; the origin is its middle.</summary>
+    /// <summary>A picture frame wide enough for a head and shoulders; the origin is its centre.</summary>
     public static readonly Mesh GoldFrame = Of(
         "Gold frame",
         m =>
@@ -98,7 +98,7 @@ static partial class Looks
             {
                 m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
                 foreach (var isLining in (bool[])[false, true])
-                    // The lining is a little smaller, otherwise it would show through at the seams.
+                    // The lining is a little smaller, because otherwise it would show through at the seams.
                     m.Sheet(8, 12, (u, v) => At(u, v) * (isLining ? 0.988f : 1), flipped: !isLining);
                 m.Use(Satin, Tomato);
                 m.Tube([.. Enumerable.Range(0, 9).Select(step => At(step / 8.0, 1))], 0.011, 6);
@@ -143,7 +143,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The largest of the soap bubbles.</summary>
+    /// <summary>A soap bubble as big as a head.</summary>
     public static readonly Mesh SoapBubble = Of(
         "Soap bubble",
         m =>
@@ -178,7 +178,7 @@ static partial class Looks
     );
 
     /// <summary>A wall with a niche behind the picture's frame, so that somebody flat is cut off where the picture ends.
-    /// The origin is the frame's middle.</summary>
+    /// The origin is the centre of the frame.</summary>
     public static readonly Mesh PictureWall = Of(
         "Picture wall",
         m =>
@@ -199,7 +199,7 @@ static partial class Looks
 
     public static readonly Mesh InkBrush = Of("Ink brush", m => Teaser.PropLooks.PaintBrush(m, Palette.Ink));
 
-    /// <summary>Glue between a saddle, at the origin, and a palm that is being pulled away from it, back along z.</summary>
+    /// <summary>Strings of glue from a saddle at the origin to a palm that is being pulled away backwards, along -z.</summary>
     public static readonly Mesh GlueStrings = Of(
         "Glue strings",
         m =>
@@ -271,7 +271,7 @@ static partial class Looks
                 .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / count), 0, MathF.Cos(i * MathF.Tau / count)) * 0.1f),
         ];
 
-    /// <summary>The cord by which a sign hangs from a neck; the origin is the sign's middle.</summary>
+    /// <summary>The cord by which a sign hangs from a neck; the origin is the centre of the sign.</summary>
     public static readonly Mesh Cord = Of(
         "Cord",
         m =>
@@ -430,7 +430,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The globe, with a head in it; the origin is the neck.</summary>
+    /// <summary>The globe, with somebody's head inside; the origin is the neck.</summary>
     public static readonly Mesh GlobeOnAHead = Of(
         "Globe on a head",
         m =>
@@ -496,7 +496,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The rod's tip, measured from where it is held.</summary>
+    /// <summary>The position of the rod's tip, relative to where the rod is held.</summary>
     public static readonly Vector3 RodsTip = new(0, 0.42f, 0.66f);
 
     public const float LineLength = 0.44f;

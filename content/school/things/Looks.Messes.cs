@@ -47,7 +47,7 @@ static partial class Looks
 
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
-    /// <summary>A puddle a little higher than the floor, with a thick round rim, which reflects the windows.</summary>
+    /// <summary>A slightly raised puddle, with a thick round rim that reflects the windows.</summary>
     public static readonly Mesh Puddle = Of(
             "Puddle",
             m =>
@@ -179,7 +179,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Bubble bath round somebody who sits: soft mounds over her legs.</summary>
+    /// <summary>A bubble bath around somebody who is sitting: soft mounds of foam over her legs.</summary>
     public static readonly Mesh BathFoam = Of(
         "Bath foam",
         m =>
@@ -225,7 +225,7 @@ static partial class Looks
             Lump(m, SkyBlue, 0.2, 0.25, 0.2, 0.09, 0.07, 0.07);
             Lump(m, Ivory, 0.05, 0.2, 0.35, 0.07, 0.05, 0.05);
 
-            // The shape of sand that trickles down: steep, pointed, and running out at the foot.
+            // The shape of sand that has trickled down: steep, pointed, and spreading out at the foot.
             static Vector3 Slope(double around, double down)
             {
                 var angle = around * Math.Tau;

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What the big pranks leave behind. For looks that are worn on a head, the origin is the tip of the nose.</summary>
+/// <summary>What the big pranks leave behind. For anything worn on a head, the origin is the tip of the nose.</summary>
 static partial class Looks
 {
     const double HeadMiddle = -0.145;
@@ -31,7 +31,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
+    /// <summary>Ketchup: a swirl on the hair, a clown's nose and a moustache. No drips, so nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
     /// <summary>The same sauce without the swirl, which would hide a child's hair.</summary>
@@ -113,7 +113,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Snippets all over a head, and streamers that hang from it.</summary>
+    /// <summary>Confetti all over a head, and streamers hanging from it.</summary>
     public static readonly Mesh Festooned = Of(
         "Festooned",
         m =>
@@ -191,7 +191,7 @@ static partial class Looks
         );
     }
 
-    /// <summary>A blot on the hair that runs down in drops.</summary>
+    /// <summary>Paint on the hair, running down in drops.</summary>
     static Mesh Poured(string name, Color color) =>
         Of(
             name,
@@ -314,7 +314,7 @@ static partial class Looks
                 ]
         );
 
-    /// <summary>A mirror ball's chain and its shafts of light; the origin is the ball's middle.</summary>
+    /// <summary>A mirror ball's chain and its shafts of light; the origin is the ball's centre.</summary>
     public static readonly Mesh Beams = Of(
         "Beams",
         m =>
@@ -370,7 +370,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The stuff that clings to the wearer of a look, and how much of him it covers.</summary>
+    /// <summary>For each mess on a head: what clings to the rest of its wearer, and how much of him it covers.</summary>
     public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
         .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),

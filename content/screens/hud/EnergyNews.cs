@@ -28,7 +28,7 @@ sealed class EnergyNews : Component
             told = now;
         if (now != told)
         {
-            // If the text still shows the same cause, the number in it goes on counting.
+            // If the text still shows the same cause, the number in it keeps counting.
             var cause = EnergyManager.Instance!.cause;
             if (!label.Text.EndsWith(cause))
                 before = told;

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Shows its object only while another one is shown.</summary>
+/// <summary>Shows its object only while another object is shown.</summary>
 sealed class SeenWith : Component
 {
     [Required]

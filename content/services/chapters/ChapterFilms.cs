@@ -53,7 +53,7 @@ static class ChapterFilms
     static Video Fail() => Postcard(Tone.Tomato, "suspect", "laugh", "Order cancelled. Detention confirmed.", [BOOK, BOOK, BOOK, CHALK]);
 
     /// <param name="heap">What piles up beside her, from the bottom up.</param>
-    /// <param name="isAside">True to show it small and at the side, because the level's opening shot runs at the same time.</param>
+    /// <param name="isAside">True for a small postcard at the side, because the level's opening shot runs at the same time.</param>
     static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
         Postcard(tone, Of(before), Of(after), says, heap, isAside);
 

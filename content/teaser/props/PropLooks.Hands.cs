@@ -184,7 +184,7 @@ static partial class PropLooks
         m.OvalPicture(0, 0.23, 0.029, 0.185, 0.245, new(0.12f, 0, 0.88f, 1));
     }
 
-    /// <summary>A photo out of the player's camera. His fist holds it at the origin.</summary>
+    /// <summary>A photo from the player's camera. His fist holds it at the origin.</summary>
     public static void Evidence(MeshBuilder m)
     {
         m.Use(Paper, Color.White);

@@ -42,7 +42,7 @@ static class ReadingLooks
         m.Picture(0, 0, 0.12, 0.6, 0.6, new(0, 0, 1, 1));
     }
 
-    /// <summary>A newspaper held open in both hands. Its front faces the player, and its middle is at the origin.</summary>
+    /// <summary>A newspaper held open in both hands. Its front faces the player, and its centre is at the origin.</summary>
     public static void Newspaper(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Hides all widgets except her subtitles while she reacts to a prank, or is so bored that she comes up to the glass.
+/// <summary>Hides all widgets except her subtitles while she is reacting to a prank, or is so bored that she comes up to the glass.
 /// The keys still work.</summary>
 sealed class StepsAside : Component
 {

@@ -57,7 +57,7 @@ static class HeadwearLooks
             PropLooks.Plane(m);
     }
 
-    /// <summary>Ear muffs as people wear them beside a runway.</summary>
+    /// <summary>Ear muffs like those that people wear beside a runway.</summary>
     public static void EarMuffs(MeshBuilder m)
     {
         m.Use(Satin, "2E2A3A");

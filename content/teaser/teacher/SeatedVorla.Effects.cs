@@ -35,7 +35,7 @@ static partial class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
-        // A fuse doesn't light a whole room.
+        // A fuse doesn't light up a whole room.
         events.Burger.InChildren<Gleam>()!.Strength = 0.3f;
         events.BombEffect = stagehand.OnHead(
             "Blast",
@@ -99,7 +99,7 @@ static partial class SeatedVorla
                     : Group("Round", (0, -0.05, i * 0.06 - 0.06), roach).Tipped(-75);
             });
 
-    /// <summary>The stuff that flies off her, and the signs of how she takes it.</summary>
+    /// <summary>What flies off her when she is hit, and what shows how she feels: tears, sweat, steam and so on.</summary>
     static void AddSplashes(Stagehand stagehand)
     {
         stagehand.OnHead("Pow", new(0, 0.22f, -0.08f), Giving(Trace.Pow, default, 0.95));

@@ -10,7 +10,7 @@ namespace Content.Teaser;
 /// +x is her right, which the player sees on the left, and +z is towards him.</summary>
 static partial class SeatedVorla
 {
-    /// <summary>Everything happens in her face here, so her head is larger than in the house.</summary>
+    /// <summary>Her head is larger here than in the house, because the player is mostly watching her face.</summary>
     const float HeadScale = 1.42f;
 
     static readonly Biped bones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = HeadScale };
@@ -40,7 +40,7 @@ static partial class SeatedVorla
         return her;
     }
 
-    /// <summary>Each state has the clip of its name.
+    /// <summary>Each state plays the clip with the same name.
     /// All but the doze in the revolving chair play to their end, and then go straight to the resting state that follows.</summary>
     static string Rules()
     {
@@ -289,7 +289,7 @@ static partial class SeatedVorla
         var her = events.Object;
         var armchair = Thing(Seats.Armchair("Wing chair", Palette.Mustard, Palette.Mustard).Mesh, "Wing chair", (0, 0, -0.14));
         armchair.LocalScale = new(1.12f, 1, 1);
-        // The chair has no sheen, which would take a long time to draw on something that covers so much of the picture.
+        // The chair isn't shiny, because shine would take too long to draw on something that covers so much of the picture.
         armchair.Get<Model>()!.Material = Surfaces.Carpet;
         her.With(armchair);
         stagehand.seat = armchair.Add(

@@ -8,7 +8,6 @@ sealed class KeyCap : Widget
     /// <summary>Shown in place of the button's key, for things that aren't buttons.</summary>
     public string? Says;
 
-    /// <summary>The text that the cap of a button shows.</summary>
     string Cap => Says ?? InParents<Button>()?.Key.Cap() ?? "";
 
     public KeyCap() => TakesPointer = false;

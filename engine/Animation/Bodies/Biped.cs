@@ -13,11 +13,11 @@ public sealed record BipedMeasures
     public required float Shoulder { get; init; }
     public required float Neck { get; init; }
 
-    /// <summary>The heights of the joint between neck and head, and of the middle of the face.</summary>
+    /// <summary>The heights of the joint between neck and head, and of the centre of the face.</summary>
     public required float Head { get; init; }
     public required float Face { get; init; }
 
-    /// <summary>Distance from the body's middle to the joint.</summary>
+    /// <summary>Distance from the body's centre line to the joint.</summary>
     public required float HipWidth { get; init; }
     public required float ShoulderWidth { get; init; }
 
@@ -209,7 +209,7 @@ public sealed class Biped : Skeleton
         void Shift(Bone bone, Vector3 by) => joints.Place[(int)bone] += Vector3.Transform(by, joints.TurnOf(Bone.Head));
     }
 
-    /// How far a shrug lifts the shoulder, as a share of the upper arm.
+    /// How far a shrug lifts the shoulder, as a fraction of the upper arm's length.
     const float Shrug = 0.32f;
 
     void SolveArm(int side, ReadOnlySpan<float> pose, Joints joints)

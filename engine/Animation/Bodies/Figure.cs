@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone goes along.
+/// A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone moves with it.
 /// </summary>
 /// <remarks>
 /// Each step: the pose puts the bones and the objects on them in place; then OnLateFrame can turn those objects, which
@@ -91,7 +91,7 @@ public sealed class Figure : Component
             reach.Begin(null, default, seconds);
     }
 
-    /// <summary>Puts a body that isn't in any scene into a pose, to take its picture. Returns the middle of its face.</summary>
+    /// <summary>Puts a body that isn't in any scene into a pose, to take its picture. Returns the centre of its face.</summary>
     public Vector3 Strike(Pose pose)
     {
         var struck = new Joints(Skeleton!);

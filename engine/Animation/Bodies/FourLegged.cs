@@ -13,7 +13,7 @@ public sealed class FourLegged : Skeleton
     public float LegLength { get; }
 
     /// <param name="length">From shoulders to hips.</param>
-    /// <param name="frontWidth">From the middle to a foreleg, and to a hind leg.</param>
+    /// <param name="frontWidth">From the body's centre line to a foreleg; `hindWidth` is the same for a hind leg.</param>
     /// <param name="ear">The joint of the right ear.</param>
     /// <param name="tail">From the root to the tip: four joints.</param>
     public FourLegged(

@@ -51,7 +51,7 @@ sealed class Reach(Bone limb)
     }
 
     /// <summary>
-    /// Turns the limb about wrist or ankle. A pose can't store this turn,
+    /// Turns the limb about the wrist or ankle. A pose can't store this turn,
     /// so it is applied after the pose has been solved for the last time.
     /// </summary>
     public void Turn(Skeleton skeleton, Joints joints, SceneObject body)

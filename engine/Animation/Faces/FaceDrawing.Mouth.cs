@@ -18,7 +18,7 @@ sealed partial class FaceDrawing
             quiver = MathF.Sin(Time.Now * 21) * 0.9f;
         readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
 
-        // Limited; otherwise somebody who laughs hard would have his tongue below his chin.
+        // Limited, because somebody who is laughing hard would otherwise have his tongue below his chin.
         public float Opening => MathF.Min(opens, 0.88f / (1 - UpperShare)) * height;
 
         public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;

@@ -69,7 +69,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye, the point can stick out of the skin.
+    /// A point on the flattened ball of an eye, given as a direction from its centre. On a shut eye, the point can stick out of the skin.
     int OnEye(LivingMesh mesh, int side, Vector3 way, float proud = 0)
     {
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
@@ -199,7 +199,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             }
         }
 
-        // How high the rim is, in degrees, at a place between the corners.
+        // How high the rim is, in degrees, at a point between the corners.
         float Edge(float across, float middle, bool upper)
         {
             var slant = tilt * 32 * across * Sign(eye);
