@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All random choices of the game. The same seed leads to the same game.</summary>
+/// <summary>Makes all random choices in the game. The same seed always leads to the same game.</summary>
 public static class Chance
 {
     static Random random = new(1);

@@ -83,7 +83,7 @@ public sealed partial class MeshBuilder
 
     /// <summary>
     /// A round bar along a line. <paramref name="swell"/> makes the radius
-    /// vary: it takes the share of the way along the line and returns a factor.
+    /// vary: it takes how far along the line a point is, from 0 to 1, and returns a factor.
     /// </summary>
     public void Tube(
         Vector3[] line,

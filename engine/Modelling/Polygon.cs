@@ -45,7 +45,7 @@ static class Polygon
                     quality = plump;
                 }
             }
-            // If no ear fits, only a thread without area is left.
+            // If no ear fits, only a sliver without any area is left.
             if (quality >= 0)
                 triangles.Add(Ear(best));
             left.RemoveAt(best);

@@ -32,7 +32,7 @@ static class Colliders
         Forget(collider.Hulls);
     }
 
-    /// <summary>Marks the colliders of an object that has moved. The object tells this only once until the next update.</summary>
+    /// <summary>Marks the colliders of an object that has moved. The object reports this only once before the next update.</summary>
     public static void HasMoved(SceneObject moved)
     {
         moved.TellsColliders = false;
@@ -129,7 +129,7 @@ static class Colliders
         tree.Query(ref sink, new JBoundingBox(Geometry.ToJitter(box.Min), Geometry.ToJitter(box.Max)));
     }
 
-    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might meet.</summary>
+    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might hit.</summary>
     public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
     {
         const float Short = 4,

@@ -69,7 +69,7 @@ sealed class Lighting
         program.Set("reach", reach);
         program.Set("exposure", exposure);
         program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
-        // Skin and cloth would turn white in the full strength of the sun in a room.
+        // At full strength, the sun in a room would turn skin and cloth white.
         var sun = Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f;
         sun *= sky.Daylight * sky.Sunshine;
         program.Set("sunColor", sun);

@@ -20,10 +20,10 @@ public sealed class Drop : Component
     /// <summary>Draws the drop as this picture instead of letting it flow together with its neighbours. For pebbles.</summary>
     public Picture? Picture;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres per second.</summary>
     public Vector2 Velocity;
 
-    /// <summary>The distance from the middle of the drop up to which its colour can be seen.</summary>
+    /// <summary>How far from the centre of the drop its colour can be seen.</summary>
     public float Reach => Radius * 3;
 
     /// <summary>The triggers that the drop was in at the last step.</summary>
