@@ -51,6 +51,6 @@ enum BundleMark : byte
     /// A new thing: its type, then its contents.
     New,
 
-    /// A whole tree of objects. The value follows, and is somewhere in that tree.
+    /// A whole tree of objects, followed by the value itself, which is something in that tree.
     Tree,
 }

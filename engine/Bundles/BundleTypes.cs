@@ -36,7 +36,7 @@ static class BundleTypes
         return type == null || typeof(Delegate).IsAssignableFrom(type) || typeof(IDisposable).IsAssignableFrom(type) ? null : type;
     }
 
-    /// <param name="whole">True for all fields, which assets and structures need. False for only those that cloning copies.</param>
+    /// <param name="whole">True for all fields, which assets and structures need. False for just the fields that cloning copies.</param>
     public static FieldInfo[] FieldsOf(Type type, bool whole)
     {
         if (!whole)

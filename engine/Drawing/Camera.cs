@@ -13,7 +13,7 @@ public sealed class Camera : Component
         Near = 0.05f;
 
     /// <summary>Hides people, items and props that are farther away, but never the
-    /// house, the ground or the sky. At 1 nothing is drawn.</summary>
+    /// house, the ground or the sky. At 1 or less, the camera draws nothing at all.</summary>
     public float Far = 35;
 
     /// <summary>Left, top, width and height as fractions of the window.</summary>
@@ -25,7 +25,8 @@ public sealed class Camera : Component
     public float MotionBlur;
 
     /// <summary>
-    /// The least light in which people are seen; in darker places, a light from the camera makes up for it. 1 is a bright room.
+    /// The least light in which people are shown; 1 is a bright room. Where
+    /// it is darker, a light from the camera makes up the difference.
     /// </summary>
     public float FillLight;
 
@@ -42,7 +43,7 @@ public sealed class Camera : Component
 
     public int LayerMask = Layers.Everything;
 
-    /// <summary>Above 0: draws without perspective, and shows this many metres from top to bottom.</summary>
+    /// <summary>If above 0, the camera draws without perspective, and shows this many metres from top to bottom.</summary>
     public float FlatHeight;
 
     /// <summary>
@@ -56,11 +57,12 @@ public sealed class Camera : Component
     /// <summary>Draws only drops, as soft blots, into its target. A <see cref="SurfaceKind.Liquid"/> surface gives them an edge.</summary>
     public bool SeesDrops;
 
-    /// <summary>With a target: draws only solid people and things, with smooth edges and
-    /// nothing behind them, to be shown among widgets.</summary>
+    /// <summary>
+    /// Draws only solid people and things into its target, with smooth edges and nothing behind them, to be shown among widgets.
+    /// </summary>
     public bool CutsOut;
 
-    /// <summary>Draws only every n-th frame, which saves time in small views.</summary>
+    /// <summary>Draws only one frame in this many, which saves time in small views.</summary>
     public int DrawsEvery = 1;
 
     /// <summary>The camera whose view fills the window: the enabled one tagged

@@ -9,7 +9,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         Black = new(0, 0, 0),
         Clear = new(1, 1, 1, 0);
 
-    /// <summary>Reads "E5503C" or "E5503C80".</summary>
+    /// <summary>Reads hexadecimal digits, with or without alpha: "E5503C80" or "E5503C".</summary>
     public static implicit operator Color(string hex)
     {
         var value = uint.Parse(hex.TrimStart('#'), NumberStyles.HexNumber);

@@ -16,7 +16,6 @@ public sealed class Lamp : Component
     /// <summary>Lamps with the same layer name are switched together and stored as one.</summary>
     public string Layer = "";
 
-    /// <summary>How much the lamp flickers, like a fire.</summary>
     public float Flicker;
 
     /// <summary>

@@ -18,7 +18,7 @@ public sealed class Material : Asset
     public float Tile = 1;
 
     /// <summary>
-    /// True if the picture has a grain from left to right, like wood; shapes run the grain along their longest side.
+    /// True if the picture has a grain that runs from left to right, like wood; shapes run the grain along their longest side.
     /// </summary>
     public bool HasGrain;
 

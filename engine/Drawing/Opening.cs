@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A hole between two rooms that can be seen through. If there is no second room, it leads outdoors.</summary>
+/// <summary>
+/// A doorway, window or stairwell, through which one room can be seen from another. If there is no second room, it leads outdoors.
+/// </summary>
 /// <remarks>The object stands in the middle of the hole's lower edge, between the two
 /// faces of the wall, and looks out of the first room.</remarks>
 public sealed class Opening : Component

@@ -268,7 +268,7 @@ public sealed class Particles : Component
 
     internal bool IsHeld(in Speck speck) => Strand > 1 && speck.Age < Life * Holds;
 
-    /// <summary>True if two specks in a row are still joined.</summary>
+    /// <summary>True if two consecutive specks are still joined.</summary>
     internal bool AreJoined(in Speck one, in Speck next) =>
         next.Number == one.Number + 1 && next.Number % (uint)Strand != 0 && IsHeld(one) && IsHeld(next);
 }

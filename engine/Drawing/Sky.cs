@@ -42,7 +42,7 @@ public sealed class Sky : Component
 
     // -- weather and time of day. They only tint the traced light, so nothing has to be traced again when they change
 
-    /// <summary>How much of the light of sun and sky remains, in red, green and blue.</summary>
+    /// <summary>How much light comes from the sun and the sky, in red, green and blue, compared with a clear day.</summary>
     public Vector3 Daylight = Vector3.One;
 
     /// <summary>The fraction of the direct sunlight that gets through the clouds.</summary>
@@ -54,7 +54,6 @@ public sealed class Sky : Component
     public float Snow,
         Wetness;
 
-    /// <summary>The sky of the current scene.</summary>
     public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
 
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));

@@ -68,7 +68,7 @@ public static class Session
     public static bool IsPaused { get; private set; }
 
     /// <summary>
-    /// True if an ad or another page from outside was open when the window was minimised.
+    /// True if an ad or another external page was open when the window was minimised.
     /// It is still open on the player's return, so the game needs no pause of its own.
     /// </summary>
     public static bool WasInterrupted { get; private set; }

@@ -48,7 +48,7 @@ public static class Input
 {
     readonly record struct Event(InputKind Kind, Key Key, Vector2 Value);
 
-    /// <summary>The input that one kind of step sees.</summary>
+    /// <summary>The input that one kind of step (game or physics) sees.</summary>
     struct View
     {
         public KeySet Pressed,
@@ -96,7 +96,7 @@ public static class Input
     public static void Take(Key key) => taken.Add(key);
 
     /// <summary>
-    /// The pointer in pixels from the upper left, and how far it has moved since the last step of the same kind (game or physics).
+    /// The pointer in pixels from the top left, and how far it has moved since the last step of the same kind (game or physics).
     /// </summary>
     public static Vector2 Pointer { get; private set; }
 

@@ -37,7 +37,7 @@ public static class WindowInput
         isPointerDown;
     static Vector2 pointer;
 
-    /// The key that has just switched the full screen on or off. The game doesn't hear of that press.
+    /// The key that has just switched full screen on or off. The game isn't told of that press.
     static KeyboardKey ownKey;
 
     static Vector2 Corner => new(Screen.Left, 0);

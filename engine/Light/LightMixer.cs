@@ -23,7 +23,10 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     // Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
-    /// <summary>A list of values from a layer that is switched on, and the factor for their squares.</summary>
+    /// <summary>
+    /// A list of values from a layer that is switched on. They are stored
+    /// as square roots; the strength is the factor for their squares.
+    /// </summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
     /// <summary>What a point shows besides the light that reaches it.</summary>

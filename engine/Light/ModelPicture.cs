@@ -149,7 +149,7 @@ public static class ModelPicture
         return Vector3.Max(Vector3.Lerp(new(Vector3.Dot(light, new(0.30f, 0.55f, 0.15f))), light, 1.15f), Vector3.Zero);
     }
 
-    /// <summary>All triangles of a thing with what they look like.</summary>
+    /// <summary>All the triangles of a thing, and what they look like.</summary>
     sealed class Subject
     {
         readonly List<Vector3> corners = [],

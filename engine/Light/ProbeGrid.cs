@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An even grid of points in a room, the probes. Movable things get their light from the probes around them.</summary>
+/// <summary>An even grid of points in a room, called probes. Movable things get their light from the probes around them.</summary>
 readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int Z)
 {
     /// <summary>The directions from which a probe stores its light: east, west, above, below, north and south.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds how much light reaches a place: straight from sun, windows and lamps, and from everything around it.</summary>
+/// <summary>Finds how much light reaches a place: straight from the sun, windows and lamps, and from everything around it.</summary>
 sealed partial class RoomTracer
 {
     // -- direct light

@@ -249,7 +249,8 @@ sealed partial class RoomTracer
         FillBuriedPoints();
     }
 
-    // Buried places take the light of their neighbours, a little darker with each step, so that there are no black seams where things meet.
+    // Buried places get the light of their neighbours, a little darker with
+    // each step, so that there are no black seams where things meet.
 
     void FillBuriedTexels() =>
         Parallel.ForEach(

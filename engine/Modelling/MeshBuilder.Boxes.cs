@@ -31,7 +31,7 @@ public sealed partial class MeshBuilder
 {
     /// <summary>
     /// A board or block: x and z are its centre, y its underside. Each edge is a
-    /// single bevel that shares the normals of both faces, so that it looks rounded.
+    /// single bevel that shares the normals of the faces beside it, so that it looks rounded.
     /// </summary>
     /// <param name="hidden">Faces that touch something else. They are left out, and the box ends there without a bevel.</param>
     public void Box(

@@ -90,7 +90,8 @@ public sealed partial class MeshBuilder
 
     /// <summary>
     /// Wraps a part of a picture all round a tin or a bottle.
-    /// Labels show their picture twice, so the end of the first quarter faces +z. With a second radius it tapers upwards.
+    /// A label's picture shows the same label twice, side by side; the centre of
+    /// the first one faces +z. With a second radius, the shape tapers upwards.
     /// </summary>
     public void Wrapped(double x, double y, double z, double radius, double height, Vector4 part, double top = 0, int sides = 18)
     {

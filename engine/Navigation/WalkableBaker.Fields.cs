@@ -54,7 +54,7 @@ sealed partial class WalkableBaker
         return mesh;
     }
 
-    /// <summary>Returns all open surfaces, starting with those at which the largest free squares begin.</summary>
+    /// <summary>Returns all open surfaces, sorted by the size of the free square that begins at each, the largest first.</summary>
     int[] LargestSquaresFirst()
     {
         var size = new byte[heights.Length];

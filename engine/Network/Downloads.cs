@@ -4,7 +4,7 @@ using System.Net.Sockets;
 
 namespace Engine;
 
-/// <summary>What the server says about a file that it has.</summary>
+/// <summary>A file on the server: where it is, and when it was last changed.</summary>
 public sealed record StoredFile(string Address, DateTime Updated);
 
 /// <summary>

@@ -29,7 +29,7 @@ public enum Message : byte
 /// <summary>Fills a packet. Throws if something doesn't fit, because that is the caller's mistake.</summary>
 public ref struct PacketWriter(Span<byte> room)
 {
-    /// <summary>No packet is larger than this, so that none has to be sent in pieces.</summary>
+    /// <summary>No packet is larger than this, so that none needs to be sent in pieces.</summary>
     public const int MostBytes = 400;
 
     readonly Span<byte> room = room;

@@ -167,7 +167,7 @@ public abstract class Component
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class AuthoredAttribute : Attribute;
 
-/// <summary>Marks a public field that isn't copied: copies keep its initial value.</summary>
+/// <summary>Marks a public field that isn't copied, so that it starts afresh in every copy.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FreshAttribute : Attribute;
 

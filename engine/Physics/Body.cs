@@ -125,7 +125,6 @@ public sealed class Body : Component
     /// <summary>The version of the object's pose that the solver knows.</summary>
     internal int KnownPose { get; set; }
 
-    /// <summary>The mass that the solver knows.</summary>
     internal float KnownMass { get; set; }
 
     internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin)

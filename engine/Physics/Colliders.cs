@@ -5,7 +5,9 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>All colliders that are switched on, found by place. Those that have moved are updated before a look-up.</summary>
+/// <summary>
+/// All colliders that are switched on, which can be looked up by place. Those that have moved are updated before a look-up.
+/// </summary>
 static class Colliders
 {
     static readonly List<Collider> all = [];

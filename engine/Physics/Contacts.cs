@@ -84,7 +84,7 @@ static class Contacts
         Collider own = hull.Owner,
             met = other.Owner;
         if (own.Carrier == met.Carrier)
-            return; // parts of one thing, or two things of the house
+            return; // two parts of one thing, or two parts of the house
         var solid = !own.IsTrigger && !met.IsTrigger;
         if (solid && !Layers.Collide(own.Object.Layer, met.Object.Layer))
             return;

@@ -219,7 +219,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- overlaps
 
-    /// <summary>True if the two hulls are closer than a margin.</summary>
+    /// <summary>True if the two hulls are closer to each other than the margin.</summary>
     public bool Touches(Hull other, float margin)
     {
         if (kind == HullKind.Capsule)
@@ -287,7 +287,6 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         float Wall(Vector3 axis, float extent) => MathF.Abs(axis.Y) < 0.5f ? MathF.Max(extent, width * 0.51f) : extent;
     }
 
-    /// <summary>Writes everything that the shape consists of.</summary>
     public void Write(BinaryWriter writer)
     {
         writer.Write((byte)kind);

@@ -36,7 +36,7 @@ static class Solver
     static bool isSorted = true,
         isDisturbed;
 
-    /// <summary>The hits of the last step. The two things may already be apart again.</summary>
+    /// <summary>The hits of the last step. The two things may have moved apart again since.</summary>
     public static readonly List<Hit> Hits = [];
 
     /// <param name="Normal">Points towards the first collider.</param>

@@ -118,7 +118,7 @@ public sealed class FaceSurface
         return table;
     }
 
-    /// <summary>Where a point is on a picture that covers the whole face.</summary>
+    /// <summary>Where a point of the head lies on a picture that covers the whole face.</summary>
     public Vector2 OnPicture(Vector3 at) => new((at.X - corner.X) / size.X, 1 - (at.Y - corner.Y) / size.Y);
 
     public float Depth(float x, float y)

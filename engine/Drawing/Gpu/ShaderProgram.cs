@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One program of the graphics card, built from a file in the folder Shaders with some switches set.</summary>
+/// <summary>A program for the graphics card, built from a file in the folder Shaders with some switches set.</summary>
 sealed unsafe class ShaderProgram
 {
     readonly Dictionary<string, int> places = [];

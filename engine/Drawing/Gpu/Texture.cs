@@ -62,7 +62,7 @@ sealed unsafe class Texture : IDisposable
                 Fill(level++, width, height, start);
         }
         picture.DropPixels();
-        // Keeps floors sharp far away. Without a graphics card this would take too long.
+        // Keeps distant floors sharp. Without a graphics card this would take too long.
         if (Quality.SharpensSlantedTextures && !Gl.IsSoftware)
             Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);

@@ -22,7 +22,7 @@ public sealed class Adaptation
     double lookedAt = double.NegativeInfinity,
         used = 1;
 
-    /// <param name="room">Where the eye is, or null outdoors.</param>
+    /// <param name="room">The room that the eye is in, or null outdoors.</param>
     /// <param name="now">In real seconds.</param>
     public void Look(Room? room, Vector3 from, double now)
     {

@@ -18,7 +18,7 @@ sealed class Sight
     /// <summary>Returns how brightly a room is shown; null stands for the open air.</summary>
     public float Exposure(Room? of) => adaptation.Exposure(of);
 
-    /// <param name="used">The light that the camera is used to.</param>
+    /// <param name="used">How far the camera has adapted to the light.</param>
     /// <param name="now">In real seconds.</param>
     public void Look(in Eye eye, Adaptation used, double now)
     {

@@ -147,7 +147,7 @@ sealed unsafe class SpeckRenderer
                 Vector2 way = new(Vector3.Dot(speck.Speed, right), Vector3.Dot(speck.Speed, up));
                 var speed = way.Length();
                 way = speed > 0.01f ? way / speed : Vector2.UnitY;
-                // A speck that gets longer gets thinner.
+                // The longer a speck gets, the thinner it becomes.
                 var longer = MathF.Min(1 + cloud.Stretch * speed, 5);
                 across = (right * way.Y - up * way.X) * (half / MathF.Sqrt(longer));
                 along = (right * way.X + up * way.Y) * (half * longer);

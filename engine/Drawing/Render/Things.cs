@@ -76,7 +76,7 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used)
         {
-            // Lets go of the room too, because this light may not be needed again for a long time.
+            // Makes the light let go of its room, because it may not be needed again for a long time.
             light.LetGo();
             spare.Push(light);
         }

@@ -172,7 +172,7 @@ sealed unsafe class StillBody : IDisposable
 
     /// <summary>
     /// Sets the reflection for movable things in the room. Outdoors the reflection is painted,
-    /// because the traced one is seen from the middle of the garden, which is inside the house.
+    /// because the traced one would show the view from the middle of the garden, which is inside the house.
     /// </summary>
     public void UseMirror() => (Room == null ? Textures.Outdoors : mirror).Use(2);
 

@@ -95,7 +95,7 @@ public sealed class Clay
         return at + Vector3.UnitZ * (float)lift;
     }
 
-    /// <summary>The nearest point of the surface, or a point that far above it.</summary>
+    /// <summary>The nearest point on the surface, or a point `lift` metres above it.</summary>
     public Vector3 Onto(Vector3 at, double lift = 0)
     {
         for (var i = 0; i < 5; i++)

@@ -56,7 +56,7 @@ public sealed class Sculpture
 
     /// <param name="fineness">The smallest detail in metres.</param>
     /// <param name="softness">The distance over which the clay of one bone gives way to the next.</param>
-    /// <param name="also">Corrects the bones of a point.</param>
+    /// <param name="also">Takes a point and its bones, and returns the corrected bones.</param>
     public Clay Add(
         Clay clay,
         Coat coat,

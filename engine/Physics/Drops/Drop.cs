@@ -6,7 +6,9 @@ namespace Engine;
 /// One drop of a liquid that flows in the plane of x and y. Solid boxes that
 /// cross the plane stop the drop, and triggers that cross the plane detect it.
 /// </summary>
-/// <remarks>Drops and bodies don't meet. A camera with <see cref="Camera.SeesDrops"/> draws drops as one smooth shape.</remarks>
+/// <remarks>
+/// Drops and bodies pass through each other. A camera with <see cref="Camera.SeesDrops"/> draws drops as one smooth shape.
+/// </remarks>
 public sealed class Drop : Component
 {
     public float Radius = 0.116f;

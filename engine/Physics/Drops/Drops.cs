@@ -190,7 +190,7 @@ public static class Drops
 
         var slip = other.At - other.Before - (one.At - one.Before);
         var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
-        // Drops lose part of the speed at which they close in or move apart; otherwise they would bounce like marbles.
+        // Drops lose part of the speed at which they approach each other or move apart; otherwise they would bounce like marbles.
         drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : 0.06f * near));
         var move = drag - towards * (pressure + overlap * 0.22f);
         one.At += move;
