@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A short film: a staged scene with its own camera and sounds, which runs for a while.</summary>
+/// <summary>A short film: a staged scene of fixed length, with its own camera and sounds.</summary>
 public sealed class Video : Asset
 {
     /// <summary>Builds the scene. Its camera draws the film; a <see cref="ClipPlayer"/> in it does the animation.</summary>
@@ -9,7 +9,7 @@ public sealed class Video : Asset
     public required float Length { get; init; }
 }
 
-/// <summary>Shows a film instead of what the player would see, and says when it is over.</summary>
+/// <summary>Shows a film in the whole window or on a picture, and reports when it is over.</summary>
 public sealed class VideoPlayer : Component, IPlaysClips
 {
     public Video? Clip;

@@ -14,19 +14,19 @@ public enum Clinging
     /// Frost: cushions of rime on everything that faces up, and a cold blue between them.
     Frost,
 
-    /// Wet cloth and wood: their own colour gets deeper.
+    /// Wet patches on cloth and wood, which deepen their own colour.
     Water,
 }
 
 /// <summary>
-/// A layer of dirt on everything whose material has it. The dirt stays where it landed, however the thing moves.
+/// A layer of dirt on everything whose material uses it. The dirt stays where it landed, however the thing moves.
 /// </summary>
 public sealed class Dirt
 {
     public Clinging Kind;
     public Color Color = Color.White;
 
-    /// <summary>How much of the surface it covers, from 0 to 1. As this grows, splashes run down.</summary>
+    /// <summary>How much of the surface is covered, from 0 to 1. As this grows, splashes run down.</summary>
     public float Share;
 
     const int Size = 256;
@@ -55,7 +55,7 @@ public sealed class Dirt
         static byte Level(float thick) => (byte)(Math.Clamp(thick, 0, 1) * 255);
     }
 
-    /// <summary>Blots of many sizes. Below each is a run, which is thinner and so appears later.</summary>
+    /// <summary>Blots of many sizes. Below each is a drip, which is thinner and so appears later.</summary>
     static float Splashed(Vector2 at)
     {
         const int Across = 5;

@@ -35,7 +35,7 @@ public class Model : Component
     /// <summary>1 is solid.</summary>
     public float Opacity = 1;
 
-    /// <summary>A line and a glow around the thing; clear means none.</summary>
+    /// <summary>The colour of an outline and a glow around the thing; clear means none.</summary>
     public Color Highlight = Color.Clear;
 
     public virtual Box WorldBounds => Mesh == null ? new(Position, Position) : Mesh.Bounds.Moved(Object.ToWorld);

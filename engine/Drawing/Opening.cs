@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A hole between two rooms that can be seen through. If there is no second room, it leads outdoors.</summary>
+/// <summary>
+/// A doorway, window or stairwell, through which one room can be seen from another. If there is no second room, it leads outdoors.
+/// </summary>
 /// <remarks>The object stands in the middle of the hole's lower edge, between the two
 /// faces of the wall, and looks out of the first room.</remarks>
 public sealed class Opening : Component
@@ -13,7 +15,7 @@ public sealed class Opening : Component
         To;
     public Vector2 Size = new(1, 2.35f);
 
-    /// <summary>The thickness of the wall or floor, if things of the room beyond reach into the hole, as stairs do.</summary>
+    /// <summary>The thickness of the wall or floor, if things in the room beyond reach into the hole, as stairs do.</summary>
     public float Depth;
 
     /// <summary>True if daylight falls in through the hole.</summary>
@@ -41,7 +43,7 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>The same corners, on the side from which an eye looks into the room.</summary>
+    /// <summary>The corners of the hole, on the side from which a viewer looks into the room.</summary>
     internal (Vector3, Vector3, Vector3, Vector3) RimBefore(Room? into)
     {
         var (a, b, c, d) = Corners;

@@ -20,7 +20,7 @@ public class Picture : Asset
     }
 
     /// <summary>A picture made of shapes. Widgets paint it again at every size, so it is always sharp.</summary>
-    /// <param name="draw">Draws into width x height units.</param>
+    /// <param name="draw">Draws on a canvas of width x height units.</param>
     public Picture(string name, int width, int height, Action<SKCanvas> draw)
         : this(name, width, height, () => Rasterize(width, height, draw)) => Draw = draw;
 

@@ -35,7 +35,7 @@ public static class Screen
         set => Preferences.SetInt("FullScreen", value ? 1 : 0);
     }
 
-    /// <summary>The width of the strip beside the picture, on its left side, in pixels.</summary>
+    /// <summary>The width in pixels of the strip to the left of the picture.</summary>
     public static int Left { get; internal set; }
 
     static (int, int) wide;

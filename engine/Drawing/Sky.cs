@@ -16,7 +16,7 @@ public sealed class Sky : Component
 
     /// <summary>
     /// A picture of the whole sky, shown instead of the colours.
-    /// The material's "_Rotation" turns it by degrees, and its glow brightens it.
+    /// The material's "_Rotation" turns it by that many degrees, and its glow brightens it.
     /// </summary>
     public Material? Material;
 
@@ -33,7 +33,7 @@ public sealed class Sky : Component
 
     public float WindowStrength = 1;
 
-    /// <summary>Everything outdoors fades into the colour of the fog, by this share in each metre.</summary>
+    /// <summary>The colour into which everything outdoors fades, and the fraction that fades per metre.</summary>
     public Color Fog = "BDE0FF";
 
     public float FogDensity = 0.0022f;
@@ -42,18 +42,18 @@ public sealed class Sky : Component
 
     // -- weather and time of day. They only tint the traced light, so nothing has to be traced again when they change
 
-    /// <summary>How much of the light of sun and sky remains, in red, green and blue.</summary>
+    /// <summary>How much light comes from the sun and the sky, in red, green and blue, compared with a clear day.</summary>
     public Vector3 Daylight = Vector3.One;
 
-    /// <summary>The share of the sun's beams that comes through the clouds.</summary>
+    /// <summary>The fraction of the direct sunlight that gets through the clouds.</summary>
     public float Sunshine = 1;
 
-    /// <summary>From 0 to 1, for still things outdoors where they face up: how white
-    /// snow makes them, and how dark and glossy rain does.</summary>
+    /// <summary>
+    /// From 0 to 1: how white snow makes the upward-facing sides of still things outdoors, and how dark and glossy rain makes them.
+    /// </summary>
     public float Snow,
         Wetness;
 
-    /// <summary>The sky of the current scene.</summary>
     public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
 
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));

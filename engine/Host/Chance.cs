@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All random choices of the game. The same seed leads to the same game.</summary>
+/// <summary>Makes all random choices in the game. The same seed always leads to the same game.</summary>
 public static class Chance
 {
     static Random random = new(1);
@@ -19,7 +19,7 @@ public static class Chance
 
     public static T Of<T>(IReadOnlyList<T> things) => things[random.Next(things.Count)];
 
-    /// <summary>Returns a random index below <paramref name="count"/>, but not <paramref name="last"/> again if there is another.</summary>
+    /// <summary>Returns a random index below <paramref name="count"/>, avoiding <paramref name="last"/> if there is any other.</summary>
     public static int Other(int last, int count) =>
         last < 0 || last >= count || count == 1 ? random.Next(count) : (last + random.Next(1, count)) % count;
 

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Returns the memory of the last scene to the machine; otherwise both the runtime and the C library would keep it.</summary>
 public static unsafe class Memory
 {
-    // The C library's codes for two settings: from which size a freed block is returned at once, and how much free memory is kept.
+    // The C library's codes for two settings: above which size a freed block is returned at once, and how much free memory is kept.
     const int ReturnedFrom = -3,
         KeptFree = -1,
         Megabyte = 1 << 20;
@@ -18,7 +18,7 @@ public static unsafe class Memory
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
 
     /// <summary>
-    /// Called when a scene with rooms begins. Frees whatever neither the previous such scene nor the menus since then have shown.
+    /// Called when a scene with rooms begins. Frees whatever hasn't been shown since the previous such scene began.
     /// </summary>
     internal static void NextStage()
     {
@@ -32,7 +32,7 @@ public static unsafe class Memory
 
     /// <summary>
     /// Called once all rooms are loaded. Keeps large freed blocks from now on, because
-    /// each picture needs some, and getting them from the system again takes long.
+    /// each picture needs some, and getting them from the system again takes a long time.
     /// </summary>
     internal static void StageIsSet() => KeepBlocks(upTo: 32);
 

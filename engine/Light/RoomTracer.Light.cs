@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds how much light reaches a place: straight from sun, windows and lamps, and from everything around it.</summary>
+/// <summary>Finds how much light reaches a place: straight from the sun, windows and lamps, and from everything around it.</summary>
 sealed partial class RoomTracer
 {
     // -- direct light
@@ -206,7 +206,9 @@ sealed partial class RoomTracer
             : at - 1;
     }
 
-    /// <summary>Adds the light that a place gets from all around. Returns the share of the rays that met the back of something.</summary>
+    /// <summary>
+    /// Adds the light that a place gets from all around. Returns the fraction of the rays that hit the back of something.
+    /// </summary>
     float AddGathered(Vector3 at, Vector3 normal, int rays, uint seed, Span<Vector3> light)
     {
         var (aside, up) = Noise.Beside(normal);

@@ -92,7 +92,7 @@ sealed partial class RoomTracer
         return free / (float)Rays;
     }
 
-    /// <summary>Probes within furniture or walls take the light of their neighbours.</summary>
+    /// <summary>Gives the probes inside furniture or walls the light of their neighbours.</summary>
     void FillInside(ProbeGrid grid, bool[] isInside, Vector3[][] found)
     {
         ReadOnlySpan<int> steps = [1, -1, grid.X, -grid.X, grid.X * grid.Y, -grid.X * grid.Y];

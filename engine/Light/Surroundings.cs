@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Everything that light can meet in a room: its own triangles, and those of its neighbours that cast shadows into it.</summary>
+/// <summary>Everything that light can hit in a room: its own triangles, and those of its neighbours that cast shadows into it.</summary>
 /// <param name="Facing">One entry for each triangle in the tree, like all lists here; the room's own triangles come first.</param>
 sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, bool[] HasTwoSides, int OwnTriangles)
 {
@@ -45,7 +45,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
         {
             foreach (var run in from.Runs)
             {
-                // Things without a shadow are kept too, because the numbers of the room's own triangles must not change.
+                // Things without a shadow are kept too, because the indices of the room's own triangles must not change.
                 var stops = run.Look.Kind is SurfaceKind.Solid or SurfaceKind.CutOut && run.Model.CastsShadow;
                 if (within is { } box && (!stops || !box.Touches(run.Bounds)))
                     continue;

@@ -7,7 +7,6 @@ namespace Engine;
 /// With the default, paths cross it only where there is no other way.</param>
 public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
-    /// <summary>Returns whether a path crosses the line.</summary>
     public bool IsCrossed(IReadOnlyList<Vector3> way)
     {
         for (var i = 1; i < way.Count; i++)

@@ -97,7 +97,7 @@ public static class Navigation
         return length;
     }
 
-    /// <summary>Makes the mesh from what the scene holds now, or reads the saved mesh if the same things were there before.</summary>
+    /// <summary>Makes the mesh from what is in the scene now, or reads a saved mesh that was made from exactly the same things.</summary>
     public static void Prepare()
     {
         var solids = Solids();

@@ -74,7 +74,7 @@ public sealed class Download : IDisposable
                 or SocketException
                 or OperationCanceledException;
 
-    /// <summary>Stops the download; nothing goes on in the background.</summary>
+    /// <summary>Stops the download; nothing continues in the background.</summary>
     public void Dispose()
     {
         IsDone = true;

@@ -76,7 +76,7 @@ public sealed class RoomServer : IDisposable
         thread = new(Serve) { IsBackground = true, Name = "Rooms" };
     }
 
-    /// <summary>One end of a connection, as both sides set it up.</summary>
+    /// <summary>Creates one end of a connection. Both sides use the same settings.</summary>
     public static NetManager NewLine(EventBasedNetListener events)
     {
         // Silences the library, which would write to the terminal by itself. Everything that matters reaches us as an event.

@@ -153,7 +153,7 @@ sealed class Operation
         return argument;
     }
 
-    // An open delegate allocates nothing when it is called. It has to be made for the declaring type.
+    // An open delegate allocates nothing when it is called. It must be made for the declaring type.
     static Action<object> Plain(MethodInfo method) =>
         (Action<object>)
             typeof(Operation)

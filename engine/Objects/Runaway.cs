@@ -7,7 +7,7 @@ namespace Engine;
 /// <remarks>This is for downloaded chapters, which anybody could have made. The game's own content stays far below each limit.</remarks>
 static class Runaway
 {
-    /// How deep events, switches and copies can set each other off, and how many parents a copy can have.
+    /// How many levels deep events, switches and copies can set each other off, and how many parents a copy can have.
     /// The stack could take far more.
     const int MostDeep = 100;
 

@@ -62,7 +62,7 @@ public abstract class Collider : Component
     /// <summary>True if the object has moved since the hulls were last updated.</summary>
     internal bool IsStale { get; set; }
 
-    /// <summary>True if the collider has to be checked for new contacts.</summary>
+    /// <summary>True if the collider needs to be checked for new contacts.</summary>
     internal bool IsChanged { get; set; }
 
     /// <summary>The last contact step in which this collider looked for others around it.</summary>
@@ -74,7 +74,7 @@ public abstract class Collider : Component
     /// <summary>The measurements of the shape. Changes are applied in the next physics step.</summary>
     private protected abstract (Vector3 Center, Vector3 Size) Measures { get; }
 
-    /// <summary>Updates the hulls to the object's pose.</summary>
+    /// <summary>Updates the hulls to match the object's pose.</summary>
     private protected abstract void Shape();
 
     internal bool HasNewShape => seen != (IsTrigger, Measures.Center, Measures.Size);
@@ -149,5 +149,5 @@ public abstract class Collider : Component
 
 /// <summary>Two solid colliders that hit each other, as reported to one of them.</summary>
 /// <param name="Normal">Points from the other collider towards this one.</param>
-/// <param name="Speed">How fast the two closed in on each other.</param>
+/// <param name="Speed">How fast the two were approaching each other.</param>
 public readonly record struct Collision(Collider Own, Collider Other, Vector3 Point, Vector3 Normal, float Speed);

@@ -17,7 +17,7 @@ enum HullKind
 /// </summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
 {
-    /// <summary>Metres that the tree leaves free around a hull, so that small moves don't change the tree.</summary>
+    /// <summary>How many metres of room the tree leaves around a hull, so that small moves don't change the tree.</summary>
     const float Roominess = 0.1f;
 
     public readonly Collider Owner = owner;
@@ -159,13 +159,13 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         return distance;
     }
 
-    /// <summary>True if a ball reaches inside.</summary>
+    /// <summary>True if a ball reaches into the hull.</summary>
     public bool Holds(Vector3 ball, float ballRadius) => Gap(ball, ball, out _, out _) < ballRadius - Geometry.Touch;
 
     // -- rays and sweeps
 
     /// <summary>
-    /// Finds where a ray enters the hull. A ray that starts inside doesn't meet it, and a triangle can't be met from behind.
+    /// Finds where a ray enters the hull. A ray that starts inside doesn't hit it, and a triangle can't be hit from behind.
     /// </summary>
     public bool Ray(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal)
     {
@@ -184,8 +184,8 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     }
 
     /// <summary>
-    /// Finds how far a capsule can go in a direction until it touches. The
-    /// distance is 0 if the capsule touches already and would go deeper.
+    /// Finds how far a capsule can go in a direction until it touches. The distance
+    /// is 0 if the capsule is already touching the hull and would go deeper.
     /// </summary>
     public bool Sweep(
         Vector3 p,
@@ -219,7 +219,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- overlaps
 
-    /// <summary>True if the two hulls are closer than a margin.</summary>
+    /// <summary>True if the two hulls are closer to each other than the margin.</summary>
     public bool Touches(Hull other, float margin)
     {
         if (kind == HullKind.Capsule)
@@ -287,7 +287,6 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         float Wall(Vector3 axis, float extent) => MathF.Abs(axis.Y) < 0.5f ? MathF.Max(extent, width * 0.51f) : extent;
     }
 
-    /// <summary>Writes everything that the shape consists of.</summary>
     public void Write(BinaryWriter writer)
     {
         writer.Write((byte)kind);
@@ -328,7 +327,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             + rounding;
     }
 
-    /// <summary>Returns the same shape relative to a body with this place and rotation.</summary>
+    /// <summary>Returns the same shape relative to a body with this position and rotation.</summary>
     public Hull SeenFrom(Vector3 place, Quaternion rotation)
     {
         var back = Quaternion.Conjugate(rotation);

@@ -27,7 +27,7 @@ static class OpenAir
         return texture;
     }
 
-    /// <summary>An even grey, for things that have nothing around them.</summary>
+    /// <summary>Plain grey, for things that have nothing around them.</summary>
     public static Texture PaintHaze()
     {
         const int Size = RoomLight.MirrorSize;
@@ -55,7 +55,7 @@ static class OpenAir
         return share * share * (3 - 2 * share);
     }
 
-    /// <summary>The direction that a point of the picture shows: straight up in the middle, straight down at the corners.</summary>
+    /// <summary>The direction that a point of the picture shows: straight up at the centre, straight down at the corners.</summary>
     public static Vector3 Unfolded(Vector2 on)
     {
         var up = 1 - MathF.Abs(on.X) - MathF.Abs(on.Y);

@@ -27,7 +27,7 @@ sealed unsafe class BodyShadows
         bodies.Clear();
     }
 
-    /// <summary>Returns the middle of the body, or null if the body is too near or too far, or only a head or a hand.</summary>
+    /// <summary>Returns the centre of the body, or null if it is too near or too far away, or is only a head or a hand.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
         if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)
@@ -123,7 +123,7 @@ sealed unsafe class BodyShadows
     }
 }
 
-/// <summary>A body as a few balls on its bones, big enough to throw its shadow.</summary>
+/// <summary>A body as a few balls on its bones, which are enough to cast its shadow.</summary>
 static class BodyBalls
 {
     const int Most = 18;

@@ -15,8 +15,8 @@ sealed unsafe class Renderer
     Texture? shade;
     int picture;
 
-    /// True while the first frame of a scene is drawn. It draws a bit of every kind of surface, speck and finish, without any size.
-    /// The graphics card needs longer than a frame to get ready for a new kind, and no joke should wait for that.
+    /// True while the first frame of a scene is being drawn. That frame includes every kind of surface, speck and finish, shrunk to
+    /// nothing: the graphics card needs longer than a frame to get ready for a new kind, and no joke should have to wait for that.
     bool rehearses;
 
     public Renderer() => things = new(still);

@@ -51,7 +51,7 @@ sealed unsafe class Stamps
         stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
 
-    /// <summary>Adds the shadow under the middle of a person, whether standing or lying.</summary>
+    /// <summary>Adds the shadow under a person's body, whether standing or lying down.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
         if (Ground(hips, 2) is not { } ground)
@@ -62,7 +62,7 @@ sealed unsafe class Stamps
 
     /// <summary>
     /// Finds the ground below a point. People's colliders don't count:
-    /// when her body jumps but her collider stays behind, her shadow would float on top of the collider.
+    /// if a body jumped without its collider, its shadow would float on top of the collider.
     /// </summary>
     static RayHit? Ground(Vector3 start, float reach)
     {

@@ -76,7 +76,7 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used)
         {
-            // Empties the light, because it may not be needed again for a long time.
+            // Makes the light let go of its room, because it may not be needed again for a long time.
             light.LetGo();
             spare.Push(light);
         }
@@ -97,7 +97,7 @@ sealed unsafe class Things(StillWorld still)
 
     Lighting LightOn(Model model, in Box bounds, Camera camera, in Eye eye, Sight sight)
     {
-        // People farther behind the sharp part of a film's picture than this get as soft as the room.
+        // People who are farther than this behind the sharp part of a film's picture become as blurred as the room.
         const float Elbow = 0.35f;
         var light = spare.TryPop(out var old) ? old : new();
         used.Add(light);

@@ -19,7 +19,7 @@ struct StillPoint
     /// <summary>The flat patch that the point is on, or -1 if its light is stored at the point itself.</summary>
     public int Patch;
 
-    /// <summary>The point's place on its room's light map, in texels.</summary>
+    /// <summary>The point's position on its room's light map, in texels.</summary>
     public Vector2 MapPlace;
 }
 
@@ -35,18 +35,18 @@ struct Patch
 
     public Vector3 Normal;
 
-    /// <summary>The patch's place on the light map.</summary>
+    /// <summary>The patch's position and size on the light map.</summary>
     public int Left,
         Top,
         Width,
         Height;
 
-    /// <summary>The middle of a texel in the world. The outermost texels are on the
+    /// <summary>The centre of a texel, in world coordinates. The outermost texels are on the
     /// edges, so that neighbouring patches never mix.</summary>
     public readonly Vector3 At(int x, int y) => Corner + Across * (x / (Width - 1f)) + Up * (y / (Height - 1f));
 }
 
-/// <summary>What surfaces must share to be drawn together. Colours, shine and light are stored in the points.</summary>
+/// <summary>What surfaces must have in common to be drawn together. Colours, shine and light are stored in the points.</summary>
 readonly record struct SurfaceLook(
     SurfaceKind Kind,
     Picture? Picture,
