@@ -18,7 +18,7 @@ public static class Reminders
 
     public static IReadOnlyList<Reminder> Waiting => waiting;
 
-    /// <summary>Replaces all reminders that are waiting.</summary>
+    /// <summary>Replaces all waiting reminders.</summary>
     public static void Set(IEnumerable<Reminder> reminders)
     {
         waiting.Clear();
