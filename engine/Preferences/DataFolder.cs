@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>The player's own folder: preferences, settings, logs. Each folder is a separate player.</summary>
+/// <summary>The player's own folder: preferences, settings, logs. Another folder means another player.</summary>
 public static class DataFolder
 {
     const string InUse = "another running game uses it";
 
     static FileStream? claim;
 
-    /// <summary>The folder; null if this run saves nothing, like most tests.</summary>
+    /// <summary>The folder; null if this run saves nothing, as in most tests.</summary>
     public static string? Path { get; private set; }
 
     /// <summary>Why nothing can be written to the folder; null if all is well.</summary>
@@ -33,7 +33,7 @@ public static class DataFolder
     public static string File(string name) =>
         System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
 
-    /// <summary>Returns the path of a file whose name may come from outside. Throws if that name leads out of the folder.</summary>
+    /// <summary>Returns the path of a file whose name can't be trusted. Throws if the name leads out of the folder.</summary>
     public static string File(string folder, string name) =>
         FileShelf.Inside(File(folder), name) ?? throw new IOException($"\"{name}\" leads out of the folder {folder}");
 

@@ -51,7 +51,7 @@ static class PreferenceFile
             File.Move(fresh, path);
     }
 
-    // -- the text
+    // -- the text format
 
     internal static string Text(Dictionary<string, object> values)
     {
@@ -73,7 +73,7 @@ static class PreferenceFile
         return $"{text}end\t{values.Count}\t{Sum(text.ToString())}\n";
     }
 
-    /// <summary>Returns a checksum, so that a file in which a letter or digit was damaged isn't mistaken for real progress.</summary>
+    /// <summary>Returns a checksum. It reveals damaged letters and digits, which could otherwise pass for real progress.</summary>
     static string Sum(string lines) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(lines.Replace("\r", ""))), 0, 4);
 
     internal static Dictionary<string, object> Parse(string text)

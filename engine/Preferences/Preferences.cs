@@ -23,7 +23,7 @@ public static class Preferences
     static bool isInStep,
         savesAfterStep;
 
-    // Uses its own thread, because all threads of the pool could be busy tracing light.
+    // Uses its own thread, because the whole thread pool could be busy tracing light.
     static Preferences() => new Thread(KeepWriting) { IsBackground = true, Name = "Preferences" }.Start();
 
     /// <summary>Raised when the values have changed and are about to be written.</summary>

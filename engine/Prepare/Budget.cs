@@ -35,7 +35,7 @@ static class Budget
         return true;
     }
 
-    /// <summary>Makes room for a new file.</summary>
+    /// <summary>Makes room for a new file by deleting old ones.</summary>
     public static void Add(string path)
     {
         var folder = Path.GetDirectoryName(path)!;

@@ -5,7 +5,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Stores things that take long to compute (light, pictures, meshes, sounds)
+/// Stores things that take a long time to compute (light, pictures, meshes, sounds)
 /// in a folder outside the project, and finds them again by what they were made from.
 /// </summary>
 public static class Prepared

@@ -9,7 +9,7 @@ namespace Engine;
 public abstract class BuilderAttribute : Attribute;
 
 /// <summary>
-/// Registers the builder of a template under its resource path: a static method without parameters that returns a SceneObject.
+/// Marks a static method without parameters that builds a template (a SceneObject), and registers it under this resource path.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : BuilderAttribute
@@ -165,7 +165,7 @@ public static class Resources
         return "";
     }
 
-    /// <summary>Returns all of the content's text files whose paths end like this, sorted by path.</summary>
+    /// <summary>Returns all of the content's text files whose paths have this ending, sorted by path.</summary>
     public static IEnumerable<string> Texts(Assembly content, string ending)
     {
         foreach (var path in content.GetManifestResourceNames().Where(p => p.EndsWith(ending)).Order(StringComparer.Ordinal))

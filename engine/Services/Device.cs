@@ -27,7 +27,7 @@ public static class Device
             TellMemoryIsLow();
     }
 
-    /// <summary>Sets the facts of a good machine, always the same, for play without a window.</summary>
+    /// <summary>Pretends to run on a good machine, always the same one, for play without a window.</summary>
     internal static void Reset()
     {
         MemoryMegabytes = 16000;

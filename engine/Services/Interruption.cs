@@ -5,8 +5,7 @@ namespace Engine;
 /// the privacy question, a web page. While one is open, the whole game stands still.
 /// </summary>
 /// <remarks>
-/// Its widgets can be pressed as usual, but no frame, routine or tween runs, not even its own. Anything that moves is moved in
-/// <see cref="Play"/>.
+/// Its widgets can be pressed as usual, but no frame, routine or tween runs, not even its own. Use <see cref="Play"/> to animate it.
 /// </remarks>
 public abstract class Interruption : Component
 {

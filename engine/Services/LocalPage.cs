@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class LocalPage : Interruption
 {
     /// <summary>
-    /// Each page is at this resource path plus its name. A name without a page gets `Elsewhere`, which shows the real page's address.
+    /// Each page is at this resource path plus its name. Names without a page share `Elsewhere`, which shows the real page's address.
     /// </summary>
     public const string Folder = "Pages/",
         Elsewhere = "elsewhere";

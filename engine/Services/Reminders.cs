@@ -7,7 +7,7 @@ namespace Engine;
 public sealed record Reminder(DateTime At, string Title, string Text);
 
 /// <summary>
-/// Reminders for later, in place of a phone's notifications. They are listed in the
+/// Reminders that are shown later, in place of a phone's notifications. They are listed in the
 /// data folder, and the desktop shows those that are due while the window is minimised.
 /// </summary>
 public static class Reminders

@@ -11,7 +11,7 @@ public enum Unasked
 
 /// <summary>
 /// How many ads and offers a player gets. Each number can be changed in the
-/// settings file. All times are minutes of play, in all modes and since the very first start.
+/// settings file. All times are minutes of play, counted across all modes and sessions.
 /// </summary>
 public sealed class RhythmSettings
 {

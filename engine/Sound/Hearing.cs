@@ -84,7 +84,7 @@ static class Hearing
         var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
         if (!playback.InSpace || !hasEars)
         {
-            // A mono clip is played in both ears, which would make it twice as loud as it was made.
+            // A mono clip is played in both ears, which would make it twice as loud as intended.
             volume *= playback.Clip.Channels == 1 ? MathF.Sqrt(0.5f) : 1;
             return (volume, volume, volume * ring, 1);
         }
@@ -100,7 +100,7 @@ static class Hearing
         var barrier = Acoustics.BarrierTo(playback.Place);
         volume *= share * MathF.Pow(0.45f, barrier);
 
-        // Close by, both ears hear the same. Far off to one side, the other ear hears only a third.
+        // Close by, both ears hear the same. If it comes from far to one side, the other ear hears only a third.
         var side = distance < 0.05f ? 0 : Vector3.Dot(way, right) / distance * MathF.Min(1, distance / 0.8f);
         var angle = (side * 0.8f + 1) * MathF.PI / 4;
         // With distance, the sound itself grows softer faster than its echo does.

@@ -21,8 +21,7 @@ public static class PackedSamples
             long sum = 0;
             for (var i = from; i < end; i++)
                 sum += Fold(samples[i] - Expected(samples, i, channels));
-            // Small differences take few bits: as many as the average one needs,
-            // plus one for each further time that the size goes into the difference.
+            // Small differences take few bits: their lowest `width` bits are stored as they are, and the rest as a row of zeros.
             var width = Math.Min(16, BitOperations.Log2((uint)(sum / (end - from)) + 1));
             bits.Add((uint)width, 5);
             for (var i = from; i < end; i++)

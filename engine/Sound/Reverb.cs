@@ -71,7 +71,7 @@ public sealed class Reverb
         }
     }
 
-    /// <summary>Adds the room's echo of this piece of sound to both ears.</summary>
+    /// <summary>Adds the room's echo of this sound to both ears.</summary>
     public void Add(ReadOnlySpan<float> sound, Span<float> left, Span<float> right, float gain = 1)
     {
         Span<float> line = stackalloc float[Lines];
@@ -107,7 +107,7 @@ public sealed class Reverb
             }
             for (var k = 0; k < Lines; k++)
             {
-                // The tiny constant keeps fading values from becoming so tiny that processors slow down.
+                // Without this tiny constant, fading values would become so small that processors slow down.
                 lines[k][places[k]] = line[k] - sum * 0.25f + ((k & 4) == 0 ? late : -late) * 0.5f + 1e-20f;
                 if (++places[k] == lines[k].Length)
                     places[k] = 0;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Sounds that need no object, and settings for all sounds.</summary>
+/// <summary>Plays sounds that need no object, and holds the settings for all sounds.</summary>
 public static class Sound
 {
-    /// <summary>Pauses all sounds, except those of sources that ignore the pause.</summary>
+    /// <summary>True while all sounds are paused, except those of sources that ignore the pause.</summary>
     public static bool IsPaused { get; set; }
 
     public static float Volume { get; set; } = 1;

@@ -15,7 +15,7 @@ public sealed partial class RunningTween
             IsDone;
     }
 
-    /// In seconds. Because of rounding, the steps can add up to slightly less than the tween's length, but never by this much.
+    /// In seconds. Rounding can make the steps add up to slightly less than the tween's length, but never by more than this.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];

@@ -34,7 +34,7 @@ public sealed record TweenOptions
     /// <summary>Raised at the end of every cycle.</summary>
     public Action? Then { get; init; }
 
-    /// <summary>A method to call by name at the end of every cycle, for content.</summary>
+    /// <summary>A method to call by name at the end of every cycle, for tweens set up in content.</summary>
     public (Component Target, string Method)? ThenCall { get; init; }
 }
 

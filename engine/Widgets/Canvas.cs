@@ -15,7 +15,7 @@ public sealed class Canvas : Component
     public Vector2 Reference = new(1920, 1080);
 
     /// <summary>Which side of the reference size fills the window: 0 the width, 1 the height,
-    /// and anything between a mix of both. Below 0, the whole reference size fits in.</summary>
+    /// and anything between a mix of both. Below 0, the whole reference size fits into the window.</summary>
     public float MatchHeight = -1;
 
     /// <summary>Canvases with a higher order are on top and get the pointer first.

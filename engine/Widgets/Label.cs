@@ -36,7 +36,7 @@ public class Label : Widget
     public bool IsBold = true,
         Wraps = true;
 
-    /// <summary>True if the text shrinks if it doesn't fit into its rectangle.</summary>
+    /// <summary>True if the text shrinks to fit into its rectangle.</summary>
     public bool Shrinks = true;
 
     /// <summary>The smallest that the text can shrink to, as a fraction of its size.</summary>

@@ -29,7 +29,7 @@ public sealed class Modal : Component
             return false;
         var button = widget.Get<Button>();
         return HasJustCome(Scenes.BegunInStep)
-            // Buttons that click at once keep working, because he may need them in a hurry.
+            // Buttons that click at once keep working, because the player may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }
             || button is { MustBeSeen: true } && HasJustCome(button.ChangedInStep)
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };

@@ -52,7 +52,7 @@ public sealed class Rect : Component
         set => Change(ref offset, value);
     }
 
-    /// <summary>The size if both anchors are the same point; otherwise how much it exceeds the space between them.</summary>
+    /// <summary>The size if both anchors are the same point; otherwise the size minus the space between them.</summary>
     public Vector2 SizeDelta
     {
         get => sizeDelta;

@@ -15,7 +15,7 @@ public abstract class Widget : Component
     /// <summary>How far the paint extends beyond the widget's edge (shadows, key caps), in canvas units.</summary>
     public virtual float Margin => 0;
 
-    /// <summary>Everything that the picture depends on, except the size. The painted
+    /// <summary>A hash of everything that the picture depends on, except the size. The painted
     /// picture is kept as long as this stays the same.</summary>
     protected internal abstract int Look { get; }
 

@@ -104,8 +104,8 @@ public static partial class WidgetLayer
         else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back))
         {
             toWindow = back * drawn.Turned.Matrix;
-            // Off whole pixels, the picture is cut off in the middle of its transparent border;
-            // otherwise its neighbours on the page would show.
+            // Unless it is aligned to whole pixels, the picture is cut off in the middle of its
+            // transparent border; otherwise its neighbours on the page would show.
             inset = 0.5f;
         }
         toWindow.Translation = corner;

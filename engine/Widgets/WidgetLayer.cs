@@ -21,7 +21,7 @@ public static partial class WidgetLayer
             TakesKeys,
             IsNew;
 
-        // Only for the frame being drawn.
+        // These fields are only for the frame being drawn.
         public Matrix3x2 ToPixel;
 
         /// How many pixels the object has moved down with a held button.
@@ -139,7 +139,7 @@ public static partial class WidgetLayer
     }
 
     /// <summary>
-    /// Reads the components of an object into its node, and notes buttons with keys, look pads and pages that want an answer.
+    /// Reads the components of an object into its node, and takes note of buttons with keys, look pads and pages that want an answer.
     /// </summary>
     static (Arrange? Arrange, Canvas? Canvas, bool IsTarget) Read(List<Component> components, ref Node node, Area around)
     {

@@ -49,7 +49,7 @@ static class WidgetPointer
     static Vector2 pressedAt;
     static readonly List<Button> heldByKey = [];
 
-    /// <summary>The object under the free pointer, whether or not it reacts to it.</summary>
+    /// <summary>The object under the free pointer, whether or not that object reacts to it.</summary>
     public static SceneObject? Under { get; private set; }
 
     public static void Step()
@@ -146,7 +146,7 @@ static class WidgetPointer
         static int Pressed(Key key) => Input.WasPressed(key) ? 1 : 0;
     }
 
-    // -- keys press the topmost button that shows them and can be reached
+    // -- each key presses the topmost reachable button that has it
 
     /// <summary>
     /// One press of Escape does only one thing: it reaches the game only if no

@@ -149,7 +149,7 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            // A new scene takes its first step before it is drawn. Before that, cameras and lids aren't in position yet.
+            // A new scene takes its first step before it is drawn, because until then cameras and lids aren't in position.
             for (; (owed >= Time.RealDelta || isNewScene) && !isEnding; owed = Math.Max(0, owed - Time.RealDelta))
             {
                 isNewScene = false;

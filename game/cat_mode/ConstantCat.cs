@@ -8,7 +8,7 @@ public static class ConstantCat
     /// <summary>Whether costumes are paid for with coins instead of an ad.</summary>
     public static bool CostumeBuy;
 
-    /// <summary>Whether the second ad units are used too.</summary>
+    /// <summary>Whether the second ad unit of each kind is used too.</summary>
     public static bool is2ndInterstitial,
         is2ndRewardedVideo;
 

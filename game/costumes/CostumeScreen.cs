@@ -80,7 +80,7 @@ public abstract class CostumeScreen : Component
 
     public abstract void ConfirmCostumeSelection();
 
-    /// <summary>Unlocks the costume on show in return for an ad.</summary>
+    /// <summary>Unlocks the costume that is being shown, in return for an ad.</summary>
     public abstract void PurchaseCostume();
 
     public void CostumeReward()

@@ -107,7 +107,7 @@ public static partial class Constant
     /// <summary>How many more app-open ads can be shown in this run.</summary>
     public static int APP_OPEN_AD_SHOW_COUNT = 10;
 
-    /// <summary>If true, the next return to the game shows no app-open ad, because the player is returning from an ad or a link.</summary>
+    /// <summary>If true, no app-open ad greets the player's next return, because he is coming from another ad or a link.</summary>
     public static bool isAppOpenAd_NoDisplay;
 
     public static bool dontShowAppOpenAd;
@@ -128,7 +128,7 @@ public static partial class Constant
     public static bool arrowenable = true;
     public static bool footstepenable = true;
 
-    /// <summary>If true, the footsteps guide costs a rewarded ad instead of tickets: first in the store, then in the level.</summary>
+    /// <summary>True if the footsteps guide costs an ad instead of tickets. The first value is for the store, the second for the level.</summary>
     public static bool FootStepRad = true,
         FootStepRadNew = true;
 

@@ -17,7 +17,7 @@ sealed class Glyph
         OwnShare = 0.62f,
         Deepest = 0.15f;
 
-    // How far two letters with a gap between them, as in "To", move together: the widest gap that counts, and the fraction of it closed.
+    // How far two letters with a gap between them, as in "To", move together: the widest gap that counts, and how much of it is closed.
     const float MostOverlap = 0.12f,
         OverlapShare = 0.45f;
 
@@ -83,7 +83,7 @@ sealed class Glyph
         return outline;
     }
 
-    /// <summary>Returns how much closer the next letter moves than <see cref="Advance"/> would put it.</summary>
+    /// <summary>Returns how much closer the next letter moves than <see cref="Advance"/> says.</summary>
     public float Overlap(Glyph next)
     {
         var room = MostOverlap;

@@ -20,7 +20,7 @@ public class FirstPersonController : Component
     const float Stroll = 0.5f,
         StrollSeconds = 0.8f;
 
-    /// In metres. The height of a table: a jump that ends lower than this was too low for it.
+    /// In metres. If the cat bumps its head before it has risen this far, the jump was too low for a table.
     const float LowJump = 0.9f;
 
     public float m_WalkSpeed = 2.4f,

@@ -71,7 +71,7 @@ public class ObjectPicker : Component
     public bool Reaches(PickableItem item) =>
         Vector3.Distance(item.parentColliders.WorldBounds.Center, Eye.Position) < rayDistance && IsInSight(item.parentColliders);
 
-    /// <summary>Finds a thing right in front of the cat, where it can't see it without lowering its head.</summary>
+    /// <summary>Finds a thing right in front of the cat, too low for it to see without lowering its head.</summary>
     PickableItem? Smelled()
     {
         // In a lesson, the cat has to look at the thing. A box to hide in takes priority, because it uses the same key.
@@ -90,7 +90,7 @@ public class ObjectPicker : Component
         return nearest;
     }
 
-    /// <summary>Whether the cat is looking at something of this size. Used for things to scratch, not to take.</summary>
+    /// <summary>Whether the cat is looking at a thing of this size. Used for things that are scratched, not picked up.</summary>
     public bool AimsAt(Vector3 middle, float radius)
     {
         var way = middle - Eye.Position;

@@ -13,7 +13,7 @@ public class LevelData : Component
 
     public Video? cutSceneVideo;
 
-    /// <summary>Shown after the last task.</summary>
+    /// <summary>The film shown after the last task.</summary>
     [Required]
     public Punchline finale = null!;
 

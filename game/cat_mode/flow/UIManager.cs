@@ -50,7 +50,7 @@ public class UIManager : Component
     [Required]
     public SceneObject caughtOverlay = null!;
 
-    /// <summary>The cat on her bed, behind the pages before and after a level.</summary>
+    /// <summary>The cat on the teacher's bed, shown behind the pages before and after a level.</summary>
     [Required]
     public SceneObject levelCompleteCutscene = null!;
 

@@ -8,7 +8,7 @@ public class DynamicItemPlacers : Component
 
     protected override void OnStart() => PlaceObjects();
 
-    /// <summary>The first holder always gets something, but never the first thing.</summary>
+    /// <summary>The first holder always gets something, but never the first thing in the list.</summary>
     void PlaceObjects()
     {
         List<PickableItem> things = [.. objectsToPlace];

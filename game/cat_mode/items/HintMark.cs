@@ -15,7 +15,8 @@ public class HintMark : Component
 
     bool isMarked;
 
-    /// False between the attic and the house: there is no direct path, so an arrow would point the wrong way.
+    /// Whether to show the arrow. If only the thing or only the cat is in the attic, there is
+    /// no direct path between them, and the arrow would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
     protected override void OnLateFrame() => arrow.Active = IsShown && !Ui.IsFilming && IsInTheOpen;

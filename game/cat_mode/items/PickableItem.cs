@@ -24,7 +24,7 @@ public class PickableItem : Component
     /// <summary>The pieces that the item breaks into. Each piece with a body flies off on its own.</summary>
     public SceneObject? shards;
 
-    /// <summary>What stays on her head after it has hit her.</summary>
+    /// <summary>What stays on her head after the item has hit her.</summary>
     public Mesh? leftOnHer;
 
     /// <summary>What stays on the dog's head, if that differs from what stays on hers.</summary>

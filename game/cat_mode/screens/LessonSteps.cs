@@ -21,7 +21,7 @@ public enum Lesson
     Scratch,
 }
 
-/// <summary>What the player may do.</summary>
+/// <summary>What a lesson can allow the player to do.</summary>
 [Flags]
 public enum Controls
 {

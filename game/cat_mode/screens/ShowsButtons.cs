@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Keeps the buttons up to date while the cat is played.</summary>
+/// <summary>Keeps the buttons up to date while the player controls the cat.</summary>
 public class ShowsButtons : Component
 {
     float shownAt;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A thing that is offered for an ad, and its page.</summary>
+/// <summary>A thing that the player can get by watching an ad, and the page that offers it.</summary>
 public class VGPs
 {
     [Required]

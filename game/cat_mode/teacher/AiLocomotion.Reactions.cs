@@ -13,7 +13,7 @@ public class HitFilm
     public Model missile = null!,
         leftovers = null!;
 
-    /// <summary>Only for things that can hold milk.</summary>
+    /// <summary>True if the film shows milk being spilled. It is then used only for things that can hold milk.</summary>
     public bool spillsMilk;
 }
 

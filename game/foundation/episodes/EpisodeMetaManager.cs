@@ -33,7 +33,7 @@ public class EpisodeMetaManager : Component
     static T? Nearest<T>(List<T>? list, int number)
         where T : class => list is { Count: > 0 } ? list[Math.Clamp(number, 1, list.Count) - 1] : null;
 
-    // -- changes by the remote configuration
+    // -- changes made by the remote configuration
 
     /// <summary>Applies the list of chapters that can be opened with rewarded ads, such as "7,9,12".
     /// If a chapter was opened that way but is no longer listed, it is locked again.</summary>

@@ -10,7 +10,7 @@ public class ItemContextPair
     public int contextToUpdate;
 }
 
-/// <summary>Makes a template a level: where everyone starts, what the teacher does, what the player is told, what is locked.</summary>
+/// <summary>Turns a template into a level: who starts where, what the teacher does, what the player is told, and what is locked.</summary>
 public class LevelData : Component
 {
     // -- the start
@@ -151,7 +151,7 @@ public class LevelData : Component
 
     // -- instructions that follow the items
 
-    /// <summary>Moves the instructions forward after an item was picked up or put on.</summary>
+    /// <summary>Moves the instructions forward after an item has been picked up or put on.</summary>
     public void UpdateContextByItem(ItemName itemName)
     {
         if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair)
@@ -163,7 +163,7 @@ public class LevelData : Component
             ShowInstruction(pair.contextToUpdate);
     }
 
-    /// <summary>Moves the instructions one step back after an item was dropped.</summary>
+    /// <summary>Moves the instructions one step back after an item has been dropped.</summary>
     public void ContextByItemDrop(ItemName itemName)
     {
         if (!itemContextPairs.Exists(p => p.itemName == itemName))
@@ -193,7 +193,7 @@ public class LevelData : Component
     static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point)
         where T : Component => target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
 
-    /// <summary>Returns the point where the footsteps to this target end; or null if there is no such point.</summary>
+    /// <summary>Returns the point where the footsteps to this target end, or null if there is no such point.</summary>
     public static SceneObject? FootstepsPointOf(SceneObject target) =>
         footstepsTargets.Select(find => find(target)).FirstOrDefault(point => point != null);
 

@@ -67,7 +67,7 @@ public class LevelSteps : Component
 
     public void Look()
     {
-        // While an item is being used, it is briefly neither carried nor in place. So a step counts only if it is found twice in a row.
+        // While an item is being used, it is briefly neither carried nor in place. So a change counts only if two checks in a row agree.
         var before = seen;
         seen = FirstToDo();
         if (seen != before || Player.IsDown)

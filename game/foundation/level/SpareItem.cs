@@ -17,7 +17,7 @@ public class SpareItem : Component
     /// <summary>If true, the item doesn't come back while the teacher is standing where it belongs.</summary>
     public bool waitsTillSheIsGone;
 
-    /// The teacher counts as gone when she is at least this many metres away from it.
+    /// The teacher counts as gone when she is at least this many metres away from where the item belongs.
     const float AStepAway = 1.1f;
 
     bool wasTaken,

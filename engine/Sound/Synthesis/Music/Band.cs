@@ -2,7 +2,7 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>The players and drums on a stage, that turn scores into sound.</summary>
+/// <summary>The players and drums on a stage. They turn scores into sound.</summary>
 public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnlyDictionary<string, Effect> drums)
 {
     /// <summary>Returns one layer in stereo. Whatever still rings at the end of a loop is mixed into its beginning.</summary>

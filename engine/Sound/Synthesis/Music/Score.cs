@@ -211,8 +211,7 @@ public sealed partial class Score
     }
 
     /// <summary>
-    /// Returns the key nearest to the last note at which this tone can be played without straying too far from home,
-    /// or the next such key above or below.
+    /// Returns the key of a written tone, in the octave closest to the last note and to home, or the next one up or down.
     /// </summary>
     static int After(int last, string tone, string way, double home)
     {

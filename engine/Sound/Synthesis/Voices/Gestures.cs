@@ -182,7 +182,7 @@ sealed class Gestures
         next.Seconds = Max(0.03, next.Seconds - breath * 0.8);
     }
 
-    /// <summary>Lets the voice fade into a breath at the last sound.</summary>
+    /// <summary>Lets the voice fade into a breath during the last sound.</summary>
     void FadeAway(int from, int to)
     {
         var middle = from + (to - from) / 2;

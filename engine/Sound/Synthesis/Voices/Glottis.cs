@@ -64,7 +64,7 @@ static class Glottis
         double Closing(double t) => -(Exp(-decay * (t - open)) - Exp(-decay * closed)) / (decay * back);
         double Opening(double t, double growth) => -Exp(growth * (t - open)) * Sin(turn * t) / Sin(turn * open);
 
-        // The opening and closing parts must cancel out. Bisection finds how fast the opening has to grow for that.
+        // Over a whole pulse, the opening and closing flow must cancel out. Bisection finds the growth rate at which they do.
         var closingFlow = Enumerable.Range(0, 2000).Sum(i => Closing(open + (i + 0.5) / 2000 * closed)) * closed / 2000;
         double low = -40,
             high = 200,

@@ -46,7 +46,7 @@ public sealed class Utterance
         return sound;
     }
 
-    /// <summary>A moment of the line, from which tracks can be read. Between two milliseconds, their values are blended.</summary>
+    /// <summary>A moment in the line. Reads the value of any track at that moment, blending between milliseconds.</summary>
     readonly struct Moment(int sample)
     {
         readonly int frame = (int)(sample * 1000L / AudioClip.Rate);
@@ -136,7 +136,7 @@ public sealed class Utterance
                 nasal = now.Of(gestures.Nose);
             if (i % 16 == 0)
             {
-                // A living mouth is never still, and the open vocal cords dampen it once in every pulse.
+                // A living mouth is never still, and its resonances are dampened each time the vocal cords open.
                 var f1 = now.Of(gestures.F1) * size * (1 + 0.10 * (effort - 0.4)) * (1 + 0.025 * jaw.Next());
                 f1 = Max(f1, Min(pitch[i] * 1.03, 1500));
                 var f2 = Max(now.Of(gestures.F2) * size * (1 + 0.02 * tongue.Next()), f1 * 1.18);
