@@ -47,7 +47,7 @@ public static class Ads
     /// <summary>What each ad network was told about the player's consent.</summary>
     public static Dictionary<string, bool> NetworkConsent { get; } = [];
 
-    /// <summary>How many seconds ads have been on the screen in this run. The game's own clocks stand still meanwhile.</summary>
+    /// <summary>How many seconds ads have been on the screen in this run. The game's own clocks stand still during that time.</summary>
     public static float ShownSeconds { get; internal set; }
 
     /// <summary>Starts the service. Every call is answered, not only the first.</summary>

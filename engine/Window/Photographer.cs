@@ -20,7 +20,7 @@ public sealed class Photographer : IDisposable
         Preparation.IsLazy = true;
     }
 
-    /// <summary>Returns what the player would see now, in landscape or portrait, in the format of <see cref="GameWindow.Pixels"/>.</summary>
+    /// <summary>Returns what the player would see now, in landscape or portrait, formatted like <see cref="GameWindow.Pixels"/>.</summary>
     public byte[] Take()
     {
         window.DrawAside();

@@ -4,7 +4,7 @@ using static InLevel;
 /// <summary>Builds the chosen level: picks its template, places everyone, and locks the entrances that the teacher remembers.</summary>
 public class LevelSpawner : Component
 {
-    /// <summary>Once a level has been played this many times, the entrances that the player has used are locked, not just trapped.</summary>
+    /// <summary>Once a level has been played this often, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
     /// <summary>The number of the current level.</summary>

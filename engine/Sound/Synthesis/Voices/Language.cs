@@ -8,7 +8,8 @@ static class Language
     const string Vowels = "aeiou";
 
     /// <summary>
-    /// Translates a written line. A word always becomes the same invented word, of the same length. Commas and full stops stay.
+    /// Translates a written line. A word always becomes the same invented word, with
+    /// as many syllables as the original. Commas and full stops are kept.
     /// </summary>
     public static string Translate(Person person, string line)
     {
