@@ -12,7 +12,7 @@ public sealed class Ad(AdKind kind)
 {
     public const string Refusal = "The ad could not be opened";
 
-    /// <summary>Sample ads earn nothing; this is what they report.</summary>
+    /// <summary>What a sample ad claims to have earned. In fact it earns nothing.</summary>
     public static AdValue Value => new(12_500, "USD", 1);
 
     public string Network => "local";
@@ -33,7 +33,7 @@ public sealed class Ad(AdKind kind)
             return;
         }
 
-        // An ad that comes up unasked and too early isn't drawn at all. It counts as closed, so that the game goes on.
+        // An unrequested ad that comes too soon isn't drawn at all. It counts as closed, so that the game goes on.
         if (kind != AdKind.Rewarded && !Rhythm.Begin(Unasked.Ad))
         {
             Tell(AdMoment.Opened);

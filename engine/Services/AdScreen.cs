@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The rules of a sample ad: it counts down, and then the reward is earned. Its look comes from content, at the paths named here.
+/// The rules of a sample ad: it counts down, and then the reward is earned. Its look comes from the content, at the paths named here.
 /// </summary>
 public abstract class AdScreen : Interruption
 {

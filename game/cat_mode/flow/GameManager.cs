@@ -8,7 +8,7 @@ public enum LevelFailCase
     CaughtByTeacher,
 }
 
-/// <summary>Gives access to the cat, the teacher and the dog, and brings each into the house when the level needs them.</summary>
+/// <summary>Gives access to the cat, the teacher and the dog, and brings each of them into the house when the level needs it.</summary>
 public class GameManager : Component
 {
     public static GameManager? instance
@@ -50,7 +50,7 @@ public class GameManager : Component
         CostumeChangePrefeb = null!,
         changeCostumePlace = null!;
 
-    /// <summary>Shown instead of the opening film to a player who has seen that film, but left before the end of the first level.</summary>
+    /// <summary>Replaces the opening film for a player who has seen it, but quit before the end of the first level.</summary>
     public Video? firstTimeTutorialVideo;
 
     public bool isPlayerCaught,

@@ -23,7 +23,7 @@ public class Toast : Component
         canvasGroup = InChildren<FadeGroup>();
     }
 
-    /// <param name="hideDelay">Not in seconds: the message takes 100 times as many frames to fade, so 1.5 means five seconds.</param>
+    /// <param name="hideDelay">Not in seconds: the message fades over 100 times this many frames, so 1.5 means about five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         if (toast_Text.Exists())
