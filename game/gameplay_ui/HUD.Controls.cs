@@ -24,7 +24,7 @@ public partial class HUD
         runBtn = null!,
         hintsBtn = null!;
 
-    /// <summary>Takes him out of a hiding place; the interact button took him in.</summary>
+    /// <summary>Brings the player out of a hiding place. He gets in with the interact button.</summary>
     [Required]
     public Button unhideButton = null!;
 
@@ -42,7 +42,7 @@ public partial class HUD
         InventoryTrayToggleButtonUp = null!,
         InventoryTrayToggleButtonDown = null!;
 
-    /// <summary>One for each pocket.</summary>
+    /// <summary>One button for each pocket.</summary>
     public Button?[] inventoryTrayButtons = [];
 
     /// <summary>Where the tray and the instruction line are while they are shown, and where they are while hidden.</summary>
@@ -222,7 +222,7 @@ public partial class HUD
             crosshairChild2.Color = color;
     }
 
-    /// <summary>Only waits.</summary>
+    /// <summary>Does nothing but wait for <paramref name="waitTime"/> seconds.</summary>
     public IEnumerator<Wait> LerpCrosshairValues(Vector3 targetValues, float waitTime)
     {
         yield return Wait.Seconds(waitTime);

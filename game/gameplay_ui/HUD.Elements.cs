@@ -28,7 +28,7 @@ public partial class HUD
     public ScaleAnim interactionButtonScale = null!,
         hintsBtnScale = null!;
 
-    /// <summary>One panel for each <see cref="InstructionMode"/> but the first, in the same order.</summary>
+    /// <summary>One panel for each <see cref="InstructionMode"/> except the first, in the same order.</summary>
     public InstructionBox[] instructionPanels = [];
 
     Routine? panelTyping;
@@ -77,7 +77,7 @@ public partial class HUD
 
     // -- which controls are shown
 
-    /// <summary>Hides every control but these.</summary>
+    /// <summary>Hides all controls except <paramref name="elements"/>.</summary>
     public void ShowUIElements(params List<HUDElementsID> elements)
     {
         HideElements();
@@ -233,7 +233,7 @@ public partial class HUD
             panel.instructionBox.Switch(false);
     }
 
-    // -- over the whole screen
+    // -- effects over the whole screen
 
     public void Toggle_ScreenEffect(bool on) => screenElectricEffect.Switch(on);
 

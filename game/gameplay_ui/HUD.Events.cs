@@ -15,7 +15,7 @@ public partial class HUD
     public Label? noOfFlagsPlaced,
         noOfFlagsCarried;
 
-    /// <summary>Grows while he carries a flag.</summary>
+    /// <summary>The flag on the HUD, which grows while the player carries a flag.</summary>
     public AnimateScale? FlagOnUi;
 
     /// <summary>Resets the counters for a new match. A player who comes for the first time gets a few power-ups to try.</summary>

@@ -38,8 +38,8 @@ public partial class HUD
         EnergyCanFlyAnimation.Active = false;
     }
 
-    /// <summary>Called when a page closes: a tired player sees the energy can.
-    /// If he is tired for the first time, a lesson comes instead.</summary>
+    /// <summary>Called when a page closes: offers the energy can to a tired player.
+    /// If he is tired for the first time, he gets a lesson instead.</summary>
     public void OfferCanIfTired()
     {
         if (
@@ -234,7 +234,7 @@ public partial class HUD
     /// <summary>Does nothing, so the offer stays.</summary>
     public void OnAdNotShown_FlyingInventory() { }
 
-    // -- other rewards, for scenes to offer
+    // -- other rewards that scenes can offer
 
     public void ShowRewardedPanel()
     {
@@ -295,7 +295,7 @@ public partial class HUD
         new[] { InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls.Object }.Switch(!on);
     }
 
-    // -- ads ahead of time
+    // -- loading ads in advance
 
     public void LoadiAdWithTimeMethod() => Later(nameof(LoadiAdWithTime), 3);
 

@@ -10,7 +10,7 @@ public partial class HUD : Component
         private set;
     }
 
-    /// <summary>The level is won and its reward paid; from now on it can't be lost.</summary>
+    /// <summary>True once the level is won and its reward paid. From then on it can't be lost.</summary>
     public bool isLevelCompleted;
 
     public bool isInternetAvailableInGame;
@@ -21,7 +21,7 @@ public partial class HUD : Component
 
     public SceneObject? waitingBgCanvas;
 
-    // -- groups that come and go together
+    // -- parts that are shown and hidden together
 
     [Required]
     public SceneObject HUDITems = null!,
@@ -38,11 +38,11 @@ public partial class HUD : Component
     public SceneObject? LevelWinScreen,
         LevelFailScreen;
 
-    /// <summary>Where the offer to go on after a catch is shown; its first child is the backdrop.</summary>
+    /// <summary>Where the offer to play on after being caught is shown; its first child is the backdrop.</summary>
     [Required]
     public SceneObject levelReviveCanvas = null!;
 
-    /// <summary>Template of the offer to go on after a catch.</summary>
+    /// <summary>The template of the offer to play on after being caught.</summary>
     [Required]
     public SceneObject revivePopup = null!;
 
@@ -70,7 +70,7 @@ public partial class HUD : Component
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
 
-    /// <summary>The player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
+    /// <summary>True while the player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
     public bool IsQuiet =>
         IsShown
         && Time.Scale == 1
@@ -127,10 +127,10 @@ public partial class HUD : Component
             mediationHandler.LoadRewardedVideo();
     }
 
-    // -- won
+    // -- winning the level
 
     /// <summary>Counts the level as won and pays the reward at once,
-    /// because he may leave before the last film and its pages are over.</summary>
+    /// because he could leave before the last film and its pages are over.</summary>
     public void KeepWin()
     {
         if (isLevelCompleted)
@@ -210,7 +210,7 @@ public partial class HUD : Component
         SceneNames.LevelCompleteFail.Load();
     }
 
-    // -- lost
+    // -- losing the level
 
     /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it is won by then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
@@ -248,7 +248,7 @@ public partial class HUD : Component
         (Constant.isEventsBasedGame ? reviveEventbase! : revivePopup).Clone(levelReviveCanvas);
     }
 
-    // -- holding everybody, and letting them go
+    // -- stopping everybody, and letting them move again
 
     public void DisableControls()
     {
@@ -316,7 +316,7 @@ public partial class HUD : Component
             OnPausePressed();
     }
 
-    // -- groups
+    // -- showing and hiding several parts at once
 
     /// <summary>Call this before something else fills the screen: each panel gives time and controls back as it closes.</summary>
     public void ClosePanels()

@@ -2,7 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The line that tells the player what to do next. A new one is written large, and after a while goes to its place.</summary>
+/// <summary>The line that tells the player what to do next.
+/// A new instruction is first shown large, and after a while shrinks to its usual place.</summary>
 public class InstructionsManager : Component
 {
     static readonly Vector3 place = new(21.14f, -0.21f, 0),
@@ -21,7 +22,7 @@ public class InstructionsManager : Component
     [Required]
     public Label instructionsText = null!;
 
-    /// <summary>Shown below the instruction: what a revealed hint says about it.</summary>
+    /// <summary>The text of a revealed hint, shown below the instruction.</summary>
     [Required]
     public Label hintText = null!;
 

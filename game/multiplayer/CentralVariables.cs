@@ -1,4 +1,4 @@
-/// <summary>Which kind of play runs: the main game or a match in the same house. Every part of the game reads it.</summary>
+/// <summary>Says what is being played: the main game, or a match in the same house. Every part of the game reads this.</summary>
 public static class CentralVariables
 {
     public enum gType
@@ -57,10 +57,10 @@ public static class CentralVariables
     public static MP_TYPE MULTIPLAYER_TYPE = MP_TYPE.None;
     public static MP_MODE GAME_MODE = MP_MODE.None;
 
-    /// <summary>The match is played against the bot.</summary>
+    /// <summary>True if the match is played against the bot.</summary>
     public static bool isLocalMultiplayer;
 
-    /// <summary>An ad has paid the entry fee of the next match, whenever that is.</summary>
+    /// <summary>True if an ad has already paid the entry fee of the next match, whenever he plays it.</summary>
     public static bool WatchRewardedVideoToPlay
     {
         get => Saved.FreeMatch.IsOn;

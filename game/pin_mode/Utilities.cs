@@ -27,7 +27,7 @@ public static class Utilities
     public static bool allLevelsUnlocked = true;
     public static string nextSceneToLoadPath = GameplayScene;
 
-    // -- tuned from outside
+    // -- tuned by remote values
 
     public static float WaitBeforeLevelStart = 3;
     public static float SPINNER_AD_LOAD_WAIT = 5;

@@ -2,8 +2,8 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>The root of the player, through which other components reach, hold and hurt him.</summary>
-/// <remarks>Holding him and letting him go can't be nested: the last call wins.</remarks>
+/// <summary>The root of the player, through which other components reach, stop and hurt him.</summary>
+/// <remarks>Stopping him and letting him move again can't be nested: the last call wins.</remarks>
 public class PlayerController : Component
 {
     /// <summary>Tags of the places where the lesson in walking begins and ends.</summary>
@@ -48,7 +48,7 @@ public class PlayerController : Component
     public PlayerState playerState;
     public int counter;
 
-    // Read from his components at the start, and restored when he is let go.
+    // Read from his components at the start, and restored when he can move again.
     public float playerStartMovementSpeed = 4,
         playerStartRotationSpeed = 250;
 
@@ -71,7 +71,7 @@ public class PlayerController : Component
 
     protected override void OnStart() => rb = Get<Body>();
 
-    // -- holding him and letting him go
+    // -- stopping him and letting him move again
 
     public void StopPlayerMovement()
     {

@@ -117,7 +117,7 @@ public class PlayerEnergyHandler : Component
 
     void SlowDownWhenTired(EnergyManager energy) => playerController?.controller3DExample.ToggleLowEnergyMode(energy.IsLowEnergy);
 
-    /// <summary>Offers a can that flies in and costs an ad.</summary>
+    /// <summary>Offers an energy drink: a can flies in, and the player pays for it by watching an ad.</summary>
     static void OfferCan()
     {
         if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady())

@@ -113,7 +113,8 @@ public class ReachBeat : Beat
     /// <summary>The place on the thing, in the thing's own space.</summary>
     public Vector3 beside;
 
-    /// <summary>The palm or sole also turns the way the thing does. A hand then has its fingers forward and its thumb up.</summary>
+    /// <summary>If true, the palm or sole also turns the way the thing does.
+    /// A hand then has its fingers forward and its thumb up.</summary>
     public bool turns;
 
     public float seconds;
@@ -130,10 +131,10 @@ public class SoundBeat : Beat
     public string sound = "";
     public float volume = 1;
 
-    /// <summary>The sound comes out of a mouth, which moves with it.</summary>
+    /// <summary>If true, the sound comes out of a mouth, which moves with it.</summary>
     public bool isSpoken;
 
-    /// <summary>The child that the player has chosen makes the sound, which is named here without the child's name.</summary>
+    /// <summary>If true, the chosen child makes the sound. The clip is then named here without the child's name.</summary>
     public bool isTheChilds;
 
     public override void Play(Punchline film)
@@ -173,7 +174,7 @@ public class MoveBeat : Beat
     /// <summary>Degrees that the thing tumbles on the way.</summary>
     public Vector3 spin;
 
-    /// <summary>The thing faces the way it is going.</summary>
+    /// <summary>If true, the thing faces the way it is going.</summary>
     public bool facesAhead;
 
     public override void Play(Punchline film)
@@ -215,7 +216,7 @@ public class TurnBeat : Beat
     public bool isAdded,
         toCamera;
 
-    /// <summary>Turns the other way if the camera has taken the mirrored view.</summary>
+    /// <summary>If true, the thing turns the other way if the camera has taken the mirrored view.</summary>
     public bool goesWithView;
     public float seconds;
     public Ease ease = Ease.InOutSine;
@@ -269,7 +270,7 @@ public class WobbleBeat : Beat
             {
                 var stretch = 1 + amount * (1 - share * share) * MathF.Sin(share * seconds * timesASecond * MathF.Tau);
                 var now = new Vector3(1 / MathF.Sqrt(stretch), stretch, 1 / MathF.Sqrt(stretch));
-                // Added to whatever else changes the size in the meantime.
+                // Combined with anything else that changes the size at the same time.
                 thing.LocalScale *= now / before;
                 before = now;
             }
@@ -286,7 +287,7 @@ public class HangBeat : Beat
     public Vector3 at,
         angles;
 
-    /// <summary>The thing stays where it is now, and moves along from there.</summary>
+    /// <summary>If true, the thing stays where it is now, and moves along from there.</summary>
     public bool keepsPlace;
 
     public override void Play(Punchline film)

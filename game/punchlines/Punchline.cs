@@ -6,7 +6,7 @@ public class Punchline : Component
     /// <summary>The volume of everything but speech, which has a source of its own. A mode with a slider for its sounds sets it.</summary>
     public static float Loudness = 1;
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The punchline's beats, in order of time.</summary>
     public List<Beat> beats = [];
 
     public float seconds;
@@ -22,10 +22,11 @@ public class Punchline : Component
     /// <summary>Shows the cuts. If null, it is the actor's own camera, or a new one if the punchline takes the screen.</summary>
     public Viewfinder? camera;
 
-    /// <summary>Switches that camera on. Otherwise cuts are seen only while something else has done so.</summary>
+    /// <summary>If true, switches that camera on. Otherwise the cuts are seen only while something else has switched it on.</summary>
     public bool takesScreen;
 
-    /// <summary>At the end the actor goes back to what it did and the camera is switched off; otherwise the last picture stays.</summary>
+    /// <summary>If true, the actor goes back to what it was doing at the end, and the camera is switched off.
+    /// Otherwise the last picture stays.</summary>
     public bool handsBack;
 
     public SceneEvent onEnd = new();

@@ -11,7 +11,7 @@ public class Role
     /// <summary>A bone of that body; <see cref="Bone.Count"/> means none.</summary>
     public Bone bone = Bone.Count;
 
-    /// <summary>A bare place takes this many metres around <see cref="at"/>; its front looks along <see cref="yaw"/>.</summary>
+    /// <summary>For a bare place, its radius in metres around <see cref="at"/>. Its front faces along <see cref="yaw"/>.</summary>
     public float radius;
 
     public Vector3 at;
@@ -35,8 +35,8 @@ public class Role
         return Mount(found.InChildren<Figure>() ?? throw new InvalidOperationException($"{found.Path} has no bones"), bone);
     }
 
-    /// <summary>Returns the object on a bone.
-    /// Bones that carry nothing aren't moved while nobody looks, so it is given something to carry.</summary>
+    /// <summary>Returns the object on a bone. Bones that carry nothing aren't moved while nobody looks, so this one is given something to
+    /// carry.</summary>
     public static SceneObject Mount(Figure figure, Bone bone)
     {
         var mount = figure.BoneObject(bone.ToString())!;

@@ -12,7 +12,8 @@ public enum Framing
     Wide,
 }
 
-/// <summary>What a view must show, and from where it would like to. The camera finds out for itself where it can stand.</summary>
+/// <summary>What a view must show, and the side from which it should be seen.
+/// The camera finds out for itself where it can stand.</summary>
 public class Shot
 {
     public Framing framing = Framing.Close;
@@ -21,7 +22,7 @@ public class Shot
     /// <summary>Degrees round the body, or round the first thing: 0 looks it in the face, 90 at its right side.</summary>
     public float from = 25;
 
-    /// <summary>The mirrored view is just as good, for example if two people stand face to face.</summary>
+    /// <summary>True if the mirrored view is just as good, for example if two people stand face to face.</summary>
     public bool fromEitherSide;
 
     /// <summary>Degrees from above; below 0 the camera looks up.</summary>
@@ -33,6 +34,6 @@ public class Shot
     /// <summary>The share of the picture's width that stays free for a card.</summary>
     public float clearOnTheLeft;
 
-    /// <summary>The camera goes along with what it shows, instead of turning after it.</summary>
+    /// <summary>If true, the camera moves along with what it shows, instead of only turning to follow it.</summary>
     public bool travels;
 }

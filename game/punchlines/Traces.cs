@@ -39,7 +39,7 @@ public class Traces : Component
         return own;
     }
 
-    /// <summary>Destroys everything that it has hung up, even what hangs on somebody else.</summary>
+    /// <summary>Destroys everything that punchlines have hung on this body, even what hangs on somebody else.</summary>
     protected override void OnDestroyed()
     {
         foreach (var thing in homes.Keys.Where(thing => thing.Exists()))
@@ -52,7 +52,7 @@ public class Traces : Component
         if (Playing.Exists())
         {
             Playing.Interrupt();
-            // A punchline whose last picture stayed hasn't done this yet.
+            // A punchline that ended on a lasting picture hasn't given the sizes back yet.
             Playing.GiveSizesBack();
             Get<Figure>()?.LetsGo();
         }

@@ -19,7 +19,7 @@ public partial class Viewfinder
         ).OrderBy(choice => choice.Cost),
     ];
 
-    /// <summary>Places along the edge of the picture, which is at 1.</summary>
+    /// <summary>Points just inside the edge of the picture. The edge itself is at 1.</summary>
     static readonly Vector2[] edgePoints =
     [
         .. from y in new[] { -0.96f, 0.96f }
@@ -221,7 +221,7 @@ public partial class Viewfinder
     /// even if they hide nothing that matters: a chair's post, the tip of a leaf.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
-        // Limited, because in a narrow room every view has some, and then it matters more that she is seen.
+        // Limited, because in a narrow room every view has some clutter, and then it matters more that she is seen.
         const float Most = 1.5f,
             Near = 0.45f,
             Far = 0.8f;

@@ -14,7 +14,7 @@ public partial class Viewfinder : Component
     /// <summary>Punchlines use the camera that hangs on their actor, unless they name another.</summary>
     public bool isForPunchlines = true;
 
-    /// <summary>The camera doesn't film through a pane, which would veil a small picture.</summary>
+    /// <summary>If true, the camera doesn't film through a pane of glass, which would veil a small picture.</summary>
     public bool shunsGlass;
 
     Shot? shot;
@@ -39,7 +39,7 @@ public partial class Viewfinder : Component
     /// The share that is free now. It grows gently to `ClearBelow`.
     float below;
 
-    /// <summary>The shot allows a view from either side, and the mirrored one was taken.</summary>
+    /// <summary>True if the shot allows a view from either side and the mirrored one was taken.</summary>
     public bool IsMirrored { get; private set; }
 
     Camera Camera => field ??= Get<Camera>()!;

@@ -15,7 +15,7 @@ public static partial class ConstantDivadizediGame
         CameraRotate,
         showAppOpenAd;
 
-    /// <summary>The kid whose turn it is to queue.</summary>
+    /// <summary>Index of the classmate who is next to join a queue.</summary>
     public static int randomKid;
 
     public static bool canLog = true;
@@ -24,14 +24,14 @@ public static partial class ConstantDivadizediGame
 
     public static bool isIadInMiniGame = true;
 
-    /// <summary>Seconds from the start of the mini game to its ad, and the value that this is set back to after each ad.</summary>
+    /// <summary>Seconds from the start of the mini game to its ad, and the value it is reset to after each ad.</summary>
     public static float isIadInMiniGameTime = 65,
         IadInMiniGameTemp = 65;
 
     /// <summary>Seconds that are counted down before that ad.</summary>
     public static float fillDuration = 5;
 
-    /// <summary>Free uses of the tray once its lesson is done.</summary>
+    /// <summary>How many throws from the tray are free once its lesson is done.</summary>
     public static int miniGameUsageSecondTime = 2;
 
     /// <summary>True while the first throw of the lesson is on its way.</summary>
@@ -70,7 +70,7 @@ public static partial class ConstantDivadizediGame
             Engine.Log.Write("Log >> " + value);
     }
 
-    /// <summary>Sorts computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
+    /// <summary>Rates computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
     public static class DeviceData
     {
         public static float deviceScore = 25,

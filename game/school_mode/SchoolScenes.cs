@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The school game's own numbers for its scenes.</summary>
+/// <summary>The numbers by which the school game loads its scenes.</summary>
 public static class SchoolScenes
 {
     public const string School = "School";

@@ -10,7 +10,7 @@ public class FadeInReshail : Component
     public float startDelay,
         speed = 0.5f;
 
-    /// <summary>An object that appears at once.</summary>
+    /// <summary>A border that appears at once.</summary>
     public SceneObject? Border;
 
     protected override void OnStart() => Run(Clear());

@@ -1,10 +1,10 @@
 /// <summary>A drag towards her that begins in the air on one side. What counts is how far it goes, not how fast.</summary>
 public sealed class Flick
 {
-    /// <summary>In the units of <see cref="Pull"/>.</summary>
+    /// <summary>How far a flick has to go to be a slap, in the units of <see cref="Pull"/>.</summary>
     public const float swipeCheckForSlap = 2;
 
-    /// <summary>1 for a flick to the right, -1 to the left, 0 for none.</summary>
+    /// <summary>The direction of the flick that has begun: 1 for right, -1 for left, 0 for none.</summary>
     int armed;
 
     float pulled;

@@ -5,7 +5,7 @@ public class TeaserInventoryManager : Component
     /// <summary>Chalk and paper, which come before the counted props on the bar.</summary>
     public const int FreeProps = 2;
 
-    /// <summary>In the order of the saved props.</summary>
+    /// <summary>How many of each prop the player has and what one costs, in the order of the saved props.</summary>
     public static List<int> itemQuantities = [],
         itemPrices = [];
 

@@ -4,7 +4,7 @@ using static TeaserInventoryManager;
 /// <summary>The bar of props: one is chosen at a time, and hovers in front of her until it is used.</summary>
 public partial class TeaserModeUIController
 {
-    /// <summary>The templates, by place on the bar.</summary>
+    /// <summary>The props' templates, by their place on the bar.</summary>
     public SceneObject[] ObjectsToTease = [];
 
     [Beside(nameof(ObjectsToTease))]

@@ -4,7 +4,7 @@ using static TeaserInventoryManager;
 /// <summary>The prop shop: one piece for each press, paid from the wallet.</summary>
 public class TeaserStoreManager : WalletWatcher
 {
-    /// <summary>In the order of the saved props.</summary>
+    /// <summary>The labels for how many he has of each prop, in the order of the saved props.</summary>
     public Label[] quantities = [];
 
     [Beside(nameof(quantities))]

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Something interrupts a film in the middle of a level, or her sleep.
+/// What happens when something interrupts a film in the middle of a level, or her sleep.
 public class CutawayTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -35,7 +35,7 @@ public class CutawayTests
         Mixes().Waits(secondsAfterSheSits);
         upsets[upset](pilot);
         pilot.Waits(10).WaitsUntil(() => !Hub.boosterController!.isBoosterState, 40).Waits(1);
-        // She sleeps on, comes back to her cup, or has woken and wants another.
+        // By now she is still asleep, is back at her cup, or has woken up and wants another.
         pilot.WaitsUntil(() => !CutsAway && (Sleeps() || Reads("Mix one into her drink")), 60).HasHisControls();
         if (!Sleeps())
             Mixes().WaitsUntil(Sleeps);

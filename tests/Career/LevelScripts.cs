@@ -14,7 +14,7 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
     /// <summary>True if waiting is the level's point, so that the hit may come late.</summary>
     public bool IsSlow { get; init; }
 
-    /// <summary>The most seconds that may pass between the end of the script and the end of the level.</summary>
+    /// <summary>How many seconds may pass, at most, between the end of the script and the end of the level.</summary>
     public float Within { get; init; } = 90;
 }
 

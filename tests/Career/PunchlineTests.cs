@@ -101,7 +101,7 @@ public class PunchlineTests
         var goal = On(3, 0, 2, 120).Shifted(right, up, ahead).At;
         gag.PlayOn(she);
         pilot.Waits(0.6f);
-        // A foot's bone is its ankle.
+        // The foot's bone is at the ankle, so it stays further from the goal than a palm.
         Assert.InRange(Vector3.Distance(goal, end.Position), 0, limb == Bone.LeftFoot ? 0.14f : 0.02f);
         pilot.Waits(1);
         Assert.True(Vector3.Distance(goal, end.Position) > 0.25f);

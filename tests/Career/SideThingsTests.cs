@@ -267,7 +267,7 @@ public class SideThingsTests
     [Fact, Film("Ep5Lvl2Sweets")]
     public void Her_sweets_are_won_in_the_rain_and_by_the_girl_too()
     {
-        // Without the record of its first chapter, the level is found in the fifth.
+        // Two chapters have this level. With its record in the first one emptied, the pilot starts it in the fifth.
         var pilot = Pilot.Plays(
             "Ep2Lvl2Sweets",
             remembers: () =>

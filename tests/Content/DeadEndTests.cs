@@ -19,7 +19,6 @@ public partial class DeadEndTests
 
     static readonly Type[] components = [.. game.GetTypes().Where(t => t.IsSubclassOf(typeof(Component)) && !t.IsAbstract)];
 
-    /// Types that are made, and operations that are called or named.
     readonly HashSet<Type> made = [];
     readonly HashSet<MethodBase> called = [];
     readonly HashSet<string> named = [];
@@ -72,7 +71,7 @@ public partial class DeadEndTests
     /// Adds the namespace where several modes have a type of this name.
     static string NameOf(Type type) => components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
 
-    // -- what her body does
+    // -- the states that her body plays
 
     const string HerBody = "people/vorla.txt";
 

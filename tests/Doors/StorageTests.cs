@@ -16,7 +16,7 @@ public class StorageTests : Playing
         LineOfSight.deactive = true;
     }
 
-    /// Somebody with her tag, who comes and goes as the test wants.
+    /// Somebody with the teacher's tag, who comes and goes as the test wants.
     static SceneObject Visitor()
     {
         var she = new SceneObject("Visitor") { Tag = Constant.TAG.ENEMY };

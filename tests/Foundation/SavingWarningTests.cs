@@ -59,7 +59,7 @@ public sealed class SavingWarningTests : IDisposable
         Saves(seconds: 1);
         Assert.StartsWith($"Nothing will be saved: {why}", Toast.current!.toast_Text!.Text);
         Assert.InRange(Toast.current.canvasGroup!.Alpha, 0.5f, 1);
-        // Another message only interrupts the warning.
+        // Another message only interrupts the warning, which then comes back.
         Toast.current.Show("Hush!", 0.5f);
         Saves(seconds: 5);
         Assert.StartsWith("Nothing will be saved", Toast.current.toast_Text.Text);

@@ -9,7 +9,7 @@ public sealed record Trial(string Name, Func<Func<object?>> SetUp, (double At, o
 /// <summary>Helpers for trying components that are in the level builder's kit but in none of our levels.</summary>
 public abstract class KitTests : Playing
 {
-    /// In a value that changes by one each second, this allows for one step of the game more or less.
+    /// Allows for one step of the game more or less in a value that changes by one each second.
     const double Tolerance = 0.05;
 
     protected static Trial Row<T>(Func<T> placed, Func<T, object?> read, params (double At, object? Is)[] readings) =>

@@ -89,7 +89,7 @@ public class BotMatchTests
         }
     }
 
-    /// She has the hand with which a person who plays her would catch him, and it is at arm's length from him.
+    /// Tests the reach of a teacher who is played by a person, an arm's length away from the thief.
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("the edge of an invisible volume", true)]

@@ -15,7 +15,7 @@ public sealed partial class Pilot
     bool runsFromHisRival;
     float sawHisRivalSince;
 
-    /// <param name="lookingAbout">Seconds that he looks about before he sets out, and a quarter of that in each room.</param>
+    /// <param name="lookingAbout">Seconds for which he looks around before he sets out. In each room he takes a quarter of that.</param>
     /// <returns>How the match ended.</returns>
     public CentralVariables.Mission_State PlaysAFirstMatch(Random dice, float lookingAbout = 6, int roomsTriedFirst = 3)
     {

@@ -151,7 +151,7 @@ public sealed partial class Pilot
         WalksTo(last.Place, CornerReached, last.Name);
     }
 
-    // -- what he does about her
+    // -- how he reacts to her
 
     void MindsHer()
     {

@@ -17,7 +17,7 @@ public sealed partial class Pilot
     /// <summary>Waits until a text is shown, alone or within a longer one.</summary>
     public Pilot Sees(string text, float within = Patience)
     {
-        // A newcomer may have done it long ago, while he looked round.
+        // A newcomer may have done what the text asks for long ago, while he looked round. Then it never appears.
         if (isNewHere)
             Attempts(See);
         else

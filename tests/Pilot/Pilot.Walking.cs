@@ -14,7 +14,7 @@ public sealed partial class Pilot
     const int MostDoors = 20,
         MostDodges = 4;
 
-    /// The most degrees that the view turns for a pixel of the mouse. If it turned more, the game turned it.
+    /// How many degrees the view turns, at most, for a pixel of the mouse. If it turned more, the game turned it.
     const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];
@@ -250,7 +250,7 @@ public sealed partial class Pilot
             .MinBy(d => Vector3.Distance(d.Position, Feet));
         if (shut?.doorPivot is { } leaf)
         {
-            // From the side the door can't be seen.
+            // Steps in front of the door first, because it can't be seen from the side.
             var ahead = shut.Object.Forward * MathF.Sign(Vector3.Dot(Feet - shut.Position, shut.Object.Forward));
             GoesStraight(shut.Position + ahead * 0.9f);
             LooksAt(leaf).Waits(seconds: 0.3f);
@@ -340,7 +340,7 @@ public sealed partial class Pilot
     public Pilot Uses(string name) => isNewHere && Named(name) == null ? this : Uses(Finds(name));
 
     public Pilot Uses(SceneObject thing) =>
-        // A newcomer may have left it open while he looked round.
+        // A newcomer may have left the door open while he looked round.
         isNewHere && thing.Get<DoorManual>() is { isOpen: true }
             ? this
             : Insists(() => Uses(thing, shownAfterSteps: 6), isDone: () => false);

@@ -207,7 +207,7 @@ public class HouseWalk
         foreach (var thing in things)
         {
             pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
-            // The thing may be in the fridge, for example.
+            // The thing may be behind a shut door, for example in the fridge.
             if (hub.playerController!.interactionWithView.doorScript is { isOpen: false })
                 pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
             pilot.Presses(Key.E).Waits(1.2f);

@@ -200,7 +200,7 @@ public class ItemTests : Playing
         Assert.Equal("DOOR SUGAR_CUBE DOOR", string.Join(" ", bowls.Select(b => b.dependencyItems[0])));
         Assert.Equal((false, WATER), (copy.Object.Active, tap.itemName));
 
-        // A list that names the copy means the thing in the house.
+        // If a list names the level's copy of a thing, the thing in the house is meant.
         switched.OnInteraction();
         Pass(0.3f);
         Assert.Equal("True False True", string.Join(" ", bowls.Select(b => b.Object.Active)));

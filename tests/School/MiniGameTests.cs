@@ -173,7 +173,7 @@ public class MiniGameTests : Playing
         Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
 
-        // The plunger was free a moment ago.
+        // The plunger was free a moment ago, so the first press only tells him that it now costs an ad.
         pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Sees("x3");
         Assert.False(Thrower.IsHolding);
         Wastes("Plunger", times: 3);
@@ -261,7 +261,7 @@ public class MiniGameTests : Playing
     [InlineData(Key.D)]
     public void After_her_sign_a_player_who_stays_gets_a_label_and_one_who_steps_aside_gets_none(Key steps)
     {
-        // She comes from another side each time.
+        // She comes from a different direction each time.
         for (var seed = 2; seed < 6; seed++)
         {
             var pilot = EntersTheMiniGame();
@@ -336,7 +336,7 @@ public class MiniGameTests : Playing
         var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
         Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
 
-        // His own camera is in the middle of their scene.
+        // Puts him, and with him his own camera, in the middle of the classmates' scene.
         Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(70));
         Hub.playerCam.Rotation = Hub.player.Rotation;
         var actor = World.Find<KidCinematic>()!.kid.kidLocomotion.Object.InChildren<SkinnedModel>()!;

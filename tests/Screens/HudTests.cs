@@ -97,7 +97,7 @@ public class HudTests : Playing
         Assert.NotNull(Hand.Find("Jump"));
         Assert.True(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
 
-        // The buttons do the same.
+        // The buttons do the same as the keys.
         Hand.Press("Pause");
         Pass(0.6f);
         Hand.Press("Keep sneaking");

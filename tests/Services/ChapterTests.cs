@@ -272,7 +272,7 @@ public sealed class ChapterTests : IDisposable
         Handler.LoadAssets(3);
         for (var step = 0; Handler.currentDownloadingChapter != null; step++)
         {
-            // The game stands still in the steps in which it asks for the file and gets the first of it.
+            // The game stands still during the first steps, in which it asks for the file and gets the beginning of it.
             Thread.Sleep(step < 6 ? 600 : 5);
             pilot.Waits(Time.RealDelta);
         }

@@ -53,7 +53,7 @@ public class ConsentTests
     {
         var pilot = FirstStart().Presses("Allow").Presses("Decline");
         InSettings(pilot);
-        // The side games do this too. The values that arrive must not switch the log on again.
+        // The side games fetch the remote values too. The values that arrive must not switch the log on again.
         RemoteValues.Fetch();
         pilot.Waits(seconds: 1);
         Constant.LogDesignEvent("Prank");

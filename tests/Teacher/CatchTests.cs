@@ -44,7 +44,7 @@ public class CatchTests
         Assert.Equal((false, 0), (Hub.mhud.interactButton.IsUsable, Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha));
     }
 
-    /// <summary>How many metres something still holds her hands away from where her pose puts them.</summary>
+    /// <summary>Makes her let go of everything, and returns how many metres her hands then move.</summary>
     static float WayOfHerHandsIfSheLetsGo(Pilot pilot)
     {
         var figure = She.EnemyAnimator.Get<Figure>()!;

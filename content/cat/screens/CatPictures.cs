@@ -72,7 +72,7 @@ static class CatPictures
             new Puff("FFF8E4", "M-20-1-21-5M-8-13-8-18M8-13 8-18M20-1 21-5", Line: 11)
         );
 
-    /// <param name="body">Gets a white edge, as if it had been cut out and stuck on.</param>
+    /// <param name="body">The part that gets a white edge, as if it had been cut out and stuck on.</param>
     static Picture InAHeart(string name, Puff[] body, params Puff[] face)
     {
         var outline = HeartShape.Whole(103).Select(at => FormattableString.Invariant($"{at.X:0.#} {-at.Y:0.#}"));

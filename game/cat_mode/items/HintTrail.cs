@@ -3,9 +3,9 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, paw prints on the floor lead to the nearest thing to use, or to
-/// the victim. If that is high up, a message at the end says how to reach it.
-/// While she is cross, they lead to a box to hide in.
+/// After a hint, lays paw prints on the floor that lead to the nearest thing to use, or
+/// to the victim. If the goal is high up, a message at the end says how to reach it.
+/// While she is cross, the prints lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {
@@ -18,7 +18,7 @@ public class HintTrail : Component
         Loyalty = 0.25f,
         TooNearHer = 1.5f;
 
-    /// <summary>In order, beginning at the cat.</summary>
+    /// <summary>The paw prints in order, starting at the cat.</summary>
     public SceneObject[] prints = [];
 
     /// <summary>The boxes that the cat can hide in.</summary>
@@ -74,7 +74,7 @@ public class HintTrail : Component
         Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    /// <summary>Shows a message once for each thing, and withdraws it when it is no longer true.</summary>
+    /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
         if (how != says || goal != toldOf)
@@ -109,7 +109,7 @@ public class HintTrail : Component
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
-    /// <summary>What the trail should lead to: something that can be reached at the moment.</summary>
+    /// <summary>What the trail should lead to: something that can currently be reached.</summary>
     SceneObject? Goal()
     {
         if (showsBox && MustRun)
@@ -135,14 +135,12 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // A cat that is already up there finds the thing without prints on the floor.
+        // If the cat is already up there, it needs no prints on the floor.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    /// <summary>
-    /// Makes the present goal count as nearer. Otherwise, on the way round to it, another
-    /// thing behind a wall might come nearer, and the trail would keep turning back.
-    /// </summary>
+    /// <summary>Returns the distance to a mark, but makes the trail's current goal count as nearer than it is. Otherwise, on a
+    /// roundabout path to the goal, something else behind a wall might be nearer, and the trail would keep turning back.</summary>
     float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
 
     // -- while she is cross
@@ -186,9 +184,9 @@ public class HintTrail : Component
 
     bool FindWay(SceneObject goal)
     {
-        // Measured from the foot of a balloon's string, because the highest balloon is nearer to the floor of the next storey.
+        // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        // If the cat is up on the furniture, the trail begins on the floor below.
+        // If the cat is up on the furniture, the trail starts on the floor below it.
         return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
             && Navigation.Nearest(foot, 2.5f) is { } end
             && Navigation.Path(start, end, way);

@@ -9,7 +9,7 @@ public class Blink : Component
 
     protected override void OnEnabled() => Run(Change());
 
-    /// Other components switch this on and off. Two rhythms at once would flicker.
+    /// Stops the blinking; otherwise switching this off and on again would start a second rhythm beside the first.
     protected override void OnDisabled() => StopAll();
 
     IEnumerator<Wait> Change()

@@ -1,4 +1,4 @@
-/// <summary>Plays a row of pictures over and over. When it is switched on again, it goes on where it stopped.</summary>
+/// <summary>Plays a sequence of pictures in a loop. When switched on again, it continues where it stopped.</summary>
 public class CanvasSpriteSeq : Component
 {
     public Image? img;

@@ -1,4 +1,4 @@
-/// <summary>Puts a new material on people or things and lets its colour show bit by bit, like slime that spreads.</summary>
+/// <summary>Puts a new material on people or things and lets its colour show bit by bit, like spreading slime.</summary>
 public class MaterialLerper : Component
 {
     const string Blend = "_Blend";

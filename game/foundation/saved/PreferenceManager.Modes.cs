@@ -49,7 +49,7 @@ public static partial class PreferenceManager
 
     public static bool GetTeaserModeUnlocked() => Saved.TeaserUnlocked.IsOn;
 
-    // -- memories, as JSON that their owners write
+    // -- what the teacher and the house remember, as JSON
 
     public static string GetTrackOfLevelPlayIterations() => Saved.LevelPlays.Value;
 

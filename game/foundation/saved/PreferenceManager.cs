@@ -27,14 +27,14 @@ public static partial class PreferenceManager
 
     public static void SetTutorialLevelPlayed(int number) => Set(Saved.TutorialLevelPlayed(number), 1);
 
-    /// <returns>0 locked, 1 unlocked by ads, 2 for good.</returns>
+    /// <returns>0 = locked, 1 = unlocked by ads, 2 = unlocked for good.</returns>
     public static int GetEpUnlockedMethod(int episode) => Saved.EpisodeUnlocked(episode).Value;
 
     public static bool getEPUnlocked(int episode) => episode == 1 || Saved.EpisodeUnlocked(episode).Value > 0;
 
     public static void setEPUnlockedStatus(int episode, int value) => Set(Saved.EpisodeUnlocked(episode), value);
 
-    /// <summary>The chapter that a win has opened and the player hasn't looked at yet; 0 if there is none.</summary>
+    /// <summary>The chapter that was opened by a win and that the player hasn't looked at yet; 0 if there is none.</summary>
     public static int NewChapter
     {
         get => Saved.NewChapter.Value;
@@ -267,7 +267,7 @@ public static partial class PreferenceManager
     public static string GetDateTime() =>
         Saved.FreeOffersDay.Value is { Length: > 0 } saved ? saved : Constant.ConvertDateTimeToString(Time.Today);
 
-    /// <summary>Counts 0, 1, 2, 0 ...</summary>
+    /// <summary>Cycles through 0, 1 and 2.</summary>
     public static int mainMenuCounter
     {
         get => Saved.MenuStarts.Value;

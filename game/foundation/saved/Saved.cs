@@ -1,5 +1,6 @@
 /// <summary>Everything that the game saves, for every mode: the key, its type and its default.</summary>
-/// <remarks>Players' files hold these keys, so they never change. Those for an episode, a level or a type contain its name.</remarks>
+/// <remarks>Players' files hold these keys, so they never change.
+/// Keys for an episode, a level or a type contain its number or name.</remarks>
 public static class Saved
 {
     // -- progress of the main game
@@ -19,7 +20,7 @@ public static class Saved
 
     public static SavedNumber TutorialLevelPlayed(int number) => new($"ITLP{number}");
 
-    /// <summary>0 locked, 1 unlocked by ads (and may be locked again), 2 for good.</summary>
+    /// <summary>0 = locked, 1 = unlocked by ads (and can be locked again), 2 = unlocked for good.</summary>
     public static SavedNumber EpisodeUnlocked(int episode) => new($"InAppLevels{episode}");
 
     public static SavedNumber NewChapter => new("NewChapter");
@@ -43,7 +44,7 @@ public static class Saved
     public static SavedNumber PinLevel => new("Level", 1);
     public static SavedNumber PinCoins => new("Coins");
 
-    /// <summary>The key isn't "Level" and the number, because those keys belong to the episodes of the main game.</summary>
+    /// <summary>The key isn't "Level" plus the number, because those keys belong to the episodes of the main game.</summary>
     public static SavedNumber PinLevelCompleted(int level) => new($"PinLevelCompleted{level}");
 
     public static SavedNumber PinTutorial(int level) => new($"TutorialLevel{level}");
@@ -98,10 +99,10 @@ public static class Saved
 
     public static SavedNumber FirstFlagPicked => new("FLAG_PICKED_FIRST_TIME");
 
-    /// <summary>Flags of single features, each under a name of its own.</summary>
+    /// <summary>A flag that belongs to a single feature, saved under that feature's own name.</summary>
     public static SavedNumber Once(string name) => new(name);
 
-    /// <summary>Whether a <see cref="ToldOnce"/> has spoken.
+    /// <summary>Whether a <see cref="ToldOnce"/> has been shown.
     /// A downloaded chapter chooses the name, and the prefix keeps it from reaching any other key.</summary>
     public static SavedNumber Told(string name) => new("Told:" + name);
 

@@ -1,4 +1,4 @@
-/// <summary>Colours the scene by the hour.</summary>
+/// <summary>Colours the scene according to the time of day.</summary>
 public class DayNightCycle : Component
 {
     /// <summary>The share of the day at which the colours begin to fade.</summary>

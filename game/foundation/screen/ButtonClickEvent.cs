@@ -10,7 +10,7 @@ public class ButtonClickEvent : Component, IPointerTarget
 
     public Vector3 targetScale = new(0.7f);
 
-    /// <summary>Seconds to squash it, and as many to let it spring back.</summary>
+    /// <summary>Seconds to squash the object, and the same time again to let it spring back.</summary>
     public float speed = 0.1f;
 
     [Fresh]

@@ -4,7 +4,7 @@
 /// </summary>
 public class Conductor : Component
 {
-    /// <summary>Metres between her and the player: the music grows denser from the first on, and is densest at the second.</summary>
+    /// <summary>Metres between the teacher and the player at which the music starts to grow denser, and at which it is densest.</summary>
     const float Near = 9,
         Close = 4;
 

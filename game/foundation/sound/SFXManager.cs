@@ -1,4 +1,4 @@
-/// <summary>Plays its sounds, each after its own delay, so they may overlap.</summary>
+/// <summary>Plays its sounds, each after its own delay, so they can overlap.</summary>
 public class SFXManager : Component
 {
     public class SoundEffect

@@ -2,7 +2,7 @@ using System.Globalization;
 using badStundent;
 using Whiskrun;
 
-/// <summary>Fetches the values by which the game is tuned from afar, and applies them.</summary>
+/// <summary>Fetches the remote configuration, which fine-tunes the game, and applies it.</summary>
 public class GameAnalyticsRemoteConfigs : Component
 {
     /// <summary>One remote value: its key, the default for when the service has none, and what it sets.</summary>

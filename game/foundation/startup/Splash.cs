@@ -1,5 +1,5 @@
 /// <summary>The first screen of the game. It classes the device, and then goes on to the menu.
-/// Players who come back may see an ad in between.</summary>
+/// Players who come back can be shown an ad in between.</summary>
 public class Splash : Component
 {
     /// <summary>Seconds to wait for an ad that was asked for.

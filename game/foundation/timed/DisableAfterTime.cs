@@ -1,4 +1,4 @@
-/// <summary>Hides its object after a while, and raises an event when it begins and when it ends.</summary>
+/// <summary>Hides its object after a while. Raises one event when it is switched on, and another when the object hides.</summary>
 public class DisableAfterTime : Component
 {
     public float disableTime = 1;

@@ -1,4 +1,4 @@
-/// <summary>Switches some of its objects on at random. It may pick the same one again, so fewer may appear.</summary>
+/// <summary>Switches some of its objects on at random. It may pick the same one again, so fewer can appear.</summary>
 public class EnableRandomObject : Component
 {
     public SceneObject[] AllObjects = [];

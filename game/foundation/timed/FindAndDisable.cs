@@ -1,4 +1,4 @@
-/// <summary>Switches off things of the house during a level, found by their names.</summary>
+/// <summary>Finds objects of the house by their names and switches them off during a level.</summary>
 public class FindAndDisable : Component
 {
     public List<string> objectsToDisableNames = [];

@@ -5,7 +5,7 @@ public class LevelComplete : EndScreen
     const int RewardStep = 3;
     const string DoublePlacement = "LevelCompletePopup_DoubleReward";
 
-    /// <summary>Doubles the reward for an ad.</summary>
+    /// <summary>Lets the player double the reward by watching an ad.</summary>
     public SceneObject? FreeCoinButton;
 
     [Required]
@@ -24,7 +24,7 @@ public class LevelComplete : EndScreen
         enemyCharacter = null!,
         lowerBtns = null!;
 
-    /// <summary>One for each character.</summary>
+    /// <summary>One figure for each character.</summary>
     public SceneObject?[] playerCharacter = [];
 
     /// <summary>Results of the flag-capture game.</summary>
@@ -45,7 +45,7 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
-        // After any win the player counts as one who knows the game.
+        // After any win, the player no longer counts as a beginner.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
         {
@@ -128,7 +128,7 @@ public class LevelComplete : EndScreen
             label.Text = target.ToString();
     }
 
-    // -- the reward once more, for an ad
+    // -- doubling the reward for an ad
 
     public void DoubleReward()
     {
@@ -195,7 +195,7 @@ public class LevelComplete : EndScreen
         Tidy();
         ShowLeavingAd();
         Constant.Count = 1;
-        // Otherwise the way to the menu would lead into the next flag hunt.
+        // Otherwise the next scene would be another flag hunt, not the menu.
         Constant.isEventsBasedGame = false;
         LeaveForMenu();
     }

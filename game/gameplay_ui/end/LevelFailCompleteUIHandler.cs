@@ -52,7 +52,7 @@ public class LevelFailCompleteUIHandler : Component
             figure.Switch(true);
     }
 
-    // -- the one page that may come between the result and what he goes on to
+    // -- the one page that can be shown between the result and the next scene
 
     /// <summary>Shows an offer if one is due; when the player closes it, <paramref name="onwards"/> runs.</summary>
     public bool ShowsOfferBefore(Action onwards)
@@ -71,7 +71,7 @@ public class LevelFailCompleteUIHandler : Component
             : Constant.CurrLevel == Constant.CatPopUpLevel;
         if (!isDue)
             return false;
-        // If there is no room for the offer now, it comes at the end of a later level.
+        // If there is no room for the offer now, the player gets it at the end of a later level.
         PrefManager.StartPopUpIteration = true;
         if (!UnaskedOffers.Begin(CatGame))
             return false;

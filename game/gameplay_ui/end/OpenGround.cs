@@ -9,8 +9,8 @@ public static class OpenGround
 
     static readonly Collider[] touched = new Collider[1];
 
-    /// The sills of all locked doors. The doors themselves can't be asked:
-    /// while she holds him, one may be open for her or hidden for her film.
+    /// The sills of all locked doors. They are kept here because the doors themselves can change:
+    /// while the teacher holds the player, a door can be open for her or hidden for her film.
     static List<Hurdle> locked = [];
 
     /// <summary>Returns the nearest open ground that he can walk to, or <paramref name="place"/> if there is none.</summary>
@@ -28,7 +28,7 @@ public static class OpenGround
         return place;
     }
 
-    /// <summary>Returns the way on that is closest to where he looks, so that he doesn't face a wall.</summary>
+    /// <summary>Returns the open direction that is closest to where he looks, so that he doesn't face a wall.</summary>
     public static Vector3 WayOn(Vector3 place, Vector3 looks) =>
         Enumerable
             .Range(0, Directions)

@@ -12,7 +12,7 @@ public class ReviveScreen : Component
     public SceneObject? pointForEnemyRespawn,
         pointForEnemyRespawn2;
 
-    /// <summary>What is offered: the way out for an ad, or without one.</summary>
+    /// <summary>The offer to escape for an ad, and the offer to escape for free.</summary>
     [Required]
     public SceneObject escapeWithRad = null!,
         freeEscape = null!;
@@ -24,7 +24,7 @@ public class ReviveScreen : Component
         caughtImage,
         caughtImageRad;
 
-    // One for each character.
+    // Each of these lists has one entry for each character.
     public Picture?[] caughtSprite = [];
     public SceneObject?[] playerCharacterRad = [],
         playerCharacterFree = [],
@@ -38,7 +38,7 @@ public class ReviveScreen : Component
     /// <summary>False after the first press, because the button works only once.</summary>
     public bool canRevive = true;
 
-    /// <summary>Taken from the bars in each step.</summary>
+    /// <summary>How much the bars lose in each step.</summary>
     public float decreamentVal = 0.01f;
 
     public bool isWatchedAdForRevive;
@@ -100,7 +100,7 @@ public class ReviveScreen : Component
         Rhythm.Decline();
     }
 
-    // -- the way out
+    // -- escaping
 
     public void WatchRadForRevive()
     {
@@ -123,7 +123,7 @@ public class ReviveScreen : Component
     {
         Logger.Log("Rad for Revive Completed.");
         isWatchedAdForRevive = true;
-        // At once; otherwise the page would come back and offer him the ad that he has just seen.
+        // Revives him at once; otherwise the page would come back and offer him the ad that he has just seen.
         Revive();
     }
 
@@ -178,7 +178,7 @@ public class ReviveScreen : Component
         Hub.levelTimer!.ResumeTimer();
     }
 
-    /// <summary>Moves her to the place that is farthest from him and from what he has to do next.</summary>
+    /// <summary>Moves the teacher to the place that is farthest from him and from what he has to do next.</summary>
     void SendHerAway()
     {
         var she = Hub.neighbourController;

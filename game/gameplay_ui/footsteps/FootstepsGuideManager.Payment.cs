@@ -1,4 +1,4 @@
-/// A trail costs an ad or a ticket. A player without tickets is sent to the store a few times, and may then watch an ad for one.
+/// A trail costs an ad or a ticket. A player without tickets is sent to the store a few times, and can then get one by watching an ad.
 public partial class FootstepsGuideManager
 {
     public enum currentUserType
@@ -24,7 +24,7 @@ public partial class FootstepsGuideManager
     [Required]
     public AdQuestion adQuestion = null!;
 
-    /// <summary>Tickets for one ad.</summary>
+    /// <summary>How many tickets the player gets for one ad.</summary>
     public int ticketToGrant = 1;
 
     /// <summary>How often the store opens before an ad is offered in its place.</summary>
@@ -32,7 +32,7 @@ public partial class FootstepsGuideManager
 
     public currentUserType currentTypeUser;
 
-    /// <summary>The next press shows the ad for a ticket.</summary>
+    /// <summary>True if the next press shows the ad for a ticket.</summary>
     [Fresh]
     public bool videoActive;
 
@@ -125,7 +125,7 @@ public partial class FootstepsGuideManager
         Update_Tickets();
     }
 
-    // -- without one
+    // -- without a ticket
 
     public void OpenStore(bool fromStoreBtn)
     {

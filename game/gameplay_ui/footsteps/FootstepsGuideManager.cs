@@ -5,7 +5,7 @@ using static InLevel;
 /// They blink for a while, then disappear.</summary>
 public partial class FootstepsGuideManager : Component
 {
-    /// How many metres further a trail may be to avoid the room that she is in.
+    /// How much longer, in metres, a trail can be to avoid the room that the teacher is in.
     const float MetresRoundHer = 40;
 
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
@@ -17,7 +17,7 @@ public partial class FootstepsGuideManager : Component
         private set;
     }
 
-    /// <summary>One step: two prints.</summary>
+    /// <summary>The template of one step, which consists of two prints.</summary>
     [Required]
     public SceneObject footstepsPrefab = null!;
 
@@ -77,7 +77,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>The first levels are so small that nobody needs footprints there.</summary>
     public static bool IsTooEarly => Constant.currentEpisode == 1 && Constant.CurrLevel <= 3;
 
-    /// <summary>There is a target left to lead to.</summary>
+    /// <summary>True if there is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
 
     /// <summary>What he needs next, even while the guide isn't offered.</summary>
@@ -120,7 +120,7 @@ public partial class FootstepsGuideManager : Component
         footstepsButton.Object.Active = HasTarget && IsLearnt;
     }
 
-    /// <summary>The player used something; if the guide led there, it goes on to its next target.</summary>
+    /// <summary>Called when the player has used something. If the guide led there, it goes on to its next target.</summary>
     /// <remarks>Counts even while the button is hidden; otherwise a ticket could buy the way to a thing that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
@@ -188,7 +188,7 @@ public partial class FootstepsGuideManager : Component
         Economy.Say("No more footsteps available!");
     }
 
-    // -- a trail
+    // -- laying a trail
 
     /// <summary>Lays a trail without payment, because he has paid already: for a hint, or for a trail that was cut short.</summary>
     public void LeadForFree()
@@ -197,7 +197,7 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again after she has caught him,
+    /// <summary>Lays a paid trail again after the teacher has caught him,
     /// when the danger it stopped at is over, or when the target has moved.</summary>
     void GoOn()
     {
@@ -353,7 +353,7 @@ public partial class FootstepsGuideManager : Component
         }
     }
 
-    // -- for scenes to call
+    // -- called by scenes
 
     public void FootstepButtonState(bool state) => footstepsButton.IsUsable = state;
 

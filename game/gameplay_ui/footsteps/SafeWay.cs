@@ -154,7 +154,7 @@ public static class SafeWay
         }
     }
 
-    /// <param name="walksAt">The height of his way. A peril may reach far below it, as a pool does.</param>
+    /// <param name="walksAt">The height of his way. A peril can reach far below it, as a pool does.</param>
     static IEnumerable<Vector3> Corners(Box box, float walksAt)
     {
         var floor = Math.Clamp(walksAt, box.Min.Y + Berth, box.Max.Y - Berth);

@@ -66,7 +66,7 @@ public class TargetArrowHandler : Component
         return top < Tall ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
     }
 
-    /// <summary>The level may say where exactly the arrow hangs.</summary>
+    /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>
     IEnumerator<Wait> TakeAnchor()
     {
         yield return Wait.Seconds(0.3f);

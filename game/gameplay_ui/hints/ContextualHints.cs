@@ -9,7 +9,7 @@ public class Hint
     /// <summary>The hint names a single place, so the way there is added when it is shown.</summary>
     public bool tellsWay;
 
-    /// <summary>In stars.</summary>
+    /// <summary>The price of the hint, in stars.</summary>
     public int costToReveal;
 
     /// <summary>Footprints follow this hint even if it is free. They always follow a hint that he pays for.</summary>

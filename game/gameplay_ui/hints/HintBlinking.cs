@@ -14,7 +14,7 @@ public class HintBlinking : Component
     [Required]
     public Image hintBtnImage = null!;
 
-    /// <summary>At rest, and lit.</summary>
+    /// <summary>The button's picture at rest, and when it is lit.</summary>
     [Required]
     public Picture hintSprite1 = null!,
         hintSprite2 = null!;

@@ -51,13 +51,13 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
-    /// He hasn't seen the footprints that follow the last hint yet.
+    /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
 
     /// How many hints of each instruction he has revealed. If he has to come back to one, he doesn't pay for them again.
     readonly Dictionary<int, int> revealed = [];
 
-    /// <summary>Names places, and the way to them.</summary>
+    /// <summary>Describes places, and the way to them.</summary>
     [Required]
     public Whereabouts whereabouts = null!;
 
@@ -179,7 +179,7 @@ public partial class HintManager : Component
             CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
     }
 
-    /// <summary>Free during the lesson, because the player may have no star yet.</summary>
+    /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may have no star yet.</summary>
     static int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } ? 0 : hint.costToReveal;
 
     public void RevealHint()

@@ -28,7 +28,7 @@ public class Radar : Component
 
     public RadarLocations Radar_Location = RadarLocations.BottomCenter;
 
-    /// <summary>The middle in pixels, or in shares of the screen.</summary>
+    /// <summary>The centre of the radar, in pixels or in shares of the screen.</summary>
     public Vector2 Radar_CustomLocation;
 
     public RadarTypes radarType = RadarTypes.Round;
@@ -42,10 +42,10 @@ public class Radar : Component
 
     public Picture? PlayerArrow;
 
-    /// <summary>A share of the screen's width.</summary>
+    /// <summary>The radar's width, as a share of the screen's width.</summary>
     public float Size = 0.2f;
 
-    /// <summary>Pixels for a metre.</summary>
+    /// <summary>Pixels per metre.</summary>
     public float ZoomLevel = 0.6f;
 
     /// <summary>If above 0, the radar shows this many metres, whatever the level and the size of the window.</summary>
@@ -79,7 +79,7 @@ public class Radar : Component
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
-    /// <summary>Put at the blip's upper or lower corner for a thing that is on another floor.</summary>
+    /// <summary>Marks at the corner of a blip for things on a higher floor, and on a lower one.</summary>
     public Picture? upstairs,
         downstairs;
 
@@ -223,7 +223,7 @@ public class Radar : Component
         };
     }
 
-    /// <summary>Returns the pixel of a thing's blip; null if it is out of reach.</summary>
+    /// <summary>Returns the pixel of a thing's blip; null if the thing is too far away for the map.</summary>
     public Vector2? BlipPlace(SceneObject thing)
     {
         if (!centerObject.Exists())

@@ -1,17 +1,17 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>One thing that may be offered during a level.</summary>
+/// <summary>One thing that can be offered during a level.</summary>
 public class inventoryItems
 {
     public ItemName name;
     public float time;
 
-    /// <summary>The player has the item.</summary>
+    /// <summary>True once the player has the item.</summary>
     public bool inInventory;
 }
 
-/// <summary>Everything that may be offered during a level, in order.</summary>
+/// <summary>Everything that can be offered during a level, in order.</summary>
 public class Level
 {
     public List<inventoryItems> InventoryItems = [];
@@ -21,12 +21,12 @@ public class Level
 /// the first one ever is a gift, later ones cost an ad.</summary>
 public class FlyingInventory : Component
 {
-    /// <summary>What is offered, and its place in the list.</summary>
+    /// <summary>The item on offer, and its place in the list.</summary>
     public static ItemName flyingName = ItemName.NONE;
 
     public static int flyingCount;
 
-    /// <summary>An offer is on the screen.</summary>
+    /// <summary>True while an offer is on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
     /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalog recommends.</summary>

@@ -29,11 +29,11 @@ public class GameplayStockInventory : StockInventoyMenu
     [Fresh]
     public List<GameplayStockInventoryCell> cells = [];
 
-    /// <summary>A lesson leads him through the screen, and closes it.</summary>
+    /// <summary>True while a lesson leads the player through this screen. The lesson closes it at the end.</summary>
     [Fresh]
     public bool closeOnPurchase;
 
-    /// <summary>What that lesson is about.</summary>
+    /// <summary>The item that the lesson is about.</summary>
     public ItemName Taught { get; private set; } = ItemName.NONE;
 
     static TutorialsHandler? Lessons => TutorialsHandler.instance;

@@ -20,7 +20,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     public SceneObject useImage = null!,
         buyImage = null!;
 
-    /// Seconds after he has taken something out in which one press too many doesn't buy another.
+    /// For this many seconds after he has taken something out, one press too many doesn't buy another.
     const float Grace = 1;
 
     float sellsFrom;
@@ -94,7 +94,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
 
     void Take()
     {
-        // The lesson can't wait for a free pocket: what he holds makes room.
+        // The lesson can't wait for a free pocket, so the thing in his hands makes room if necessary.
         if (stock?.Taught == cellItem)
             Lessons?.LockPickTutorialCompletionHandling();
         else if (!Hub.inventoryManager.HasRoomFor(cellItem))

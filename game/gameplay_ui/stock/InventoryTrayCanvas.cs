@@ -4,7 +4,7 @@ using static InLevel;
 /// <summary>The tray with the player's pockets, and beside it the button for his stock.</summary>
 public class InventoryTrayCanvas : Component
 {
-    /// <summary>The pulse of that button.</summary>
+    /// <summary>Makes the button for the stock pulse.</summary>
     [Required]
     public ScaleAnim openStoreButton = null!;
 

@@ -6,7 +6,7 @@ public class LessonGoal : TutorialWayPoints
 {
     public enum Asked
     {
-        /// Only <see cref="until"/> ends it.
+        /// Nothing. Only <see cref="until"/> ends the lesson.
         None,
         Walks,
         ComesNear,
@@ -33,7 +33,7 @@ public class LessonGoal : TutorialWayPoints
     static Vector3 Player => Hub.player!.Position;
     bool IsNear => Vector3.Distance(Player, Position) <= metres;
 
-    /// <summary>Whether E would do something here, and not to a door nearby.</summary>
+    /// <summary>Whether the E key would do something here, rather than open a door nearby.</summary>
     bool CanUse =>
         HUD.Eyes is { } eyes
         && (eyes.Use == Use.OwnButton || eyes.Use != Use.Nothing && Vector3.Distance(eyes.observingPoint, Position) < 1.5f);

@@ -7,7 +7,7 @@ public class LessonStart : Component
     /// <summary>How near the player must come, in metres; 0 is anywhere.</summary>
     public float within;
 
-    /// <summary>How far away from him she must be, in metres.</summary>
+    /// <summary>How far the teacher must be from the player, in metres.</summary>
     public float herDistance;
 
     /// <summary>Seconds of quiet before it begins.</summary>

@@ -7,7 +7,7 @@ public class TutorialCollect : Interactable
     public bool isTriggered;
     public Vector3 currentRotation;
 
-    /// <summary>The eye that came near.</summary>
+    /// <summary>The player's camera, once it has come near.</summary>
     public SceneObject? camObj;
 
     /// <summary>Teaches him to look around, once he has the thing.</summary>
@@ -45,7 +45,7 @@ public class TutorialCollect : Interactable
         Bind(false);
         if (isTaken)
             return;
-        // He may walk on without it: then he must be able to look about, and to come back to it.
+        // He may walk on without taking the thing. Then he must be able to look around, and to come back for it.
         isTriggered = false;
         SetLook(true);
     }

@@ -1,13 +1,13 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A place that moves the lessons on, once only, when the player comes there or after a while.</summary>
+/// <summary>A place that moves the lessons on, but only once: when the player gets there, or after a while.</summary>
 public class TutorialWayPoints : Component
 {
-    /// <summary>A design event; empty sends nothing.</summary>
+    /// <summary>The design event to log; if empty, nothing is logged.</summary>
     public string eventToLog = "";
 
-    /// <summary>Ends the current step.</summary>
+    /// <summary>If true, the current step ends here.</summary>
     public bool CompleteTutorial;
 
     public TutorialType tutorialToStart;

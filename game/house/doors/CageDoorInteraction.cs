@@ -2,7 +2,7 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>The door of a cage or pen. It swings, shakes under a padlock and lets the teacher through, like a door of the house.
-/// The player's eyes, though, treat it as a thing.</summary>
+/// But the player uses it as he uses a thing, not as he uses a door.</summary>
 public class CageDoorInteraction : EnvironmentInteractable
 {
     /// <summary>True if the player can use it only once.</summary>

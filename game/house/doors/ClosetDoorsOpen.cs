@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
 /// <summary>The doors of a closet or fridge. The teacher looks into each once, unless it is padlocked.
-/// She shuts only the fridge again.</summary>
+/// The fridge is the only one that she closes behind her, so that she can look into it again.</summary>
 public class ClosetDoorsOpen : OpenableThing
 {
     public bool isTeacherOpenedDoor,

@@ -1,5 +1,5 @@
 /// <summary>A door of the house. The player opens it with the interact button, and the teacher by walking up to it.
-/// With a padlock on it, it only shakes for him.</summary>
+/// A padlocked door only shakes when he tries to open it.</summary>
 public class DoorManual : Component
 {
     public bool isInteractable = true;
@@ -53,7 +53,7 @@ public class DoorManual : Component
     public List<float> timeForEnableObjectsOnClose = [],
         timeForDisableObjectsOnClose = [];
 
-    /// <summary>The object by which the footsteps guide knows the door; the door itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means the door itself.</summary>
     public SceneObject? footStepTargetTransform;
 
     DoorLeaves Leaves => new(doorPivot, doorPivot2, slides);
@@ -68,7 +68,7 @@ public class DoorManual : Component
     // -- the player
 
     /// <summary>Whether the lock stops the player. It does if he comes from outdoors or from the hall.
-    /// From inside the door opens by its latch, so that he is never shut in.</summary>
+    /// From the inside, the latch opens the door, so that he is never shut in.</summary>
     public bool HoldsHim => isLocked && !isOpen && Vector3.Dot(GameManager.Instance!.player!.Position - Position, Object.Forward) > 0;
 
     public void InterActDoor()
@@ -143,7 +143,7 @@ public class DoorManual : Component
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
     /// <summary>Returns the sills of the doors of a room.</summary>
-    /// <param name="detour">How many metres of detour are better than going through the room.</param>
+    /// <param name="detour">How many metres of detour a path can take to avoid the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>
         from door in World.FindAll<DoorManual>()
         where room.IsBeside(door.Position + Vector3.UnitY)
@@ -172,8 +172,8 @@ public class DoorManual : Component
 
     public void DisableObstacleOfDoor() => SwitchObstacle(false);
 
-    /// <summary>Paths lead through doors, because the teacher opens them; an obstacle makes them go round.
-    /// The leaf is solid either way.</summary>
+    /// <summary>Makes paths go round this door or lead through it.
+    /// They normally lead through, because the teacher opens doors. The leaves are solid either way.</summary>
     void SwitchObstacle(bool on)
     {
         foreach (var passable in Leaves.Each.SelectMany(leaf => leaf.AllInChildren<Passable>()))

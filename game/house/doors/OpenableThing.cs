@@ -30,7 +30,7 @@ public abstract class OpenableThing : EnvironmentInteractable
     public List<float> timeForEnableObjectsOnClose = [],
         timeForDisableObjectsOnClose = [];
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     protected override void OnStart()
@@ -59,7 +59,7 @@ public abstract class OpenableThing : EnvironmentInteractable
             OpenCloseDoor();
     }
 
-    /// <summary>Switches the other objects that belong to a use, before the leaves move.</summary>
+    /// <summary>Switches other objects when this is opened or closed. Called before the leaves move.</summary>
     protected virtual void SwitchOther()
     {
         if (!isDoorOpen)

@@ -1,4 +1,4 @@
-/// <summary>Wins the level when the player comes here, because he has got away.</summary>
+/// <summary>Wins the level when the player enters this trigger, because he has got away.</summary>
 public class LevelWin : Component
 {
     /// <summary>In a hiding place he touches nothing, but is as safe as can be, so that wins too.</summary>

@@ -31,7 +31,7 @@ public class DoorLockManager : Component
             var template = wanted.doorIndex is FrontDoor or GardenGate ? MainDoorLockObjectToInstantiate : LockObjectToInstantiate;
             if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock)
                 continue;
-            // The teacher may also remember a door that the level locks. Then it has two padlocks, one below the other.
+            // The teacher can also remember a door that the level locks. Then it has two padlocks, one below the other.
             if (door.isLocked)
                 hung.LocalPosition -= new Vector3(0, 0.4f, 0);
             if (wanted.doorIndex == GardenGate && IsFirstLock && MainGateLockTransform is { } shown)

@@ -6,7 +6,7 @@ public class MagicalSealController : Component
 {
     public int index_;
 
-    /// <summary>If true, the number is a door's; otherwise it is a window's.</summary>
+    /// <summary>Despite its name, true means that the number is a door's, and false that it is a window's.</summary>
     public bool isWindow;
 
     public DoorManual? door;

@@ -14,7 +14,7 @@ public class WindowLockManager : Component
     {
         foreach (var wanted in windowsToLock)
         {
-            // The teacher may also remember a window that the level boards up, but one layer of boards is enough.
+            // The teacher can also remember a window that the level boards up, but one layer of boards is enough.
             if (
                 allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window
                 || window.Get<BoxCollider>() is not { Enabled: true } pane

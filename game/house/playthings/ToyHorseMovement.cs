@@ -5,7 +5,7 @@ public class ToyHorseMovement : Plaything
 {
     public AudioClip? HorseMovementSound;
 
-    /// <summary>The angles at the two ends of its swing.</summary>
+    /// <summary>The horse's angles at the two ends of its swing.</summary>
     public Vector3 HorseRotationValue,
         HorseRotationValue2;
     public bool isHorseMove;

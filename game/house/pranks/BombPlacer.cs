@@ -1,4 +1,4 @@
-/// <summary>The spot for a stink bomb. If the player has the bomb in his pocket, a tap leaves it there.</summary>
+/// <summary>The spot for a stink bomb. If the player has the bomb in his pocket, a tap puts it down here.</summary>
 public class BombPlacer : PrankSpot
 {
     /// <summary>The number of the bomb that is filmed when it goes off.</summary>

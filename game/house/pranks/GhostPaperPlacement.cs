@@ -1,4 +1,4 @@
-/// <summary>The spot for a paper ghost, a potion or a match, which a tap leaves there.
+/// <summary>The spot for a paper ghost, a potion or a match, which the player puts down with a tap.
 /// The number of its key decides whether the teacher is called, filmed or left to find it.</summary>
 public class GhostPaperPlacement : PrankSpot
 {

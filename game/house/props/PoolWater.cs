@@ -8,7 +8,7 @@ public class PoolWater : Component
         SplashLasts = 3,
         BeforeHisEyes = 1;
 
-    /// <summary>Hidden splashes. Anyone or anything that gets in gets a copy on the surface above.</summary>
+    /// <summary>Hidden splashes. When somebody or something gets into the water, a copy of one is shown on the surface above.</summary>
     [Required]
     public SceneObject splashOfBody = null!,
         splashOfThing = null!;

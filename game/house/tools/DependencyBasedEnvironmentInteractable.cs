@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A beehive or something similar. It gives way to the right thing in hand, but may hurt a player with bare hands.</summary>
+/// <summary>A beehive or something similar. It gives way to the right thing in hand, but can hurt a player with bare hands.</summary>
 public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
 {
     public dependancyToCollectItem dependencyObject = new();

@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>Handles the player's bare clicks in the haunted levels, where he takes things or picks a locker.
-/// It also lets the puppet grow, and works the door of the chamber.</summary>
+/// <summary>Handles the player's clicks in the haunted levels, where he takes things or picks a locker.
+/// It also makes the puppet grow, and opens the double door of the secret chamber.</summary>
 public class DetectionScript : Component
 {
     const float ReachForThings = 8,

@@ -11,7 +11,7 @@ public abstract class PrankSpot : Interactable
     /// <summary>The number of the key he must have, or -1 for none.</summary>
     public int DependencyObjectId;
 
-    /// <summary>The player's camera that came near last.</summary>
+    /// <summary>The player's camera, once it has come near.</summary>
     public SceneObject? camObj;
     public NeighbourController? neighbor;
 

@@ -1,4 +1,4 @@
-/// <summary>A tool that flies towards the player, who then has it.</summary>
+/// <summary>A tool that flies to the player when he takes it.</summary>
 public class ToolCollection : Interactable
 {
     public int inventoryID;

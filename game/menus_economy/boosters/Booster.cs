@@ -11,7 +11,7 @@ public enum BoosterType
     IceBucketBooster,
 }
 
-/// <summary>Something that helps the player once: a prank on her out of the blue, or a gift to himself.</summary>
+/// <summary>Something that helps the player once: a sudden prank on the teacher, or a gift for himself.</summary>
 public abstract class Booster : Component
 {
     [Fresh]

@@ -9,7 +9,7 @@ public class BoosterData
     public Picture? icon,
         smallIcon;
 
-    /// <summary>How many of it are put into the bag.</summary>
+    /// <summary>How many copies of this booster go into the bag from which the offers are drawn.</summary>
     public int probability;
 }
 
@@ -20,13 +20,13 @@ public class BoosterPopup : Component
     /// When only this many kinds are left in the bag, it is filled again.
     const int TooFewKinds = 3;
 
-    /// <summary>In the order of <see cref="BoosterType"/>.</summary>
+    /// <summary>All boosters, in the order of <see cref="BoosterType"/>.</summary>
     public BoosterData[] data = [];
 
     /// <summary>The cards. Their children are picture, name and button.</summary>
     public SceneObject[] availableBoosters = [];
 
-    /// <summary>What each card shows the first time.</summary>
+    /// <summary>The index of the booster that each card shows the first time.</summary>
     [Beside(nameof(availableBoosters))]
     public int[] tutorialBoostersIndex = [];
 
@@ -38,7 +38,7 @@ public class BoosterPopup : Component
     public SceneObject tutorialObj = null!,
         closeBtn = null!;
 
-    /// <summary>Asks him before the ad for a booster begins.</summary>
+    /// <summary>Asks the player before the ad for a booster begins.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
@@ -51,7 +51,7 @@ public class BoosterPopup : Component
     [Beside(nameof(availableBoosters))]
     public float[] infoPopupPositions = [];
 
-    /// <summary>What each card shows.</summary>
+    /// <summary>The index of the booster that each card shows now.</summary>
     [Fresh]
     public int[] activeBoostersIndex = [];
 

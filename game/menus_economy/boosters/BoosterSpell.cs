@@ -1,10 +1,10 @@
 using static InLevel;
 
-/// <summary>The course of a booster that struck her: its film fills the screen,
-/// then she goes on in the small picture while he plays, until it wears off.</summary>
+/// <summary>Runs a booster that has hit the teacher. Its film fills the screen first.
+/// After that, the player plays on, with her in the small picture until the booster wears off.</summary>
 public class BoosterSpell : Component
 {
-    /// If the player is nearer than this, in metres, when she comes to her senses, he has stayed to laugh.
+    /// If the player is nearer than this, in metres, when the teacher comes to her senses, she takes revenge on him.
     const float TooNear = 5;
 
     /// <summary>What she does after the film.</summary>

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The golden key flies into his pocket, wherever it is.</summary>
+/// <summary>Makes the golden key fly into the player's pocket, wherever the key is.</summary>
 public class GoldenKeyBooster : Booster
 {
     protected override void Begin()

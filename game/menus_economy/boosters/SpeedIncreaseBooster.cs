@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A short film of a winged shoe, after which he walks faster for the rest of the level.</summary>
+/// <summary>A short film of a winged shoe, after which the player walks faster for the rest of the level.</summary>
 public class SpeedIncreaseBooster : Booster
 {
     public string cinematicPrefabPath = "Boosters/SpeedPlayerCinematic";

@@ -11,7 +11,7 @@ public class ChapterExpansionHandler : Component
 {
     public bool isCompressed = true;
 
-    /// <summary>What slides, and how far to the right it is when closed and when open.</summary>
+    /// <summary>The part that slides, and its x position when closed and when open.</summary>
     [Required]
     public Rect outline = null!;
 

@@ -13,7 +13,8 @@ public static class ChapterLocks
     {
         var wasOpen = PreferenceManager.getEPUnlocked(chapter);
         PreferenceManager.setEPUnlockedStatus(chapter, Math.Max(way, PreferenceManager.GetEpUnlockedMethod(chapter)));
-        // In a chapter that opens for ads, all levels are marked as special until then. Winning a special level opens no next one.
+        // In a chapter that opens for ads, all levels are marked as special until it is open.
+        // This has to end now, because winning a special level doesn't open the next one.
         if (!wasOpen)
             foreach (var level in EpisodeMetaManager.instance?.GetLevels(chapter) ?? [])
                 level.isSpecialLevel = false;

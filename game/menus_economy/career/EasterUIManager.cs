@@ -7,7 +7,7 @@ public enum CurrentScreen
 /// <summary>An egg on a locked chapter or level. It cracks with each ad, and breaks when the lock opens.</summary>
 public class EasterUIManager : Component
 {
-    /// <summary>The chapter, or the level in the current chapter.</summary>
+    /// <summary>The number of the chapter that the egg is on, or of the level in the current chapter.</summary>
     public int myIndex;
 
     public CurrentScreen currentScreen;

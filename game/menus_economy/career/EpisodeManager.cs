@@ -6,7 +6,7 @@ public class EpisodeManager : Component
 
     public int epNum;
 
-    /// <summary>The chapter was never locked.</summary>
+    /// <summary>True if the chapter was never locked.</summary>
     public bool isFree;
 
     [Required]
@@ -15,7 +15,7 @@ public class EpisodeManager : Component
         unlockByRadBtn = null!,
         downloadBtn = null!;
 
-    /// <summary>The ads that are still needed.</summary>
+    /// <summary>Shows how many ads are still needed.</summary>
     [Required]
     public Label chapRadText = null!;
 

@@ -30,7 +30,7 @@ public class LevelScreen : LevelTile
         Run(CheckUnlockByRadStatus());
     }
 
-    /// <summary>Sets how many ads a locked level takes. If that number has been lowered, the lower one holds at once.</summary>
+    /// <summary>Sets how many ads a locked level takes. If that number has been lowered, the lower number applies at once.</summary>
     public void UpdateUnlockByRadsValue()
     {
         var ads = myMeta.unlockByRadsCount;

@@ -86,7 +86,7 @@ public class LevelSelectionScreen : Component
 
     public void EpisodeIndexRegister(int index) => PreferenceManager.SetLastEpisodePlayed(index);
 
-    /// <param name="chapter">0 for none.</param>
+    /// <param name="chapter">The number of the open chapter; 0 if none is open.</param>
     void Show(int chapter)
     {
         for (var i = 0; i < levelSelectionPanel.ChildCount; i++)
@@ -133,7 +133,7 @@ public class LevelSelectionScreen : Component
 
     public void LoadSceneAfterSecondInterstitial() => SceneNames.LoadingScene.Load();
 
-    // -- back
+    // -- going back
 
     public void GoBack()
     {

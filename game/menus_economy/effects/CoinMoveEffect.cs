@@ -1,4 +1,4 @@
-/// <summary>A stream of coins from one widget to another, and after it the sum that flies off.</summary>
+/// <summary>Makes a stream of coins fly from one widget to another, followed by a label with the sum.</summary>
 public class CoinMoveEffect : Component
 {
     [Required]

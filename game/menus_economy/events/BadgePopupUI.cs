@@ -9,7 +9,7 @@ public class BadgePopupUI : Component
         badgeDesc = null!,
         reward = null!;
 
-    /// <summary>Invoked when he has seen them all.</summary>
+    /// <summary>Invoked when the player has seen all the new badges.</summary>
     public SceneEvent onClosed = new();
 
     readonly Queue<(BadgeData Badge, int Tickets)> unseen = [];

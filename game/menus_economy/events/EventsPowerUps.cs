@@ -9,7 +9,7 @@ public class EventsPowerUps : Component
         public Button button = null!;
         public Label countText = null!;
 
-        /// <summary>Runs down after a use.</summary>
+        /// <summary>Runs down until the button can be pressed again.</summary>
         public Image cooldownFiller = null!;
     }
 
@@ -117,7 +117,7 @@ public class EventsPowerUps : Component
         );
     }
 
-    /// <summary>Restarts what was active when she caught him; the fright makes the sprint a little faster.</summary>
+    /// <summary>Restarts what was active when the teacher caught him; the fright makes the sprint a little faster.</summary>
     public void Revive()
     {
         if (isSprinting)
@@ -200,7 +200,7 @@ public class EventsPowerUps : Component
     {
         PreferenceManager.setNoOfTotalPowerUpsUsed(1);
         yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
-        // The warp doesn't take him out of her grip.
+        // The warp doesn't free a player whom the teacher has caught in the meantime.
         if (!Hub.mhud.IsShown)
             yield break;
         isCheckpointUsing = true;

@@ -58,7 +58,7 @@ public class FlagManager : Component
 
     // -- the match
 
-    /// <summary>Called when he has chosen his power-ups. The clock starts when the first look at her is over.</summary>
+    /// <summary>Called when he has chosen his power-ups. The clock starts when the opening shot of the teacher is over.</summary>
     public void StartMatch()
     {
         if (currentFlags.Count > 0)
@@ -108,7 +108,7 @@ public class FlagManager : Component
     }
 
     /// <summary>Flies a flag from him to its place at the base, while he stands and watches.
-    /// It grows on the way, which may lead past his eyes.</summary>
+    /// It grows on the way, which can lead past his eyes.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
         Hud.HidJoystickControl(false);
@@ -156,7 +156,8 @@ public class FlagManager : Component
 
     // -- the end of the match
 
-    /// <summary>Ends the match because she has caught him. He loses what he carries, and keeps what he has brought home.</summary>
+    /// <summary>Ends the match because the teacher has caught the player.
+    /// He loses what he carries, and keeps what he has brought home.</summary>
     /// <param name="delay">Seconds until the results are shown.</param>
     /// <returns>False if he has brought no flag home; the hunt is lost then.</returns>
     public bool EndCaught(float delay)
@@ -178,7 +179,7 @@ public class FlagManager : Component
         ShowPages();
     }
 
-    /// <summary>Gives him everything that he has won at once, because he may leave before he has seen the pages.</summary>
+    /// <summary>Gives him everything that he has won at once, because he could leave before he has seen the pages.</summary>
     void End()
     {
         isOver = true;

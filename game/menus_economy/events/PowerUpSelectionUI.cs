@@ -7,7 +7,7 @@ public class PowerUpSelectionUI : Component
 
     public PowerUpType type;
 
-    /// <summary>On if the power-up comes along.</summary>
+    /// <summary>On if the player takes the power-up along.</summary>
     [Required]
     public Toggle slider = null!;
 
@@ -17,7 +17,7 @@ public class PowerUpSelectionUI : Component
     [Required]
     public Label powerupCount = null!;
 
-    /// <summary>Shown while he owns one.</summary>
+    /// <summary>Shown while the player owns at least one.</summary>
     [Required]
     public SceneObject powerUpUnlockImage = null!;
 

@@ -17,7 +17,7 @@ public class DailyGifts : Component
         private set;
     }
 
-    /// <summary>The calendar has opened by itself in this run.</summary>
+    /// <summary>True once the calendar has opened by itself in this run.</summary>
     public static bool isPopUpShown;
 
     public DailyGiftDaysData[] daysDatas = [];
@@ -118,7 +118,7 @@ public class DailyGifts : Component
     {
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
-        // Doesn't open while he is leaving the menu or reading another page; then it comes at his next visit.
+        // Doesn't open while he is leaving the menu or reading another page; in that case it opens at his next visit.
         if (!MainMenu.IsInView)
             return;
         if (!UnaskedOffers.Begin("daily gift"))
@@ -209,7 +209,7 @@ public class DailyGifts : Component
     }
 
     /// <summary>Credits and counts everything in one step, so that nothing is lost if the game is closed.
-    /// The show comes after that.</summary>
+    /// The animation comes after that.</summary>
     public void ClaimCoroutineMethod()
     {
         var day = Day;

@@ -22,7 +22,7 @@ public static class Admission
         }
     }
 
-    /// <param name="take">Takes what the way in costs; null if that is paid already.</param>
+    /// <param name="take">Takes the price of the mode; null if it is paid already.</param>
     public static void OnArrival(SceneNames mode, Action? take = null)
     {
         var hasArrived = false;

@@ -11,7 +11,7 @@ public class HintsTestScript : Component
         private set;
     }
 
-    /// <summary>Energy drinks for each press.</summary>
+    /// <summary>How many energy drinks each press gives.</summary>
     public int quantityToGive = 3;
 
     protected override void OnWake()

@@ -18,7 +18,7 @@ public class MainMenu : WalletWatcher
     [Required]
     public WaysIn modes = null!;
 
-    /// <summary>Everything that is hidden while the player is chosen.</summary>
+    /// <summary>Everything that is hidden while the player chooses a character.</summary>
     public SceneObject[] canvases = [];
 
     /// <summary>The main panel, and what covers it while a scene loads.</summary>
@@ -174,7 +174,7 @@ public class MainMenu : WalletWatcher
         Economy.Say("50 coins have been added successfully.");
     }
 
-    // -- small things that buttons call
+    // -- small actions for buttons
 
     public void EpisodeIndexRegister(int index)
     {

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>The menu's settings page: the account, what he has agreed to, and the game's pages outside.</summary>
+/// <summary>The menu's settings page: the account, what he has agreed to, and links to pages outside the game.</summary>
 public class MenuSettings : Component
 {
     /// <summary>Each popup tells the back key itself when it opens and closes.</summary>
@@ -24,7 +24,7 @@ public class MenuSettings : Component
     public void OnSettingButtonPressed()
     {
         MainMenu.Tap("MainMenu:SettingPopup:Show");
-        // There is no account service to be signed in to.
+        // There is no account service to sign in to.
         linkAcountText.Text = "Link Account";
         WithdrawBtn.Active = Consent.State == ConsentState.Obtained;
         settingPopUp.Active = true;

@@ -1,4 +1,4 @@
-/// <summary>Brings the button of the mini games into the menu, a moment after the rest, and tells him once that they are open.</summary>
+/// <summary>Shows the button for the mini games in the menu a little late, and tells the player once that they are open.</summary>
 public class MiniGameRemoteConfigSelect : Component
 {
     /// Seconds that a message is shown, and seconds after which it counts as read.

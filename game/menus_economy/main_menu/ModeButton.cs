@@ -1,4 +1,4 @@
-/// <summary>How the player came into a side mode. The members' names are what the mode finds in <see cref="Constant"/>.</summary>
+/// <summary>How the player got into a side mode. The member's name is passed to the mode through <see cref="Constant"/>.</summary>
 public enum TeaserModeEntryMethod
 {
     None,
@@ -47,7 +47,7 @@ public enum EntryPrice
     Coins,
 }
 
-/// <summary>A side mode's tile in the menu; a tag on it says what the way in costs.</summary>
+/// <summary>A side mode's tile in the menu; a tag on it says what it costs to get in.</summary>
 public class ModeButton : Component
 {
     /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>

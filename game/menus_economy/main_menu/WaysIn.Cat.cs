@@ -1,6 +1,6 @@
 using static Constant;
 
-/// The way to the cat: free at first, then for an ad, or for coins if he sees no ad.
+/// The way into the cat game: free at first, then for an ad, or for coins if the player isn't shown ads.
 public partial class WaysIn
 {
     public void LoadWhiskrunMode()
@@ -32,7 +32,7 @@ public partial class WaysIn
         Admission.OnArrival(catMode.Scene, () => TakeFee(catMode));
     }
 
-    /// <summary>A way to the cat that never asks for coins.</summary>
+    /// <summary>A way into the cat game that never costs coins.</summary>
     public void StartWhiskrun()
     {
         LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:CatPopUp:Tutorial:Tap" : "MainMenu:Whiskrun:Pressed");

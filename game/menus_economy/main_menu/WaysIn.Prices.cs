@@ -35,7 +35,7 @@ public partial class WaysIn
             CheckTeaserModeEntryMethod();
     }
 
-    /// <summary>Shows the time left of the pass in place of a price.</summary>
+    /// <summary>Shows the time left on the pass in place of a price.</summary>
     public void DisableTeaserOtherEntryModesText()
     {
         SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
@@ -59,7 +59,7 @@ public partial class WaysIn
     public static bool IsFree(SceneNames mode) =>
         Admission.IsPaid(mode) || mode == catMode.Scene && IsCatFree || mode == schoolMode.Scene && PrefManager.FirstGameLaunchDivAdizedi;
 
-    /// <summary>Only the chair can be free for good; in the other modes only the first go is.</summary>
+    /// <summary>Only the teaser mode can be free for good. In the other modes, only the first go is free.</summary>
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
         isFree && mode == teaserMode ? EntryPrice.Free
         : isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.FreeOnce

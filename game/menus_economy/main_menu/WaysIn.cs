@@ -12,7 +12,7 @@ public partial class WaysIn : Component
 
     public const int Fee = 100;
 
-    /// <summary>A player who could pay the fee this many times isn't shown an ad at the way in; he pays with coins.</summary>
+    /// <summary>A player who could pay the fee this many times isn't asked to watch an ad to get in; he pays with coins.</summary>
     const int FeesWithoutAds = 5;
 
     /// <summary>What differs between the modes that ask a fee.</summary>
@@ -40,7 +40,7 @@ public partial class WaysIn : Component
         flags = null!,
         match = null!;
 
-    /// <summary>The time left of the teaser pass.</summary>
+    /// <summary>Shows the time left on the teaser pass.</summary>
     [Required]
     public Label TeaserRemainingTime = null!;
 
@@ -163,7 +163,7 @@ public partial class WaysIn : Component
         Scenes.Load(PinSplash);
     }
 
-    // -- the hammer, the flags, the match
+    // -- the hammer game, the flag hunt and the match
 
     public void MiniGameCanvasEnabler()
     {

@@ -126,7 +126,7 @@ public class EnergyManager : Component
         Run(meter.FillEnergyBarProcedurally());
     }
 
-    /// <summary>Tires him at a stroke, but empties the cells one by one.</summary>
+    /// <summary>Tires the player all at once, but empties the cells of the meter one by one.</summary>
     public void WearOut(float left, string by)
     {
         var meter = Hub.mhud.hudEnergyMeter;

@@ -46,7 +46,7 @@ public partial class StoreMenu
 
     Free freeItemOnRewardedVideo;
 
-    // -- for an ad
+    // -- free goods for an ad
 
     /// <param name="index">0 is coins, 1 a star, 2 a drink, 3 a ticket.</param>
     public void WatchVideoForFreeReward(int index)
@@ -172,7 +172,7 @@ public partial class StoreMenu
         Say(pack.Toast);
     }
 
-    // -- items, for other screens
+    // -- buying items from other screens
 
     /// <summary>Buys an item for coins and puts it into the player's stock. If he hasn't enough coins, the store says so.</summary>
     public virtual void PurchaseItemForStock(ItemName item, out bool success)

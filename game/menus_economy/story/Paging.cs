@@ -94,7 +94,7 @@ public class Paging : Component
         }
     }
 
-    /// <summary>Caption, buttons and dots follow the page that is seen.</summary>
+    /// <summary>Makes the caption, buttons and dots match the page that is in view.</summary>
     public void OnScroll()
     {
         var seen = Math.Clamp((int)MathF.Round(-Scroll_Rect.AnchoredPosition.X / PageWidth), 0, Pages - 1);
@@ -110,7 +110,7 @@ public class Paging : Component
             dots[i].Color = i == seen ? Color.White : otherDot;
     }
 
-    // -- turning
+    // -- turning pages
 
     /// <param name="dot">The name of a dot, which is its page's number.</param>
     public void SetButtons(string dot) => TurnTo(int.Parse(dot) - 1);
@@ -170,7 +170,7 @@ public class Paging : Component
         SetRectPositionByPage();
     }
 
-    // -- going on
+    // -- leaving the story
 
     public void Continue() => World.Find<LevelSelectionScreen>()?.GameplayAfterStoryBoard();
 

@@ -8,7 +8,7 @@ public class InventoryItem : Asset
     /// <summary>Shown in the tray, the stock and the store.</summary>
     public Picture? itemTrayImage;
 
-    /// <summary>In coins.</summary>
+    /// <summary>The price in coins.</summary>
     public int price;
 
     /// <summary>If empty, the item's own name is shown.</summary>

@@ -58,7 +58,7 @@ public partial class FortuneWheel : Component
     [Required]
     public GlobalInventory inventory = null!;
 
-    /// <summary>Spins that gifts brought.</summary>
+    /// <summary>The spins that the player got as gifts.</summary>
     [Required]
     public FreeSpinReward freeSpins = null!;
 
@@ -69,7 +69,7 @@ public partial class FortuneWheel : Component
     [Fresh]
     public int index_;
 
-    /// <summary>The spins since the panel was opened, less one.</summary>
+    /// <summary>The spins since the panel was opened, minus one.</summary>
     [Fresh]
     public int continuousSpin = -1;
 
@@ -216,7 +216,7 @@ public partial class FortuneWheel : Component
         spinEnds!();
     }
 
-    /// <summary>Degrees anticlockwise, below 360.</summary>
+    /// <summary>The wheel's angle in degrees anticlockwise, below 360.</summary>
     public float Angle { get; private set; }
 
     void Turn(float degrees)

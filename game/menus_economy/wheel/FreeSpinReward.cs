@@ -10,7 +10,7 @@ public class FreeSpinReward : Component
     [Required]
     public SceneObject freespinbutton = null!;
 
-    /// <summary>The spins that are left.</summary>
+    /// <summary>Shows how many of these spins are left.</summary>
     [Required]
     public Label RewardText = null!;
 

@@ -5,7 +5,7 @@ public partial class GameManagerMultiplayer
 {
     const float AnswerSeconds = 15;
 
-    /// He has asked for a rematch and has no answer yet.
+    /// True if this player has asked for a rematch and has no answer yet.
     bool hasInvited;
 
     static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
@@ -80,7 +80,7 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void IsRematch(bool accepted)
     {
-        // A late no changes nothing. A late yes still counts; otherwise the other would play alone.
+        // A late no changes nothing. A late yes still counts; otherwise the other player would play alone.
         if (!hasInvited || !accepted && !IsPending(nameof(WaitForResponse)))
             return;
         hasInvited = false;

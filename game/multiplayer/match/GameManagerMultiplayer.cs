@@ -79,13 +79,13 @@ public partial class GameManagerMultiplayer : Component
 
     float launchedAt;
 
-    /// The neighbour has already said where her glue is.
+    /// True once the neighbour has said where her glue is.
     bool hasHerGlue;
 
     public Stage Now { get; private set; }
     public bool isLevelComplete => Now == Stage.Ended;
 
-    /// <summary>Both players are where they belong.
+    /// <summary>True while the match runs and both players are where they belong.
     /// Just after a launch, the other's copy may still be where the last match left it.</summary>
     public bool IsInPlay => Now == Stage.Running && Time.Now - launchedAt > 2;
 
@@ -191,7 +191,7 @@ public partial class GameManagerMultiplayer : Component
         if (isLocalMultiplayer && !isLevelRematch)
             EntryFee.Pay();
         launchedAt = Time.Now;
-        // Switched off, the stick forgets that it was held.
+        // Switching the stick off makes it forget that it was held.
         CnControls.Active = false;
 
         var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
@@ -207,7 +207,7 @@ public partial class GameManagerMultiplayer : Component
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
-        // At once, because his own start comes a step later, and the first picture would show him from outside.
+        // Hides his body at once, because his own start comes a step later, and the first picture would show him from outside.
         mControlsAdapter.DisableMesh();
         myCam.Begin(mControlsAdapter.Object, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
@@ -291,7 +291,7 @@ public partial class GameManagerMultiplayer : Component
         CnControls.Active = true;
         if (!isLevelRematch || !isLocalMultiplayer)
             return;
-        // The bot's last catch has held him until now.
+        // Gives him his controls back, which the bot's last catch took away.
         HUD.Instance!.EnableControls();
         Constant.LevelWinFailDone = false;
     }

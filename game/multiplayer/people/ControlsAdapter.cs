@@ -62,7 +62,8 @@ public class ControlsAdapter : Component
         player.mainCamera = myCam.Object;
         player.cameraAnimator = myCam.Get<WalkingSway>();
         view.Toggle_CheckingWith_View(true);
-        // Hung on the camera, because his body turns only as he walks, and the box would slide into a corner of the picture.
+        // The box hangs from the camera, because his body turns only as he walks, and otherwise the box would slide into a corner of the
+        // picture.
         if (PlayerMesh.Get<PlayerAnimationEvents>()?.GiftBox is { } box)
         {
             box.Object.SetParent(myCam.Object, keepWorldPose: false);

@@ -29,7 +29,7 @@ public class ConnectingPopupTextHandling : Component
         myImageReferencePosition = null!,
         otherImageReferencePosition = null!;
 
-    /// <summary>One for each child.</summary>
+    /// <summary>The thief's portraits, one for each child.</summary>
     public Picture[] theifSprites = [];
 
     [Required]
@@ -44,7 +44,7 @@ public class ConnectingPopupTextHandling : Component
     public SceneObject searching = null!,
         found = null!;
 
-    /// <summary>Seconds waited.</summary>
+    /// <summary>How many seconds the player has waited.</summary>
     [Fresh]
     public int mTimer;
 
@@ -98,7 +98,7 @@ public class ConnectingPopupTextHandling : Component
     {
         Stop(nameof(TimerForConnectingPopUp));
         Constant.LogDesignEvent("Multiplayer:MatchFound:" + GAME_MODE);
-        // A person has come for this match, and wins it if he leaves, so he pays now. The bot can wait for her fee until they play.
+        // The opponent is a person, who wins if this player leaves, so this player pays now. The bot can wait for her fee until they play.
         if (!isLocalMultiplayer)
             EntryFee.Pay();
         Run(Versus());

@@ -10,7 +10,7 @@ public class GameModePopup : Component
     public SceneObject theifPanel = null!,
         NeighborPanel = null!;
 
-    /// <summary>Lets him in at once.</summary>
+    /// <summary>The button that lets him in at once.</summary>
     [Required]
     public SceneObject startButton = null!;
 

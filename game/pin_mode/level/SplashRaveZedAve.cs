@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The first picture of the pin game: a bar fills, then the puzzle comes.</summary>
+/// <summary>The pin game's splash screen: a bar fills, then the puzzle appears.</summary>
 public class SplashRaveZedAve : Component
 {
     [Required]

@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>Small movements shared by the people and events of a puzzle.</summary>
 public static class Steps
 {
-    /// <summary>Goes straight towards a point by at most this far, and stops on the point if it is nearer.</summary>
+    /// <summary>Moves straight towards a point by at most this far, and stops on the point if it is nearer.</summary>
     public static Vector3 Towards(this Vector3 from, Vector3 to, float most) =>
         Vector3.Distance(from, to) <= most ? to : from + Vector3.Normalize(to - from) * most;
 

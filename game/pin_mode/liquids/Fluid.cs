@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone does the same to both.</summary>
+/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone turns both to stone.</summary>
 public class Fluid : Component, IHearsDrops
 {
     public enum ObjectType

@@ -7,10 +7,10 @@ public class MetaballParticleClass : Component
 {
     public SceneObject? MObject;
 
-    /// <summary>In seconds; a drop with less than 0 lives for ever.</summary>
+    /// <summary>How long the drop lives, in seconds. Below 0 it lives for ever.</summary>
     public float LifeTime = -1;
 
-    /// <summary>The lowest and the highest speed.</summary>
+    /// <summary>The lowest and the highest speed along each axis.</summary>
     public Vector2 Velocity_Limiter_X = new(-6, 6),
         Velocity_Limiter_Y = new(-8, 4);
     public bool ScaleDown;

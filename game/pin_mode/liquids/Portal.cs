@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>Catches whatever falls into it, and lets it grow again somewhere else. Nothing goes through twice.</summary>
+/// <summary>Swallows whatever falls in, and lets the thing grow again somewhere else. Nothing goes through twice.</summary>
 public class Portal : Component
 {
     public SceneEvent onPortalTrigger = new();
 
-    /// <summary>A thing grows towards its size plus this much, so that it really gets there.</summary>
+    /// <summary>A thing grows towards its old size plus this much, so that it really reaches the old size.</summary>
     public float SizeMultiplier = 0.015f;
     public float TimeRequired = 4;
 

@@ -12,7 +12,7 @@ public class ResizeQuadEffectController : Component
     [Required]
     public Camera EffectCamera = null!;
 
-    /// <summary>Shows the picture upside down.</summary>
+    /// <summary>If true, shows the picture upside down.</summary>
     public bool FlipTexture;
     public int sorting;
 

@@ -12,7 +12,8 @@ public class WaterFireDetection : Component, IHearsDrops
 {
     public CollisionObjectType collisionType;
 
-    /// <summary>Shown, and hidden, once more than <see cref="CountToEnableParticles"/> drops have come.</summary>
+    /// <summary>The first is shown and the second hidden once more than <see cref="CountToEnableParticles"/> drops have been
+    /// swallowed.</summary>
     public SceneObject? Stones,
         disableWaterFire;
     public int i;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Carries a thing along points, each stretch in the same time.</summary>
+/// <summary>Carries a thing from point to point, and takes the same time for each stretch.</summary>
 public class MoveObjectInPath : Component
 {
     [Required]

@@ -10,7 +10,7 @@ public abstract class Character : Component
     public SceneObject? destinationPoint;
     public bool canRunTowardsTarget;
 
-    /// <summary>Indexed by the id of the falling object that each of them stands for.</summary>
+    /// <summary>Things that he can hold, indexed by the id of the falling object that each of them stands for.</summary>
     public SceneObject[] handItems = [];
     public bool hasObjectToHide,
         isNPC;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A place where an older level is decided by the first one who steps into it.</summary>
+/// <summary>A place where an older level is decided by whoever steps into it first.</summary>
 public class DetectionCube : Component
 {
     public enum CubeType

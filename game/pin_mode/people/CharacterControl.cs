@@ -107,7 +107,7 @@ public class CharacterControl : Component
         }
     }
 
-    /// <summary>Turns him. This replaces a turn that is still going on.</summary>
+    /// <summary>Turns him to an angle. This replaces a turn that is still going on.</summary>
     public void PlayerRotation(int angle)
     {
         rotationValue = angle;

@@ -43,7 +43,7 @@ public sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
-    /// <summary>For a loss: a short look at it, and then at what becomes of the loser.</summary>
+    /// <summary>For a loss: shows briefly how it happened, and then what becomes of the loser.</summary>
     public void ThenAftermath(SceneObject who)
     {
         On(who, untilPopup: float.PositiveInfinity);
@@ -85,7 +85,8 @@ public sealed class CloseUp : Component
         view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
     }
 
-    /// <summary>The left and the right edge of the ending, with the neighbours and with other victims on the same floor.</summary>
+    /// <summary>Returns the left and right edges of what the ending has to show:
+    /// the victim, the cause, and anybody near them on the same floor.</summary>
     (float Left, float Right) Span(Vector3 feet)
     {
         var cause = Cause.Exists() ? Cause.Position.X : feet.X;

@@ -29,7 +29,7 @@ public sealed class Referee : Component
 
     public Gag[] Gags = [];
 
-    /// <summary>Copied for each leg that somebody walks.</summary>
+    /// <summary>The template of a waypoint, copied for each stretch that somebody walks.</summary>
     public SceneObject Errand = null!;
     public SceneObject Cheers = null!,
         CoinsFly = null!;
@@ -114,7 +114,7 @@ public sealed class Referee : Component
 
     // -- where people want to go
 
-    /// <summary>The nearest thing that somebody wants and can walk to.</summary>
+    /// <summary>Returns the nearest thing that somebody wants and can walk to.</summary>
     public SceneObject? GoalOf(Actor actor)
     {
         if (actor.Who == Characters.GORILLA && Banana.Exists() && actor.IsLevelWith(Banana) && actor.CanWalkTo(Banana))
@@ -163,7 +163,7 @@ public sealed class Referee : Component
 
     static bool IsNearer(Actor to, SceneObject one, SceneObject? other) => other == null || to.DistanceTo(one) < to.DistanceTo(other);
 
-    // -- what happens
+    // -- what happens to people
 
     public void Reached(Actor actor, SceneObject goal)
     {
@@ -188,7 +188,7 @@ public sealed class Referee : Component
     public Gag Befell(Actor victim, Mishap mishap)
     {
         var gag = Array.Find(Gags, gag => gag.Who == victim.Who && gag.Mishap == mishap)!;
-        // Only the victim's latest complaint can be read.
+        // Shows only the victim's latest complaint.
         foreach (var earlier in Gags.Where(earlier => earlier.Who == victim.Who))
             earlier.Object.Child("Speech").Switch(earlier == gag);
         gag.Object.Active = true;

@@ -30,7 +30,7 @@ public class GameStateManager : Component
     readonly Stack<GameState> states = new([GameState.GAMEPLAY]);
     GameState previousGameState;
 
-    /// <summary>From the top down.</summary>
+    /// <summary>The open screens, from the top down.</summary>
     public IEnumerable<GameState> States => states;
 
     protected override void OnStart()

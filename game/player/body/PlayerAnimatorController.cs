@@ -1,4 +1,4 @@
-/// <summary>Tells the animator of the player's body what he does, as the type that each parameter needs.</summary>
+/// <summary>Tells the animator of the player's body what he does, and converts each value to the type that its parameter needs.</summary>
 public class PlayerAnimatorController
 {
     public List<AnimatorParameterType> animationsType = [];

@@ -47,7 +47,7 @@ public class PlayerModelController : Component
 
     protected override void OnEnabled() => CheckItem();
 
-    /// <summary>Makes him hold what he carries again after his body was hidden.</summary>
+    /// <summary>Makes him hold his item again after his body was hidden.</summary>
     public void CheckItem()
     {
         if (Hub.inventoryManager.currentItem is not { } item || !item.Exists())
@@ -58,7 +58,7 @@ public class PlayerModelController : Component
             SingleHandHolding(true);
     }
 
-    // -- what he does
+    // -- actions
 
     public void SingleHandHolding(bool b)
     {
@@ -116,7 +116,7 @@ public class PlayerModelController : Component
     protected override void OnLateFrame()
     {
         // The pivot above the camera turns, so the look is measured from the object that carries the body.
-        // Arms that hang on the camera stay as they are.
+        // Arms that are attached to the camera aren't moved.
         var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));
         Object.LocalAngles = new(0, angles.Y, 0);

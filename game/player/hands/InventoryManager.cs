@@ -21,7 +21,7 @@ public class InventoryManager : Component
     /// <summary>The pocket chosen in the tray.</summary>
     public int selectedItemIndex;
 
-    /// <summary>The pocket where the next thing is expected.</summary>
+    /// <summary>The pocket that the next thing should go into.</summary>
     public int currentIndex;
 
     /// <summary>True while a flag of the flag-capture game is in the hands.</summary>
@@ -201,7 +201,7 @@ public class InventoryManager : Component
         Stock?.SaveStock();
     }
 
-    /// <summary>Moves each thing one pocket down if that one is empty.</summary>
+    /// <summary>Moves each thing down one pocket if the pocket below is empty.</summary>
     public void ResortInventory()
     {
         for (var i = 0; i < inventoryItems.Length - 1; i++)
@@ -322,7 +322,7 @@ public class InventoryManager : Component
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
 
-    // The window may be closed in the middle of a level.
+    // The window can be closed in the middle of a level.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
     /// <summary>Returns unused things to the stock. Each goes back only once, however often this is called.</summary>

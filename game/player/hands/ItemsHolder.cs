@@ -66,7 +66,7 @@ public class ItemsHolder : Component
         if (!isWanted)
             return;
 
-        // The item may be the teacher's or from his stock, so it needn't have the settings of the level's own.
+        // An item from the teacher or from his stock can lack the settings that the level's own item has.
         if (target.usesUp)
             item.isPlaceableItem = item.isCoveringItem = item.isPlacerVisibilityBlocker = false;
         var point = eyes.observingPoint;
@@ -217,7 +217,7 @@ public class ItemsHolder : Component
             item.Position = eye.Position + Vector3.Normalize(way) * wall.Distance;
     }
 
-    /// <summary>Puts a big thing down in front of his feet, wherever he looks, or in front of the wall there.</summary>
+    /// <summary>Puts a big thing down in front of his feet, wherever he looks, but never beyond a wall.</summary>
     void SetAhead(ItemCollection item, float half)
     {
         if (Camera.Main is not { } eye)
@@ -234,7 +234,7 @@ public class ItemsHolder : Component
         item.Position = from + ahead * free;
     }
 
-    /// <summary>Returns how far the item reaches from its middle at most, however it lies.</summary>
+    /// <summary>Returns the furthest that the item can reach from its centre, whichever way it is turned.</summary>
     static float HalfWidth(ItemCollection item)
     {
         if (item.objectCollider is not BoxCollider box)
@@ -243,7 +243,7 @@ public class ItemsHolder : Component
         return new Vector2(corner.X, corner.Z).Length();
     }
 
-    /// <summary>Towards the point 10 m ahead in the middle of the screen.</summary>
+    /// <summary>Points at a spot 10 m ahead, in the centre of the screen.</summary>
     public Vector3 ThrowDirection => Camera.Main is { } eye ? eye.Position + eye.Object.Forward * 10 - Position : Object.Forward;
 
     public void AdjustItemAngle(ItemCollection item, bool onlyRotation, bool onlyPosition)

@@ -96,7 +96,7 @@ public class HideSystem : Component
         Get<PlayerController>()?.cameraFollowExample.LookAlong(exit.Forward);
     }
 
-    /// <summary>Shows a button that does only this, or hides it if <paramref name="pressed"/> is null.</summary>
+    /// <summary>Shows a button whose only action is <paramref name="pressed"/>, or hides the button if that is null.</summary>
     static void Show(Button? button, Action? pressed)
     {
         if (!button.Exists())

@@ -20,14 +20,14 @@ public class HidingSpot : Component
     /// <summary>The thing that the player looks at to hide there.</summary>
     public SceneObject? thing;
 
-    /// <summary>The doors, if the place is a wardrobe or another piece that things are kept in.</summary>
+    /// <summary>The doors, if the place is a wardrobe or another piece of furniture with doors.</summary>
     public ClosetDoorsOpen? closet;
 
-    /// <summary>The sounds of coming out, and of having slipped in.</summary>
+    /// <summary>The sounds played when he comes out, and once he has slipped in.</summary>
     public AudioClip? openSound,
         closeSound;
 
-    /// <summary>The place in words that follow "Hide" in an instruction.</summary>
+    /// <summary>The words that follow "Hide" in an instruction, to name this place.</summary>
     public string called = "";
 
     public SceneObject? SpawnPoint => spawnPoint;
@@ -38,8 +38,8 @@ public class HidingSpot : Component
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
-    /// <summary>Whether he may hide here. If it was locked he wants to look inside first,
-    /// and if something lies in it he wants to take that.</summary>
+    /// <summary>Whether the player can hide here.
+    /// If the place was locked, he gets to look inside first, and if it holds an item, he gets to take that first.</summary>
     public bool IsFree
     {
         get
@@ -49,7 +49,7 @@ public class HidingSpot : Component
         }
     }
 
-    /// <summary>The thing that he has come for, if it is inside.</summary>
+    /// <summary>The thing that the footsteps guide is leading him to, if it is in this hiding place.</summary>
     SceneObject? SentFor =>
         FootstepsGuideManager.instance?.NextTarget is { } next
         && next.Exists()
@@ -75,7 +75,7 @@ public class HidingSpot : Component
         return null;
     }
 
-    /// <summary>Called when he comes to stand in front of the place.</summary>
+    /// <summary>Called when the player steps in front of the place.</summary>
     public void LookInside()
     {
         isUnsearched |= closet is { ChockeyLocked_: true };
@@ -111,8 +111,8 @@ public class HidingSpot : Component
             .Spot;
     }
 
-    /// <summary>Returns the nearest hiding place that he can reach without running into her;
-    /// null if none is within <paramref name="within"/> metres.</summary>
+    /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
+    /// <paramref name="within"/> metres.</summary>
     /// <param name="named">The place he is already on his way to. He isn't sent elsewhere to save a few steps.</param>
     public static HidingSpot? BeforeHer(float within, HidingSpot? named = null)
     {
@@ -130,7 +130,7 @@ public class HidingSpot : Component
         return ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
     }
 
-    /// <summary>Returns whether she could be at a corner of the way, or at its end, before him.</summary>
+    /// <summary>Returns whether the teacher could reach a corner of this route, or its end, before the player does.</summary>
     static bool LeadsPastHer(List<Vector3> way)
     {
         var hers = Hub.neighbor.Position;

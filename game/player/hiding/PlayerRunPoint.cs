@@ -20,7 +20,7 @@ public class PlayerRunPoint : Component
         ShowScreen(false);
         Hub.mhud.Toggle_MovementControls(false);
 
-        // He runs where he looks, so his eyes turn with him.
+        // He runs in the direction he looks, so his view has to turn too.
         var way = (Position - Player.Position) with
         {
             Y = 0,

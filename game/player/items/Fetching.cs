@@ -33,7 +33,7 @@ static class Fetching
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }
 
-    /// <summary>Returns a place on the ground some steps in front of him, where he sees it, and on his side of locked doors.</summary>
+    /// <summary>Returns a spot on the ground a few steps in front of him, where he can see it and no locked door is in between.</summary>
     public static Vector3 Before(Vector3 feet, Vector3 towards)
     {
         const float Steps = 1.7f;

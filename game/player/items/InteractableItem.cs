@@ -38,7 +38,7 @@ public class InteractableItem : Item
 
     public Collider? objectCollider;
 
-    /// <summary>Seconds that a dropped thing falls and rolls before it stays where it is.</summary>
+    /// <summary>Seconds for which a dropped thing can fall and roll before it is fixed in place.</summary>
     public float rigidBodyDeactivationTime = 2;
 
     /// <summary>The thing's weight when it falls; ignored unless above 0.</summary>
@@ -46,7 +46,7 @@ public class InteractableItem : Item
 
     public AudioSource? _audioSource;
 
-    /// <summary>Switched on while it makes a sound, so that others can hear it.</summary>
+    /// <summary>Switched on while the thing makes a sound, so that the teacher can hear it.</summary>
     public SphereCollider? soundRangeCollider;
 
     public AudioClipType[] audioClips = [];
@@ -61,7 +61,7 @@ public class InteractableItem : Item
         interactableObjectsEnableTime = [],
         interactableObjectsDisableTime = [];
 
-    /// <summary>The target that it was laid on.</summary>
+    /// <summary>The prank target that the thing was laid on.</summary>
     [Fresh]
     public ItemPlacer? parentPlacer;
 
@@ -137,7 +137,7 @@ public class InteractableItem : Item
             Hub.mhud.instructionManager.ShowNextInstruction(hintIndex);
     }
 
-    // -- what a use switches
+    // -- switching other objects when this is used
 
     public virtual void SimpleManipulateActivationObjects() => objectsToEnable.Switch(true);
 
@@ -231,7 +231,7 @@ public class InteractableItem : Item
             soundRangeCollider.Enabled = false;
     }
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     /// <summary>Takes over the settings of a level's copy. The two then share their lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)

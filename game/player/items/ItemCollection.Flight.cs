@@ -73,7 +73,7 @@ public partial class ItemCollection
                 moved = Time.Now;
         }
         Toggle_RB(false);
-        // A breakable thing may still be whole, if it only made room for another.
+        // A breakable thing can still be whole, if it was only dropped to make room for another.
         var isBroken = isPerishable && !isInteractable;
         if (!isBroken && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
             for (var flight = ComeBack(Fetching.Before(thrownFrom, Position)); flight.MoveNext(); )

@@ -41,7 +41,7 @@ public partial class ItemCollection : InteractableItem
     /// <summary>If true, the item hides the thing it lies on.</summary>
     public bool isPlacerVisibilityBlocker;
 
-    /// <summary>Speed in metres a second from which it hits the teacher.</summary>
+    /// <summary>Speed in metres a second that the item needs to hit the teacher.</summary>
     public float thresholdSpeedToHit = 3;
 
     public float waitBeforeShowingPerishableMesh = 1,
@@ -64,7 +64,7 @@ public partial class ItemCollection : InteractableItem
     public FlyingInventory? flyingInventory;
     public Model? meshRenderer;
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     /// <summary>True once the player has had it and let go of it somewhere.</summary>
@@ -102,7 +102,7 @@ public partial class ItemCollection : InteractableItem
     /// <summary>Returns whether the item is in a pocket or in the hands.</summary>
     public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
-    /// <summary>Returns whether the player has had it and it lies somewhere else now.</summary>
+    /// <summary>Returns whether the player has had the item and left it somewhere.</summary>
     public bool IsMislaid => (wasDropped || parentPlacer.Exists()) && !IsCarried;
 
     /// <summary>Returns whether an item of this name is flying into the player's hand.</summary>
@@ -174,7 +174,7 @@ public partial class ItemCollection : InteractableItem
 
     public virtual void SetParentOfObject() => Object.SetParent(Hub.playerCam);
 
-    /// <summary>Hides the item on the player; only the model in the hands shows it from now on.</summary>
+    /// <summary>Attaches the item to the player and hides it; from now on only the model in the hands is shown.</summary>
     public virtual void SetChildToPlayer()
     {
         Tween.Stop(Object, TweenKind.Move);
@@ -184,7 +184,7 @@ public partial class ItemCollection : InteractableItem
         Object.Active = false;
     }
 
-    /// <summary>Marks the item as found in the list of things that the screen offers.</summary>
+    /// <summary>Marks the item as found, so that the HUD no longer offers it.</summary>
     public void FlyingInventoryCollected()
     {
         if (flyingInventory is not { Levels: var level } offers || !offers.Exists())
@@ -275,7 +275,7 @@ public partial class ItemCollection : InteractableItem
         yield return Wait.NextFrame;
     }
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     public override void TakeItemValuesFrom(ItemCollection? source)
     {

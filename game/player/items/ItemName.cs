@@ -1,5 +1,5 @@
 /// <summary>Names of things that can be carried, and of things that they are used on.
-/// Most names have no thing yet; those that do are listed in content/items/Things.cs.</summary>
+/// Most of these things don't exist in the game yet; those that do are listed in content/items/Things.cs.</summary>
 /// <remarks>The numbers are saved and the names are part of resource paths, so neither may ever change; new items go to the end.</remarks>
 // csharpier-ignore
 public enum ItemName

@@ -62,7 +62,7 @@ public class ItemPlacer : InteractableItem
         enable_itemBasedObjectsHandling_OnRemoval = [],
         disble_itemBasedObjectsHandling_OnRemoval = [];
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     public bool IsHybridNature
@@ -181,7 +181,7 @@ public class ItemPlacer : InteractableItem
                 place.ChangeStatusToIdle();
     }
 
-    /// <summary>Goes through the things one by one; those that were only used on it, not laid there, stay in the list.</summary>
+    /// <summary>Takes off everything that was laid on the target.</summary>
     public void RemoveAllPlacedItems()
     {
         foreach (var item in itemsApplied.ToArray())
@@ -216,7 +216,7 @@ public class ItemPlacer : InteractableItem
         return entry;
     }
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {

@@ -24,7 +24,7 @@ public class CameraFollowExample : Component
     public bool isFingerDown;
     public bool isActive = true;
 
-    /// <summary>The screen's size in square inches, over that of a common tablet.</summary>
+    /// <summary>The screen's area, divided by that of a common tablet.</summary>
     public float ratio;
 
     /// <summary>A label that shows the speed, for tuning.</summary>
@@ -99,7 +99,7 @@ public class CameraFollowExample : Component
 
         float across = RotateJoystick.Horizontal,
             up = RotateJoystick.Vertical;
-        // A mouse moves for the first time before the pad counts as touched.
+        // The first movement of a mouse arrives before the pad counts as touched.
         if (!isActive || !isFingerDown && across == 0 && up == 0)
             return;
         var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * CommonStep : default;

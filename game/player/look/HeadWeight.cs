@@ -60,7 +60,7 @@ public class HeadWeight : Component
             return;
         var now = (body.Position - last) / Time.Delta;
         last = body.Position;
-        // Above this speed he was moved to another place at once, and his head mustn't feel that.
+        // Anything faster means that he was moved to another place in an instant, and his head mustn't feel that.
         if (now.Length() > 30)
             now = speed;
 

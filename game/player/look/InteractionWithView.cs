@@ -30,7 +30,7 @@ public class InteractionWithView : Component
     public int layerContainingObjects = Layers.Everything;
     public bool isCheckingWithView;
 
-    /// <summary>How far he can reach with his eyes, in metres.</summary>
+    /// <summary>How far away he can see and use things, in metres.</summary>
     public float viewDistance = 3;
 
     /// <summary>Game seconds between two looks.</summary>

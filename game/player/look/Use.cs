@@ -11,7 +11,7 @@ public enum Use
     /// <summary>Takes, opens or uses the thing in view.</summary>
     Thing,
 
-    /// <summary>Does nothing, because the thing near him has its own button, which has the key now.</summary>
+    /// <summary>Does nothing, because the E key now presses the button of a thing near him.</summary>
     OwnButton,
     Hide,
     Throw,

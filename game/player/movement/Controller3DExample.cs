@@ -3,7 +3,7 @@ using static InLevel;
 
 namespace JoyStickNew;
 
-/// <summary>Moves the player through the house, by the stick and the way he looks.
+/// <summary>Moves the player through the house, steered by the stick and by where he looks.
 /// He walks, jumps, falls, crouches, and grows slow when he is tired.</summary>
 public class Controller3DExample : Component
 {
@@ -46,8 +46,8 @@ public class Controller3DExample : Component
     /// <summary>Metres a second, before <see cref="movementSpeedMultiple"/>.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>His normal walking speed. He is never slower when nothing is wrong, and never faster than <see
-    /// cref="sprintSpeed"/>.</summary>
+    /// <summary>His normal walking speed.
+    /// When nothing is wrong, he moves at least this fast, and at most at <see cref="sprintSpeed"/>.</summary>
     public float originalSpeed;
 
     public float sprintSpeed = 5,
@@ -61,7 +61,7 @@ public class Controller3DExample : Component
         gravityJump = 14,
         verticalVelocity;
 
-    /// <summary>Energy that a hard landing costs, and the metres from which it is hard.</summary>
+    /// <summary>Energy that a hard landing costs, and how many metres he must fall for a landing to be hard.</summary>
     public float fallingDamage = 10,
         jumpHeightForDepletion = 2;
 
@@ -148,7 +148,7 @@ public class Controller3DExample : Component
             movement = Vector3.UnitZ;
         if (movement == default)
             Model?.SetAnimatorSpeed(0);
-        // Backwards and to the left he walks too; otherwise he would glide there, silently and without ever getting tired.
+        // Moving backwards or to the left is walking too; otherwise he would glide silently, and without ever getting tired.
         else if (!isRotateTutorial)
             Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
         CommonMovementMethod(movement);
@@ -164,7 +164,7 @@ public class Controller3DExample : Component
             body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
     }
 
-    /// <summary>Changes his size bit by bit. His speed is often reached long before that.</summary>
+    /// <summary>Changes his size gradually. This often takes much longer than his change of speed.</summary>
     void Grow()
     {
         if (!walker.Exists() || walker.Height == properties.colliderHeight && walker.Radius == properties.colliderRadius)
@@ -208,7 +208,7 @@ public class Controller3DExample : Component
         Model?.SetJump(!walker.IsGrounded);
     }
 
-    /// <summary>Returns his way on a ladder, where he neither falls nor jumps, but climbs as he would walk.</summary>
+    /// <summary>Returns his movement on a ladder. He neither falls nor jumps there, and the keys for walking make him climb.</summary>
     Vector3 Climb(SceneObject ladder, Vector3 way)
     {
         // The ladder leans, so only the rung in front of him tells where it is.
@@ -255,7 +255,7 @@ public class Controller3DExample : Component
             PlayerState.CROUCH => crouchedCharacterProperties.movementSpeed,
             _ => originalSpeed,
         };
-        // A power-up may make him walk faster than he can run.
+        // A power-up can make him walk faster than he can run.
         movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, canSprint ? sprintSpeed : slowest));
     }
 
@@ -265,7 +265,7 @@ public class Controller3DExample : Component
             return;
         if (!canJump)
         {
-            // A press from when he could not jump must not make him jump later.
+            // Otherwise a press while he can't jump would make him jump later.
             HUD.isJumped = true;
             return;
         }
@@ -319,7 +319,7 @@ public class Controller3DExample : Component
 
     public void PlayerHurtEnergy(float damage) => PlayerHurtEnergy(damage, "Ouch!");
 
-    /// <param name="by">The words that he reads beside the energy that it cost.</param>
+    /// <param name="by">What hurt him, shown beside the energy that it cost.</param>
     public void PlayerHurtEnergy(float damage, string by)
     {
         playerController?.playerEnergyHandler.ConsumeLongJumpEnergy(damage, by);
@@ -392,7 +392,7 @@ public class Controller3DExample : Component
 
     public void FootStepsSound()
     {
-        // The clip goes on walking for a moment when he stops, jumps or is held.
+        // The walking clip runs on for a moment after he stops, jumps or is held.
         if (!IsGrounded || movement == default)
             return;
         Sounds?.PlaySound(SoundType.WALK);
@@ -419,7 +419,7 @@ public class Controller3DExample : Component
     bool HeadMeetsSomething() =>
         Physics.SphereSweep(mainCamera.Position, 0.15f, Object.Forward, 0.3f, ~Layers.Mask(Constant.LAYER.PLAYER)) != null;
 
-    /// <summary>How far the player sees people and things.</summary>
+    /// <summary>Sets how far the player sees people and things.</summary>
     public void SetFar(int far, bool isSettingDefaultFar)
     {
         var distance = isSettingDefaultFar && Constant.explicitPlayerCameraFar > 0 ? Constant.explicitPlayerCameraFar : far;

@@ -46,7 +46,7 @@ public partial class GameManager
         Ui.hud.Active = false;
         Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
-        // The room changes behind the card, not before the player's eyes.
+        // Waits, so that the room changes behind the card and not in front of the player's eyes.
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);
@@ -71,7 +71,7 @@ public partial class GameManager
 
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
-    /// <summary>Somebody in the cafeteria to throw at, drawn at random. The first in the list if that finds nobody.</summary>
+    /// <summary>Draws a random person in the cafeteria to throw at, or returns the first in the list if it finds nobody.</summary>
     public SceneObject GetRandomCafeKid(SceneObject passedKid)
     {
         foreach (var _ in AICafeKids)

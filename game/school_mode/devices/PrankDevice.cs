@@ -76,7 +76,8 @@ public abstract class PrankDevice : Offering
         Arm();
     }
 
-    /// <summary>Calls the crowd now, and again and again until somebody sets it off, because some of them may be held up.</summary>
+    /// <summary>Calls the crowd now, and again and again until somebody sets off the device, because some of them may be held
+    /// up.</summary>
     protected void KeepCalling(Action<bool> call) => Run(Calling(call));
 
     IEnumerator<Wait> Calling(Action<bool> call)
@@ -88,7 +89,7 @@ public abstract class PrankDevice : Offering
         }
     }
 
-    /// <summary>Shows the device's film. If another film is on just then, this one waits its turn.</summary>
+    /// <summary>Shows the device's film, as soon as no other film is playing.</summary>
     protected void Film(float after = 0, SceneObject? doubled = null) =>
         Hub.After(after, () => Hub.AfterFilm(() => SchoolFilm.Play(film, Object, doubled)));
 

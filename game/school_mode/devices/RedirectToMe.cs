@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Where the crowd gathers for a device. It knows who stands near enough to be thrown.</summary>
+/// <summary>Where the crowd gathers for a device. Also finds everybody who is near enough to be thrown by the blast.</summary>
 public class RedirectToMe : Component
 {
     const float Hurry = 0.9f;

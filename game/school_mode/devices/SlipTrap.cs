@@ -8,7 +8,7 @@ public abstract class SlipTrap : Component
     [Required]
     public SceneObject slipPos = null!;
 
-    /// <summary>How near the first one to come must be before he is filmed, in metres.</summary>
+    /// <summary>The first classmate to come this near is filmed, in metres.</summary>
     const float InPicture = 1.7f;
 
     bool wasFilmed;
@@ -38,7 +38,7 @@ public abstract class SlipTrap : Component
 
     float DistanceOf(AiLocomotionKid kid) => Vector3.Distance(kid.Position, Position);
 
-    /// <summary>Only the first fall on it is worth a cut.</summary>
+    /// <summary>Only the first fall gets a close-up.</summary>
     protected void Shows(SceneObject victim)
     {
         if (!wasFilmed)

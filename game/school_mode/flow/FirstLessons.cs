@@ -123,14 +123,14 @@ public class FirstLessons : Component
             Every(nameof(PointAtScratch), 1, 0.5f);
     }
 
-    /// <summary>Until he has scratched somebody, a finger points at the button whenever he could do it.</summary>
+    /// <summary>Until he has scratched somebody, a finger points at the button whenever somebody is within reach.</summary>
     void PointAtScratch()
     {
         const float Reach = 1.1f;
         SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
-    /// <summary>Points at the stick, but not for a player who has already reached the thing or picked it up.</summary>
+    /// <summary>Points at the stick, unless the player has already reached the first item or picked it up.</summary>
     void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()
@@ -236,7 +236,7 @@ public class FirstLessons : Component
 
     public void InteractionTutorial(bool state) => interactionHandTutorial.Switch(state);
 
-    /// <summary>Only for the first level that begins in the yard and has power-ups indoors.</summary>
+    /// <summary>Shown only in the first level that begins in the yard and has power-ups indoors.</summary>
     public void PowerUpsChatBubble()
     {
         if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 5)

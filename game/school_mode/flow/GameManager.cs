@@ -32,10 +32,10 @@ public partial class GameManager : Component
     [Required]
     public CloseUp closeUp = null!;
 
-    /// <summary>Where there is room for a film.</summary>
+    /// <summary>Places with enough room to stage a film.</summary>
     public List<SceneObject> stages = [];
 
-    // Templates.
+    // Templates of what the levels need: classmates, rooms, spills and the film of a detention.
     [Required]
     public SceneObject cafeKidsPrefab = null!,
         nonCafeKidsPrefab = null!,
@@ -119,7 +119,7 @@ public partial class GameManager : Component
 
     public void SpawnCafeKids() => Spawn(cafeKidsPrefab, withCafeteria: true);
 
-    /// <summary>The last three stay indoors.</summary>
+    /// <summary>Sends everybody out to play except the last three classmates.</summary>
     public void SpawnPlayAreaKids()
     {
         OpenPlayArea();

@@ -14,7 +14,7 @@ public class LevelData : Component
     public SceneObject playerSpawnPoint = null!,
         teacherSpawnPoint = null!;
 
-    /// <summary>Holds her waypoints.</summary>
+    /// <summary>The object that holds the teacher's waypoints.</summary>
     public SceneObject? teacherRound;
 
     /// <summary>Name of the hub's method that brings in this level's classmates.</summary>

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Holds the level that is played.</summary>
+/// <summary>Holds the level being played.</summary>
 public class LevelManager : Component
 {
     public static LevelManager? Instance

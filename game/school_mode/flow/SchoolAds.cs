@@ -12,7 +12,7 @@ public static class SchoolAds
     public static bool HasRewarded => Manager?.IsRewardedAdReady() ?? false;
 
     /// <summary>Reports whether an ad is ready, and returns it.</summary>
-    /// <param name="shownAs">The beginning of the event names if an ad is ready. Null if it is the same.</param>
+    /// <param name="shownAs">The beginning of the event names if an ad is ready. Null means the same as `screen`.</param>
     public static bool ReportInterstitial(string screen, string? shownAs = null)
     {
         shownAs ??= screen;

@@ -81,7 +81,7 @@ public class Tasks
     public bool Takes(PickableItemNew item) =>
         !shouldUseCustomizedHint || item.itemType == hintPickableType && thrownItemName.Contains(NameOf(item));
 
-    /// <summary>From now on hints lead to another thing.</summary>
+    /// <summary>Makes hints lead to this item from now on.</summary>
     public void AsksFor(PickableItemNew item) => (hintPickableType, thrownItemName) = (item.itemType, [NameOf(item)]);
 
     static ItemsEnums NameOf(PickableItemNew item) => item.Thing.Get<PickableItem>()!.itemName;

@@ -11,7 +11,7 @@ public class UIManager : Component
         private set;
     }
 
-    /// <summary>The screens' other parts.</summary>
+    /// <summary>Components that each run one part of the screens.</summary>
     [Required]
     public HandControls controls = null!;
 
@@ -176,9 +176,8 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    /// <summary>
-    /// Saves the win. This happens once, as soon as the last task is done, because the player may leave before he has read its page.
-    /// </summary>
+    /// <summary>Saves the win. This happens once, as soon as the last task is done, because the player may leave before he sees the page
+    /// that announces the win.</summary>
     public void CountLevel(string tutorialEnded = "Bonkfest:Tutorial1:End")
     {
         if (isCounted)

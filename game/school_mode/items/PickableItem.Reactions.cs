@@ -21,7 +21,7 @@ public partial class PickableItem
         ["Banana"]    = new(() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
     };
 
-    /// <summary>Keyed by the item's tag. An item that isn't listed knocks him over.</summary>
+    /// <summary>Keyed by the item's tag. An item that isn't listed knocks the classmate over.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<KidHitReaction>> onKid = new()
     {

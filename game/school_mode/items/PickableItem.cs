@@ -67,7 +67,7 @@ public partial class PickableItem : Component
         Later(nameof(HasLanded), 3);
     }
 
-    /// <summary>Anybody who stumbles over it later hasn't been hit by it.</summary>
+    /// <summary>An item that has landed no longer counts as thrown, because anybody who stumbles over it hasn't been hit by it.</summary>
     void HasLanded() => isThrownByPlayer = checkTask = false;
 
     protected override void Collided(Collision collision)

@@ -18,7 +18,7 @@ public partial class PickableItemNew : Offering
     public SceneObject? arrow,
         trailRenderer;
 
-    /// <summary>Degrees of pitch at which it flies with its business end first; at 0 it tumbles.</summary>
+    /// <summary>The pitch, in degrees, at which the item flies with its business end first. At 0 it tumbles.</summary>
     public float fliesTipped;
 
     /// <summary>True while the item can't be taken, for example because its chest is still shut.</summary>

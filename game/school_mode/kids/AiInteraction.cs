@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>A classmate who slaps whoever walks into him, and laughs when it was the teacher.</summary>
+/// <summary>A classmate who slaps anybody who walks into him, and laughs if it was the teacher.</summary>
 public class AiInteraction : Component
 {
     /// <summary>Seconds before he slaps again. Otherwise he and the one he slapped would never part.</summary>
@@ -10,7 +10,7 @@ public class AiInteraction : Component
     [Required]
     public KidHitReaction kid = null!;
 
-    /// <summary>Shown while his hand lands.</summary>
+    /// <summary>Switched on while his hand lands.</summary>
     [Required]
     public SceneObject boxCollider = null!;
 

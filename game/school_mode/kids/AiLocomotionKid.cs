@@ -131,7 +131,7 @@ public class AiLocomotionKid : Component
         {
             currentLocation = (drawn + i) % wayPointsData.Count;
             place = wayPointsData[currentLocation];
-            // With a tray he looks for a table.
+            // If he carries a tray, he needs a place at a table.
             if (!place.isOccupied && place != before && (KidState != KidState.WalkingWithTray || place.foodTray != null))
                 break;
         }
@@ -212,7 +212,7 @@ public class AiLocomotionKid : Component
         isInQueue = isRandomRunning = isFirstTimeMoved = isReached = false;
     }
 
-    /// <summary>Something makes him curious: he walks there and stares at it.</summary>
+    /// <summary>Makes him walk to something that has made him curious, and stare at it.</summary>
     public void ComeTo(Vector3 standAt, Vector3 sight, float speed)
     {
         Interrupt();
@@ -265,7 +265,7 @@ public class AiLocomotionKid : Component
 
     // -- fleeing
 
-    /// <summary>With no reason given he runs between the same places as the last time.</summary>
+    /// <summary>If no reason is given, he runs between the same places as last time.</summary>
     public void GetRandomWaypointForBurgerEndRun(
         bool isKetchup = false,
         bool isMicrowaveBlast = false,

@@ -11,7 +11,7 @@ public class BagPackKidsManager : Component
 
     protected override void OnWake() => instance ??= this;
 
-    /// <summary>The others let go and begin their day.</summary>
+    /// <summary>Makes the other classmate let go of the bag and begin his day.</summary>
     public void DisableOtherKid(KidHitReaction passedKid)
     {
         foreach (var kid in bagPackKids)

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>What a classmate holds, and what can be seen and heard of him. His clips call most of it.</summary>
+/// <summary>What a classmate holds, and his visual effects and sounds. Most of these methods are called by his clips.</summary>
 // csharpier-ignore
 public partial class KidHitReaction
 {

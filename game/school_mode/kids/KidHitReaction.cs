@@ -61,7 +61,7 @@ public partial class KidHitReaction : Component
             return false;
         var sits = Sits;
         DisableKidBeforeAction();
-        // Otherwise he would stand in the middle of his seat.
+        // Moves him off his seat; otherwise he would stand in the middle of it.
         if (sits)
             Kid.Glide(Kid.Position + Kid.Right * (Vector3.Dot(Hub.player.Position - Kid.Position, Kid.Right) > 0 ? 0.45f : -0.45f), 0.25f);
         if (facesPlayer)
@@ -231,7 +231,7 @@ public partial class KidHitReaction : Component
         // What he slipped on sticks in his hair only once he has landed in it.
         if (leftInHair != null)
             this.After(0.8f, () => IsLeftWith(leftInHair));
-        // There is only room for one in the middle. Anybody else falls where he is.
+        // There is only room for one person in the middle of a trap. Anybody else falls where he is.
         if (
             !Hub.kidsToDance.Exists(other =>
                 other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1
@@ -315,7 +315,7 @@ public partial class KidHitReaction : Component
 
     public void MakeKidsLaugh() => MakePassedKidsLaugh([.. Hub.PlayAreaKids.Take(5)]);
 
-    /// <summary>Four from the playground come to watch him.</summary>
+    /// <summary>Calls four classmates from the playground to watch him.</summary>
     public void MoveOtherKidsToPos()
     {
         foreach (var other in Hub.PlayAreaKids.Take(4))
@@ -396,7 +396,7 @@ public partial class KidHitReaction : Component
             kidLocomotion.GetRandomWaypointForBurgerEndRun();
     }
 
-    /// <summary>Counts a loop. The last one ends the run.</summary>
+    /// <summary>Counts one loop of a run, and ends the run after the last loop.</summary>
     bool RunsOn(ref int count, int loops, bool allScream = true)
     {
         if (count == 0 && allScream)

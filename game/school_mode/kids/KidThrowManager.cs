@@ -33,7 +33,7 @@ public class KidThrowManager : Component
         }
     }
 
-    /// <summary>Most of the class flees; the rest runs about.</summary>
+    /// <summary>Begins the boss fight for the class: most of them flee, and the rest run about.</summary>
     public void SetupKidsForBossLevel()
     {
         isBossMode = bossModeKidsObject.Active = true;

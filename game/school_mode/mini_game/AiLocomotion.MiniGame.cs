@@ -12,7 +12,7 @@ public partial class AiLocomotion
 
     void GoOnInMiniGame()
     {
-        // Nobody else gets the blame for the throw in the lesson.
+        // She doesn't blame a classmate for the throw in the lesson, nor for anything in the boss fight.
         if (ConstantDivadizediGame.hitted || IsBossFight)
             Hub.kidToDetectTrans = null;
         ConstantDivadizediGame.hitted = false;
@@ -116,7 +116,7 @@ public partial class AiLocomotion
 
     // -- the boss
 
-    /// <summary>Her meter has burst: she stands there and rages.</summary>
+    /// <summary>Called when her temper meter has burst. She stands there and rages.</summary>
     public void BoilOver(SceneObject at)
     {
         Hold(TeacherState.PerformReaction);

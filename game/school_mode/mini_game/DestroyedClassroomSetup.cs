@@ -1,10 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>
-/// Begins the boss fight at once, in the wrecked classroom and without the
-/// opening scene, for a player who has lost it and wants to go on there.
-/// </summary>
+/// <summary>Begins the boss fight at once, in the wrecked classroom and without the opening scene, for a player who has lost the fight and
+/// wants to try it again.</summary>
 public class DestroyedClassroomSetup : Component
 {
     /// <summary>True if the mini game should begin with the fight the next time.</summary>

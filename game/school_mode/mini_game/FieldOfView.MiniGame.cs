@@ -10,7 +10,7 @@ public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>Seconds from her sign to the slap, and how many of them she stands in front of him at least.</summary>
+    /// <summary>Seconds from her warning to the slap, and the least she spends of them standing in front of him.</summary>
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 
@@ -23,7 +23,7 @@ public partial class FieldOfView
 
     float warnedFor;
 
-    /// <summary>Where he stood when she gave her sign.</summary>
+    /// <summary>Where he stood when she gave her warning.</summary>
     Vector3 aimedAt;
 
     /// <summary>True while she is coming for the player. A sign over her head says so.</summary>

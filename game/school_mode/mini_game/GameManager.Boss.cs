@@ -15,14 +15,14 @@ public partial class GameManager
         playerSpawnPositionBossMode,
         teacherSpawnPositionBossMode;
 
-    /// <summary>The tray, her mood and the desks' offers.</summary>
+    /// <summary>Hidden during the boss fight: the tray, her mood and the desks' offers.</summary>
     public List<SceneObject> goneInBossMode = [];
 
     /// <summary>The classmate she blames.</summary>
     [Fresh]
     public SceneObject? kidToDetectTrans;
 
-    /// <summary>Called at the end of her reactions. Begins the fight if her meter is full, and then returns true.</summary>
+    /// <summary>Called at the end of her reactions. If her meter is full, begins the fight and returns true.</summary>
     public bool SwitchToBossIfDue()
     {
         if (!isBossModeStart || IsBossFight)

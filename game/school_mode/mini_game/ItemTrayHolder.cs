@@ -16,7 +16,7 @@ public class ItemTrayHolder : Component
 
     public List<SpawnedItem> spawnedObjects = [];
 
-    /// <summary>Free throws that are left.</summary>
+    /// <summary>How many free throws are left.</summary>
     public int usageCount = 1;
 
     protected override void OnWake() => instance = this;
@@ -34,7 +34,7 @@ public class ItemTrayHolder : Component
             return;
         foreach (var (number, slot) in spawnedObjects.Index())
             slot.SetOnRad(!alwaysFree.Contains(number) && slot.count == 0);
-        // The last throw may still get a film.
+        // Waits, because the last throw may still get a film.
         this.After(1.5f, () => this.AfterFilm(TellOfAds));
     }
 

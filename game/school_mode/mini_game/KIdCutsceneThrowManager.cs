@@ -41,7 +41,7 @@ public class KIdCutsceneThrowManager : Component
             if (!IsTheirTurn)
                 continue;
             Teacher.GoToTheBoard();
-            // Anything that the player does in the meantime puts it off.
+            // Anything that the player does in the meantime puts the film off.
             for (var wipes = 0f; IsTheirTurn && wipes < WipesFor; wipes = Teacher.WipesTheBoard ? wipes + Time.Delta : 0)
                 yield return Wait.NextFrame;
             if (!IsTheirTurn)

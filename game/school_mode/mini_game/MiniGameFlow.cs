@@ -79,7 +79,7 @@ public class MiniGameFlow : Component
 
     // -- the way in; it costs nothing, because everybody at school has paid for it in the menu
 
-    /// <summary>Called at the door in a level. He is only asked if he would lose something, because the level would start over.</summary>
+    /// <summary>Called at the door in a level. If he has begun a task, asks him first, because the level would start over.</summary>
     public void EnterMiniGame()
     {
         if (ThisLevel.tasks.Exists(task => task.Kind.Done(task) > 0))
@@ -304,7 +304,7 @@ public class MiniGameFlow : Component
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
 
-    /// <summary>The way on to the levels. He is only asked if he would lose something, because her temper would cool down again.</summary>
+    /// <summary>The way on to the levels. If she is already angry, asks him first, because her temper would cool down again.</summary>
     public void LeaveForLevels()
     {
         if (Ui.temper._totalDamage > 0)

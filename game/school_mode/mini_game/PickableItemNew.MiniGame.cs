@@ -29,7 +29,7 @@ public partial class PickableItemNew
     /// <summary>True while he holds it or it flies.</summary>
     public bool IsInUse => IsInHand || Thing is { Active: true } && Thing.Get<PickableItemMiniGame>()!.isThrownByPlayer;
 
-    /// <summary>Gives the item a new place. If it is in use, it comes there after it has landed.</summary>
+    /// <summary>Gives the item a new place. If the item is in use, it moves there once it has landed.</summary>
     public void LieAt(SceneObject place)
     {
         var isInUse = IsInUse;

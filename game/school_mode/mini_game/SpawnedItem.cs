@@ -67,7 +67,7 @@ public class SpawnedItem : Component
     {
         isNews = state && !isOnRad;
         adIcon.Active = isOnRad = state;
-        // The last throw may still get a film.
+        // Waits, because the last throw may still get a film.
         if (isNews)
             this.After(1.5f, () => this.AfterFilm(() => this.After(SecondsToSee, () => isNews = false)));
     }

@@ -20,7 +20,7 @@ public class ObjectPicker : Component
     [Required]
     public SceneObject handPosition = null!;
 
-    /// <summary>Measured from the child, not from the camera behind him.</summary>
+    /// <summary>Metres, measured from the child, not from the camera behind him.</summary>
     public float rayDistance = 2;
     public int hitLayers,
         walls;

@@ -29,10 +29,10 @@ public class ShoulderCamera : Component
     protected override void OnLateFrame()
     {
         Position = Hub.player.Position + Vector3.UnitY * height;
-        // Sideways first, so that the player still sees him beside the crosshair when he has a wall at his back.
+        // Gives way sideways first, so that the player still sees him beside the crosshair when he has a wall at his back.
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
-        // If there is no room for that either, the camera looks over his head, not into it.
+        // If there is no room behind him either, the camera looks over his head, not into it.
         eye.LocalPosition =
             behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
     }

@@ -10,7 +10,7 @@ public partial class ThrowObject : Component
     [Required]
     public Animator animator = null!;
 
-    /// <summary>Shows the look of what he carries.</summary>
+    /// <summary>Shows a model of what he carries.</summary>
     [Required]
     public SceneObject handObject = null!;
 
@@ -160,7 +160,7 @@ public partial class ThrowObject : Component
         throwPoint.Rotation = Turn.Of(-Elevation(new Vector2(way.X, way.Z).Length(), way.Y), Turn.PitchYaw(way).Yaw);
     }
 
-    /// <summary>Straight ahead. If nobody is under the crosshair, somebody who is only just missed counts as meant.</summary>
+    /// <summary>A point straight ahead. If nobody is under the crosshair, a person just beside it becomes the target.</summary>
     Vector3 StraightAhead()
     {
         const float Farthest = 11,
@@ -186,7 +186,7 @@ public partial class ThrowObject : Component
             + walks * (somebody.Distance / Force);
     }
 
-    /// <summary>Degrees of the flatter of the two arcs that end there, or 45 if none does.</summary>
+    /// <summary>Degrees above the horizontal for the flatter of the two arcs that reach the target, or 45 if none does.</summary>
     float Elevation(float away, float up)
     {
         float gravity = -Physics.Gravity.Y,

@@ -2,20 +2,19 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>
-/// Cuts to somebody who is about to be hit by something special, and stays for
-/// what it does to him, because nobody sees the joke from across the room.
-/// </summary>
+/// <summary>Cuts to somebody who is about to be hit by something special, and stays to show what it does to him, because nobody would see
+/// the joke from across the room.</summary>
 public class CloseUp : Component
 {
-    /// <summary>Seconds that the first view stays after the hit, and that each later one lasts.</summary>
+    /// <summary>Seconds for which the first view stays after the hit, and for which each later view lasts.</summary>
     const float Impact = 0.35f,
         Hold = 1.5f;
 
     const float SlowMotion = 0.4f,
         LooksEvery = 1 / 6f;
 
-    /// <summary>How a reaction that has no film is shown: one view after the other, from this many degrees beside his face.</summary>
+    /// <summary>How to show a reaction that has no film:
+    /// one view after the other, starting this many degrees to the side of his face.</summary>
     /// <param name="Overhead">Height in metres of something above him that has to be in the wide views.</param>
     sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0);
 
@@ -41,7 +40,7 @@ public class CloseUp : Component
     SceneObject? subject;
     bool isHit;
 
-    /// <summary>Which way he was facing before he heard it coming.</summary>
+    /// <summary>Which way he was facing before something thrown made him turn.</summary>
     Quaternion? unaware;
 
     public bool IsOn => lens.Object.Active;

@@ -21,7 +21,7 @@ public class SchoolFilm : Punchline
     readonly List<Agent> held = [];
 
     /// <summary>Plays a copy of the film, unless she has caught the player or an offer is open.</summary>
-    /// <param name="at">Where to stage it, if not in its own place.</param>
+    /// <param name="at">Where to stage the film, if not at the template's own place.</param>
     /// <param name="doubled">A thing to hide, because the film brings its own.</param>
     public static void Play(SceneObject template, SceneObject? at = null, SceneObject? doubled = null)
     {
@@ -69,7 +69,7 @@ public class SchoolFilm : Punchline
             foreach (var voice in star.AllInChildren<AudioSource>())
                 (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
             film.Hold([Hub.teacher, .. Hub.AIKids]);
-            // The skeleton that she shows during a shock would bring her body back later.
+            // If she is showing her skeleton because of an electric shock, hides it. Otherwise her body would reappear during the film.
             Teacher.teacherAnimHandler.CurrentSelectonDeactive();
         }
         film.unseen.Add(Hub.kidsSpawnParent);

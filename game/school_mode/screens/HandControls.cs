@@ -22,7 +22,7 @@ public class HandControls : Component
     public Button? flyingInventoryButton,
         AbilityButton;
 
-    /// <summary>Names what the offered button is for.</summary>
+    /// <summary>Says what the offered button does.</summary>
     [Required]
     public Label offerText = null!;
 

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What belongs to the offer of one power-up.</summary>
+/// <summary>The page, buttons and objects for offering one power-up.</summary>
 public class PowerUpOffer
 {
     [Required]
@@ -12,7 +12,7 @@ public class PowerUpOffer
     [Required]
     public SceneObject stage = null!;
 
-    /// <summary>The button that offers it where it lies in the school.</summary>
+    /// <summary>The button that offers the power-up when the player is near it.</summary>
     [Required]
     public SceneObject nearButton = null!;
 

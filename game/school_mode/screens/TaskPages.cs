@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A line of the list in the corner.</summary>
+/// <summary>A line in the list of tasks in the corner of the screen.</summary>
 public class ObjectiveRow
 {
     [Required]
@@ -22,7 +22,7 @@ public class TaskPages : Component
     /// <summary>Tasks finished so far.</summary>
     public int totalTask;
 
-    /// <summary>How many of them have had their page. One throw can finish two tasks.</summary>
+    /// <summary>How many of the finished tasks have had their page. One throw can finish two tasks.</summary>
     int pagesShown;
 
     /// <summary>Seconds to wait after the last throw, and after a film, because another film may have waited for its end.</summary>

@@ -61,7 +61,7 @@ public class SoundManagerdivAdizedi : PropSoundBoard
         Object.Destroy();
     }
 
-    /// <summary>Switches the hum of the school and its music, which make way for a dance or a swarm.</summary>
+    /// <summary>Switches the school's hum and music on or off. They make way for a dance or a swarm.</summary>
     public void ToggleBackground(bool on) => bgAudioSource.Object.Active = on;
 
     public void PlayAudioClip(AudioClip? clip) => genericAudioSource.Play(clip);

@@ -27,7 +27,7 @@ public partial class AiLocomotion
         && !ThisLevel.allTasksCompleted
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
-    /// <summary>From 1 when she sets off to 0 when she gives up.</summary>
+    /// <summary>How much breath she has left: 1 when she sets off, 0 when she gives up.</summary>
     public float Breath => MathF.Max(0, 1 - hasRunFor / chaseTime);
 
     /// <summary>Seconds that she has run in this chase. A slip or another prank interrupts it, but doesn't give her new breath.</summary>
@@ -57,7 +57,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
     }
 
-    /// <summary>Makes her give up in the end.</summary>
+    /// <summary>Makes her give up when she has run for long enough.</summary>
     public IEnumerator<Wait> CheckDisToCaughtPlayer()
     {
         for (; hasRunFor < chaseTime; hasRunFor += Time.Delta)

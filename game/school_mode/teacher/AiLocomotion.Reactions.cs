@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>What pranks do to her. Each starts a clip, whose events show the effects and at last call one of the recoveries.</summary>
 public partial class AiLocomotion
 {
-    /// <summary>What she has been through; any of the three makes her chase the player.</summary>
+    /// <summary>The kinds of prank played on her; any of the three makes her chase the player.</summary>
     public bool isHitByObjectByPlayer,
         hitByAbility,
         IsBreakingItem;
@@ -46,9 +46,8 @@ public partial class AiLocomotion
         hasRunFor = 0;
     }
 
-    /// <summary>
-    /// Takes her out of whatever she is doing. Returns false while she flies or holds somebody, because then nothing reaches her.
-    /// </summary>
+    /// <summary>Takes her out of whatever she is doing.
+    /// Returns false while she is flying through the air or holds somebody, because then nothing reaches her.</summary>
     bool Hold(TeacherState? state)
     {
         if (!IsRunning || IsLimp || TeacherState == TeacherState.CaughtPlayer)

@@ -39,7 +39,7 @@ public partial class AiLocomotion : Component
     [Required]
     public SceneObject NormalModel = null!;
 
-    /// <summary>The object that holds her waypoints, and the one that holds the places she runs between.</summary>
+    /// <summary>The object that holds her waypoints, and the one that holds the places she runs between in a panic.</summary>
     public SceneObject? gb,
         gb2;
 

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What can be seen and heard of the pranks on her.</summary>
+/// <summary>Effects and sounds of the pranks on her.</summary>
 public partial class AnimationHandler
 {
     // csharpier-ignore-start
@@ -47,7 +47,7 @@ public partial class AnimationHandler
         effect.Flash();
     }
 
-    // -- shown and hidden
+    // -- effects, switched on and off by her clips
 
     public void ActiveKetchUpFog() => EarFog.Switch(true);
 

@@ -70,7 +70,7 @@ public partial class AnimationHandler : Component
     {
         if (Hub.slapByAI)
         {
-            // A classmate dangles from her hand as long as the player would.
+            // A classmate dangles from her hand for as long as the player would.
             She.fieldOfView.Later(nameof(FieldOfView.EndOfAIAnimation), 2);
             return;
         }
@@ -131,7 +131,7 @@ public partial class AnimationHandler : Component
     /// <summary>Otherwise the count of a run that was cut short would cut the next one short too.</summary>
     public void ForgetRuns() => playCount = playCountGP = plungerCount = hotSauceRun = 0;
 
-    /// <summary>Counts a loop. The last one ends the reaction.</summary>
+    /// <summary>Counts one loop of a run, and ends the reaction after the last loop.</summary>
     bool GoesOn(ref int count, int loops)
     {
         if (++count < loops)

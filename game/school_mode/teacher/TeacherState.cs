@@ -15,7 +15,7 @@ public enum TeacherState
     PerformReaction,
 }
 
-/// <summary>Each is also a state of the teacher's and the classmates' animators.</summary>
+/// <summary>Each value is also the name of a state in the animators of the teacher and the classmates.</summary>
 // csharpier-ignore
 public enum Enemy_States
 {

@@ -11,7 +11,7 @@ public class WayPoint : Component
     public Enemy_States_Detection playerDetection;
     public WayPointRoom room;
 
-    /// <summary>Props of two costumes, put away when the task ends.</summary>
+    /// <summary>Props that go with two of her costumes. They are put away when the task ends.</summary>
     public List<SceneObject> objectsToEnableForTitktokGranny = [],
         objectsToEnableForCowGirl = [];
 
@@ -29,7 +29,8 @@ public class WayPoint : Component
             delaysForAudioClips.Add(0);
     }
 
-    /// <summary>Draws as many lines as there are; only the one that is due first is heard.</summary>
+    /// <summary>Says one line, drawn at random. Several are drawn, each with its own delay, and the first that is due cancels the
+    /// others.</summary>
     public void PlayAudioClips()
     {
         foreach (var _ in audioClips)

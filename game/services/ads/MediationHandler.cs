@@ -1,8 +1,8 @@
 /// <summary>Shows ads in the main game, the teaser, the hammer game and the match.
-/// It decides when an ad is due, and fills in with a panel of our own.</summary>
+/// Decides when an ad is due, and shows a panel of our own if no ad is ready.</summary>
 public abstract class MediationHandler : RewardedAdManager
 {
-    /// <summary>The handler of the scene that is played.</summary>
+    /// <summary>The handler of the current scene.</summary>
     public static MediationHandler? Instance
     {
         get => field.IfExists();

@@ -114,7 +114,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
         unit.Tell(unit.Row.NotGiven);
     }
 
-    // -- waiting for one
+    // -- waiting for an ad
 
     public void LoadAdOnRuntime()
     {

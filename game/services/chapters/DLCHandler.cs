@@ -29,7 +29,7 @@ public class DLCHandler : Component
 
     public ChapterBundleData[] chaptersData = [];
 
-    /// One for each chapter that was loaded in this run.
+    /// The bundle of each chapter that was loaded in this run.
     readonly Dictionary<int, Bundle> bundles = [];
 
     string askedIn = "";

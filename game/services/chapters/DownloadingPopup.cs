@@ -95,7 +95,7 @@ public class DownloadingPopup : Component
 
     void Tell(string what) => Constant.LogDesignEvent($"DLC:Chapter{chapterNo}:{what}");
 
-    // -- what the download says
+    // -- messages from the download
 
     void Progressed(float progress)
     {

@@ -22,7 +22,7 @@ public class UMPConsentManager : Component
     /// Called with the answer to a withdrawal.
     ConsentCallback? consentUpdatedCallback;
 
-    /// <summary>The status to tell in the next frame.</summary>
+    /// <summary>The status to report in the next frame.</summary>
     protected int _consentValue = Nothing;
 
     bool canInvokeCallback,
@@ -30,7 +30,7 @@ public class UMPConsentManager : Component
 
     protected static int Status => (int)Consent.State;
 
-    /// <summary>The status to tell if nothing has to be asked.</summary>
+    /// <summary>The status to report if nothing has to be asked.</summary>
     protected virtual int Settled => (int)ConsentState.Obtained;
 
     protected override void OnWake() => Instance = Scenes.KeepFirst(Instance, this);

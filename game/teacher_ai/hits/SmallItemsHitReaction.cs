@@ -18,7 +18,8 @@ public class SmallItemsHitReaction : ItemHitReaction
         EndWithHit();
     }
 
-    /// <summary>She doesn't feel it through her cardigan, so it bounces off. Anything that hits her neck flies on to her face.</summary>
+    /// <summary>She doesn't feel light things through her cardigan, so they bounce off.
+    /// Anything that hits her neck flies on to her face.</summary>
     void BounceOff(Collider body)
     {
         if (myItem!.rb is { } flying && Position.Y < body.Position.Y + 0.1f)

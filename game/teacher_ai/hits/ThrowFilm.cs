@@ -1,10 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>
-/// The film of a throw at her: the thing comes slowly, it hits, and her
-/// face has a moment. Then the player looks through his own eyes again.
-/// </summary>
+/// <summary>The film of a throw at her: the thing flies at her in slow motion and hits her, and the camera lingers on her face.
+/// Then the player looks through his own eyes again.</summary>
 /// <remarks>While he can't see where he is, she doesn't come nearer, see him or catch him, and no clock runs.</remarks>
 public class ThrowFilm : Component
 {
@@ -159,7 +157,7 @@ public class ThrowFilm : Component
             return;
         var sight = She.alert.lineOfSight;
         sight.DazedUntil = MathF.Max(sight.DazedUntil, Time.Now + TimeToRun);
-        // The end of the level has a film of its own.
+        // If the level has ended, its own film takes over.
         if (She.wayPointMovement.IsFilmed || Hub.mhud.isLevelCompleted)
             End();
     }

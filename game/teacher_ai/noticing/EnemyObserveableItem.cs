@@ -7,17 +7,17 @@ public class EnemyObserveableItem : Item
 {
     public bool shouldDisableHud;
 
-    /// <summary>Seconds for which she stays there.</summary>
+    /// <summary>Seconds for which she stays at the thing, if she falls for it and if she doesn't.</summary>
     public float waitTimeOnEncounterWithMe,
         waitTimeDodgeMe;
 
-    // -- on her way to it
+    // -- how she moves on her way to the thing
 
     public float navAgentSpeedToStartNavigation = 1,
         animationSpeedToStartNavigation = 1;
     public Enemy_States animationOnStartNavigation;
 
-    // -- there
+    // -- how she moves once she is there
 
     public float navAgentSpeedOnReachPointAndEncounterItem = 1,
         animationSpeedOnReachPointAndEncounterItem = 1;
@@ -30,7 +30,7 @@ public class EnemyObserveableItem : Item
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 
-    /// <summary>Whether she goes on at once.</summary>
+    /// <summary>Whether she walks on as soon as she has reached the thing.</summary>
     public bool shouldContinueMovementOnReachNavigation;
 
     // -- the small picture that follows her

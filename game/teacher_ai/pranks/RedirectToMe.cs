@@ -23,12 +23,12 @@ public class RedirectToMe : WayPoint
     /// <summary>The call that this one interrupted. It is switched on again when this one is over.</summary>
     public RedirectToMe? previousRedirectPoint;
 
-    /// <summary>Whether she is really sent here and filmed; otherwise only the rest happens.</summary>
+    /// <summary>Whether she is sent here and filmed. If false, the rest of the prank still happens.</summary>
     public bool isCamTranform = true;
 
     public bool hasGenericEndCinematics;
 
-    /// <summary>The most seconds that her walk here may take; 0 leaves her pace alone.</summary>
+    /// <summary>The longest that her walk here may take, in seconds; 0 leaves her pace alone.</summary>
     public float longestWalk;
 
     public NeighbourController neighbourController => Hub.neighbourController;
@@ -52,9 +52,9 @@ public class RedirectToMe : WayPoint
 
     bool HasBoosterMarker => InParents<EnableCollider>() != null;
 
-    // -- she is called
+    // -- calling her
 
-    /// Her fastest walk.
+    /// The speed of her fastest walk, in metres a second.
     const float Fastest = 3.6f;
 
     bool hasLeftHimTime;
@@ -65,14 +65,14 @@ public class RedirectToMe : WayPoint
             ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
             : navAgentSpeedToStartNavigation;
 
-    /// <summary>How many seconds too early she would arrive, because he is now told to hide and needs time for it.</summary>
+    /// <summary>How many seconds too early she would arrive, given that he has only now been told to hide.</summary>
     float ComesTooEarlyBy()
     {
         if (hasLeftHimTime || myRedirectType == RedirectType.BoosterRedirect || World.Find<LevelSteps>() is not { } steps)
             return 0;
         hasLeftHimTime = true;
         var metres = Navigation.Metres(neighbourController.Position, Position);
-        // Where she has no way on foot, she is put there at once.
+        // If she can't get here on foot, she is put here at once, so her walk takes no time.
         return steps.SecondsToHide() - (float.IsFinite(metres) ? metres / PaceOver(metres) : 0);
     }
 
@@ -120,7 +120,7 @@ public class RedirectToMe : WayPoint
             Run(InstantiateEndCinematic(3));
     }
 
-    // -- she has come
+    // -- her arrival
 
     protected override void ContactBegan(Collider other)
     {
@@ -210,7 +210,7 @@ public class RedirectToMe : WayPoint
             Run(OnDistractEnd(timeForDoingTask));
     }
 
-    // -- she goes back to her day
+    // -- her return to her day
 
     public IEnumerator<Wait> OnDistractEnd(float delay)
     {
@@ -323,7 +323,7 @@ public class RedirectToMe : WayPoint
         }
     }
 
-    /// <summary>Shows and hides things in her hands. Only the broken chair belongs to the house.</summary>
+    /// <summary>Shows and hides things in her hands, and the broken chair, which stands in the house.</summary>
     void SwitchHeldOrBroken(Act act)
     {
         var hands = neighbourController.enemyAnimationEvents;

@@ -8,7 +8,8 @@ public partial class NeighbourController
     /// <summary>She has caught him. She can't catch him again, and nothing can call her away.</summary>
     public bool HoldsHim => Doing == Doing.Holding;
 
-    /// <summary>Turns her to something else and drops what she had planned. Returns false if she is busy with something stronger.</summary>
+    /// <summary>Turns her to something else and drops what she had planned.
+    /// Returns false if she is busy with something more important.</summary>
     public bool Begin(Doing next)
     {
         if (Doing >= Doing.Chasing && next < Doing)

@@ -20,10 +20,8 @@ public partial class NeighbourController : Component
 
     const float AwakeSeconds = 6;
 
-    /// <summary>
-    /// The most seconds that she goes on gasping while he has a page in
-    /// front of his eyes. That gives him time to notice her and put it away.
-    /// </summary>
+    /// <summary>The longest that she goes on gasping, in seconds, while he has a page in front of his eyes.
+    /// That gives him time to notice her and put it away.</summary>
     const float LooksUpWithin = 10;
 
     public bool stunned;
@@ -62,7 +60,7 @@ public partial class NeighbourController : Component
 
     public SceneObject?[] RespawnPosition = [];
 
-    /// <summary>The player's camera. Its parent is the rig that turns.</summary>
+    /// <summary>The player's camera. Its parent is the rig that turns the view.</summary>
     public SceneObject? playerCam;
 
     /// <summary>The player she is chasing.</summary>

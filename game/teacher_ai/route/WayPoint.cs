@@ -28,7 +28,7 @@ public class WayPoint : Component
         leftHandLyrNavStartW8Time,
         faceLyrNavStartW8Time;
 
-    // -- and at the place
+    // -- how she moves once she is there
 
     public float navAgentSpeedOnReachNavigationPoint = 1,
         animationSpeedOnReachNavigationPoint = 1;

@@ -37,9 +37,8 @@ public partial class WayPointMovement
         ResumeAfter(item.waitTimeOnEncounterWithMe);
     }
 
-    /// <summary>
-    /// She walks past it and goes on to where she was going. If she is sitting over her tea or stuck in a trap, she only makes the remark.
-    /// </summary>
+    /// <summary>She walks past the thing and on to where she was going.
+    /// If she is sitting over her tea or stuck in a trap, she only makes the remark.</summary>
     public void ActionsOnDodgeItem(EnemyObserveableItem item)
     {
         if (navAgent.Speed > 0 && navAgent.Destination != Position)

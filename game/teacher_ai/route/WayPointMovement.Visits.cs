@@ -66,7 +66,7 @@ public partial class WayPointMovement
                 yield break;
         } while (IsVisiting && navAgent.Remaining > 5);
 
-        // If something else has interrupted her visit, she is sent on by that.
+        // If something else has interrupted her visit, that also sends her on afterwards.
         if (IsVisiting)
         {
             enemyAnimationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);

@@ -35,7 +35,7 @@ public partial class WayPointMovement
     const float WalkingPace = 1.5f,
         RunningPace = 3;
 
-    /// After this many tries she comes past him after all. Otherwise he could lock her in by standing in a door.
+    /// After this many tries she takes a path past him after all. Otherwise he could lock her in by standing in a door.
     const int MostDetours = 40;
 
     /// If he has moved fewer metres than this since her last walk, she passes him a metre nearer each time, until she finds him.
@@ -138,7 +138,7 @@ public partial class WayPointMovement
         navAgent.Speed = walks ? WalkingPace : RunningPace;
     }
 
-    /// <summary>For a match: something calls her away from her wandering.</summary>
+    /// <summary>In a match, interrupts her wandering and sends her somewhere in a hurry.</summary>
     public void HurriesTo(Vector3 place)
     {
         search?.Stop();

@@ -12,7 +12,7 @@ public class AlertComponent : Component
     [Required]
     public LineOfSight lineOfSight = null!;
 
-    /// <summary>Shown for the moment in which she notices him.</summary>
+    /// <summary>Switched on at the moment she notices him.</summary>
     [Required]
     public SceneObject detectionSound = null!;
 

@@ -33,7 +33,7 @@ public class LineOfSight : Component
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// The very first lesson isn't disturbed.
+    /// She never disturbs the very first lesson.
     static bool IsFirstLesson => IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
 
     /// <summary>True if nobody needs to hide from her, because of her task, a blow or the level.</summary>

@@ -7,7 +7,7 @@ public class HammerController : Component
     [Required]
     public SceneObject miniGameHammer = null!;
 
-    /// <summary>For a wrong hit, and for one on her.</summary>
+    /// <summary>The effect for a wrong hit, and the one for a hit on her.</summary>
     public SceneObject[] hitEffects = [];
 
     public void ActivateHammer(int effectNo)

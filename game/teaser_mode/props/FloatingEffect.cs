@@ -3,7 +3,7 @@ public class FloatingEffect : Component
 {
     public float speed = 0.3f;
 
-    /// <summary>The most that it moves in one step.</summary>
+    /// <summary>The furthest that it moves in one step.</summary>
     public float height = 0.15f;
 
     // Without the time scale the thing would rise for ever while the clock is stopped, because the sine then stays the same.

@@ -20,7 +20,7 @@ public abstract class PlacedProp : PropGenericReaction
         Use();
     }
 
-    /// <summary>For most props, her reaction is all there is.</summary>
+    /// <summary>Most props only make her react.</summary>
     protected virtual void Use()
     {
         Protest();

@@ -14,7 +14,7 @@ public enum TeaserModeAnimations
 /// <summary>How she takes a hit: a movement, a line and a sound for each place, and a fall when she has had enough.</summary>
 public class TeaserAnimationController : Component
 {
-    /// <summary>Takes the place of a prop's number.</summary>
+    /// <summary>Stands for the bare hand where a prop's number is expected.</summary>
     public const int BareHand = -1;
 
     const int HitsOfATemper = 5;

@@ -10,7 +10,7 @@ public partial class TeaserAnimationEvents
     public SceneObject[] eggsOnBody = [],
         cakesOnBody = [];
 
-    /// <summary>Each has a child for each kind of berry.</summary>
+    /// <summary>Spots where a berry can burst. Each has a child object for each kind of berry.</summary>
     public SceneObject[] berrysOnFace = [],
         berrysOnBody = [];
 

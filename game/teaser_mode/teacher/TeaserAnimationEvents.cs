@@ -177,7 +177,7 @@ public partial class TeaserAnimationEvents : Component
         chair.Get<MoveTween>()!.shouldResetStartPos = true;
     }
 
-    // -- she knocks on the picture
+    // -- her knock on the screen
 
     public void CameraEffectOnKnock()
     {

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The chapters that have one level of their own.
+/// The chapters that have only one level of their own.
 static class LaterChapters
 {
     [Wins("Ep5Lvl1Bot", "above-first")]

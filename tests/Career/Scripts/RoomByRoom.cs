@@ -20,7 +20,7 @@ static class RoomByRoom
     [Wins(Doll)]
     static void WithTheDoll(Pilot pilot) => FindsTheDoll(pilot).WalksTo(8, 0, 37);
 
-    /// Without the doll the gate is only a gate.
+    /// He first goes to the gate without the doll, and nothing happens there.
     [Wins(Doll, "dropped")]
     static void DropsTheDoll(Pilot pilot)
     {

@@ -1,4 +1,4 @@
-/// <summary>The film of the itching powder. She walks to two places, at the speed of a silent film if wanted.</summary>
+/// <summary>The film of the itching powder. She walks to two places, and if wanted, the film is speeded up like a silent one.</summary>
 public class ItchingPowderEndCinematic : FadedEndCinematic
 {
     public RedirectToMe? chainedPointToReach;

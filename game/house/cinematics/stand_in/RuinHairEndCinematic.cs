@@ -1,4 +1,4 @@
-/// <summary>The film of her ruined hair. It begins with the stops that belong to the prank that was set.</summary>
+/// <summary>The film of her ruined hair. It begins at the stop that belongs to the prank that the player set.</summary>
 public class RuinHairEndCinematic : FadedEndCinematic
 {
     public ChainedWayPoint? chainedPointToReach;

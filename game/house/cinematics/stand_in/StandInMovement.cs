@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Walks the teacher's stand-in through an end film. At each stop she acts, speaks and may end the level.</summary>
+/// <summary>Walks the teacher's stand-in through an end film. At each stop she acts, speaks and can end the level.</summary>
 public abstract class StandInMovement : Component
 {
     public Animator? endCineEnemyAnimator;
@@ -52,7 +52,7 @@ public abstract class StandInMovement : Component
 
     public void LevelComplete() => Hub.mhud.ShowLevelWin();
 
-    // -- what she does
+    // -- actions
 
     void Move(Act act, float pace)
     {

@@ -1,4 +1,4 @@
-/// <summary>When switched on, makes somebody stop or start finding his own way.</summary>
+/// <summary>When switched on, makes somebody stop or start using paths to get around.</summary>
 public class DisableNavMesh : Component
 {
     public bool isEnable;

@@ -12,7 +12,7 @@ public class ActionsOnPlayerInteraction : Component
     [Beside(nameof(objectsToDisable))]
     public List<float> timeForDisableObjects = [];
 
-    /// <summary>The item that disappears from his hands.</summary>
+    /// <summary>The item that disappears from the player's hands.</summary>
     public ItemName itemToOff = ItemName.NONE;
     public bool ShouldDisableHUD,
         enableRedirectDuringBooster;

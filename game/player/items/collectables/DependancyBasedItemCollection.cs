@@ -23,7 +23,7 @@ public class DependancyBasedItemCollection : LevelBasedItemCollection
 
     public virtual void OnDependencyMet() => base.OnInteraction();
 
-    /// <summary>Checks this for things that come from the player's stock.</summary>
+    /// <summary>Hurts the player if he takes this out of his stock without protection.</summary>
     public void CheckStateForItem(out bool isEffected)
     {
         isEffected = !IsProtected;

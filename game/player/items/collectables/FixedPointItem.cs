@@ -10,7 +10,7 @@ public class FixedPointItem : ItemCollection
 
     public Vector3 defaultEulerAngle = new(-90, 0, 0);
 
-    /// <summary>If true, setting it down also switches the things that a use switches.</summary>
+    /// <summary>If true, setting the thing down switches the same objects as using it.</summary>
     public bool useOnInteractionOnPlacement;
 
     public bool addExtraRotation = true;

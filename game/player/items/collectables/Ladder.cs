@@ -82,8 +82,8 @@ public class Ladder : FixedPointItem
         LetGo();
     }
 
-    /// <summary>Ends the touch by hand. A ladder that is taken or switched off isn't told of it,
-    /// and he would go on climbing the air.</summary>
+    /// <summary>Ends the player's contact with the ladder.
+    /// A ladder that is taken or switched off isn't told that the contact has ended, and he would go on climbing thin air.</summary>
     void LetGo()
     {
         Stop(watching);

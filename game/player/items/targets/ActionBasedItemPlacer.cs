@@ -3,7 +3,8 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>A prank target that waits for things that belong together,
-/// and then hurts the player if he joined them without protection.</summary>
+/// and then hurts the player if he put them together without
+/// protection.</summary>
 public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];
@@ -21,7 +22,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;
 
-    /// <summary>Accepts things even while it can't be used otherwise.</summary>
+    /// <summary>Accepts things even while the target can't be used in any other way.</summary>
     public override void CheckDependency(ItemCollection? item, out bool flag) =>
         flag = item.Exists() && (!HasDependencies() || dependencyObjects.Exists(d => d.IsItemLinked(item.itemName)));
 
@@ -102,7 +103,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public void ChangeState() => Player.ChangePlayerState(state);
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {

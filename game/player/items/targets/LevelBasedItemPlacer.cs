@@ -9,7 +9,7 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
     public List<ItemName> desiredItems = [],
         restricteditems = [];
 
-    /// <summary>True if this target calls the teacher; the others only count.</summary>
+    /// <summary>True if this target calls the teacher. Other targets only record whether the right thing was placed.</summary>
     public bool isMainTask = true;
 
     /// <summary>If true, a wrong thing here spoils the prank for good.</summary>

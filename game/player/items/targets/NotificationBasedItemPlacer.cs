@@ -24,7 +24,8 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        // This isn't marked as a level's copy itself. Otherwise it would give its settings to the thing it is laid on, and disappear.
+        // This thing isn't marked as a level's copy itself.
+        // Otherwise it would give its settings to the thing it is laid on, and disappear.
         if (source is NotificationBasedItemPlacer copy)
             desiredPlacersForNotification = copy.desiredPlacersForNotification;
     }

@@ -25,7 +25,7 @@ public class TrapPlacement : ItemCollection
     /// A trap that the player laid himself can bite him once he is this many metres away.
     const float AStepAway = 1.1f;
 
-    /// <summary>True while the player, who has just laid it, may still walk off over it.</summary>
+    /// <summary>True while the player, who has just laid the trap, can still walk away over it unharmed.</summary>
     public bool sparesHim;
 
     /// <summary>True if the teacher laid it and the player has never had it.</summary>
@@ -88,7 +88,7 @@ public class TrapPlacement : ItemCollection
         isInteractable = CanDamage = false;
     }
 
-    /// <summary>Called when he has shaken it off and can think again.</summary>
+    /// <summary>Called once the player has shaken the trap off his foot.</summary>
     public void Disable()
     {
         if (isHers)

@@ -4,7 +4,8 @@ namespace Whiskrun;
 /// except the very first time, and when they come back to it.</summary>
 public class AdmobAppOpenAdHandler : AdManager
 {
-    /// <summary>An ad of the cat game's first units, or of its second ones, is on the screen or was a moment ago.</summary>
+    /// <summary>True while an ad of the cat game's first units, or of its second ones, is on the screen, and for a moment
+    /// afterwards.</summary>
     public static bool AlreadyAdRuning,
         AlreadyAdRuning2nd;
 

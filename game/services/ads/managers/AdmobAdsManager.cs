@@ -1,8 +1,8 @@
 /// <summary>The main game's ads: it starts the ads service, and holds an interstitial and a rewarded ad for its scene.</summary>
 public class AdmobAdsManager : MediationHandler
 {
-    /// <summary>The networks behind the service. Each is known by a word in its adapter's name;
-    /// the first that fits gets the answer.</summary>
+    /// <summary>The networks behind the service. Each is recognised by a word in its adapter's name.
+    /// The first that matches gets the answer.</summary>
     // csharpier-ignore
     static readonly (string Key, string Line, string Event)[] networks =
     [

@@ -33,7 +33,8 @@ public class AdmobSmartSegmentationManager : RewardedUnitManager
 
     public void CreateAdsObjects(string rewardedAdId) => LoadRewardedVideo_SmartSegmantation();
 
-    /// <summary>Takes the arguments of every rewarded show, but never runs <paramref name="onAdShown"/> and never waits.</summary>
+    /// <summary>Takes the same arguments as <see cref="RewardedAdManager.ShowRewardedVideo"/>, but never runs <paramref name="onAdShown"/>
+    /// and never waits.</summary>
     public void ShowRewardedVideo(
         Action? _delegate,
         Action? onAdShown,

@@ -56,7 +56,7 @@ static class AdPatterns
     public static AdReport[] ShowCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:ShowCall"), Event(steps.ShowCall), Line($"Admob:{slot}:WillDisplay"), Event(steps.WillDisplay)];
 
-    // What an interstitial reports beside its debug lines, which differ.
+    // What all interstitials report when an ad has loaded. Only their debug lines differ.
 
     public static AdReport[] LoadedCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")];

@@ -6,7 +6,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
     public AdUnitRow Row { get; private set; } = ownRow;
     public AdLoadingStatus Status { get; private set; }
 
-    /// <summary>The ad that came last; it stays here after it was shown or released.</summary>
+    /// <summary>The last ad that arrived. It stays here even after it has been shown or released.</summary>
     public Ad? Held { get; private set; }
 
     /// <summary>Why the last request failed.</summary>
@@ -14,7 +14,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
 
     public bool IsReady => Held is { CanShow: true };
 
-    // -- what the manager adds of its own
+    // -- callbacks that the manager may set
 
     public Action<Ad>? Came { get; set; }
     public Action<EnginePaidEvent, AdValue>? Paid { get; init; }
@@ -48,7 +48,6 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         return true;
     }
 
-    /// <summary>Gives up the held ad.</summary>
     public void Release(string logLine)
     {
         if (Held == null)
@@ -63,7 +62,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
             report(this, detail?.ToString() ?? "");
     }
 
-    /// <summary>Takes one step with the reports of another row.</summary>
+    /// <summary>Runs one step of this unit, but reports it as another row would.</summary>
     public void ReportingAs(AdUnitRow other, Action step)
     {
         var before = Row;

@@ -4,7 +4,7 @@ public delegate void AdReport(AdUnit unit, string detail);
 /// <summary>Everything that tells one ad unit from another: its kind, when it may load, and what it reports at each step.</summary>
 public sealed record AdUnitRow(AdKind Kind, string Placement)
 {
-    /// <summary>The unit doesn't ask for an ad before the ads service has started.</summary>
+    /// <summary>If true, the unit doesn't ask for an ad before the ads service has started.</summary>
     public bool WaitsForStart { get; init; } = true;
 
     /// <summary>Whether the unit counts as loading as soon as it has asked. If not, it may ask again before the first answer.</summary>

@@ -103,7 +103,7 @@ static class CatAdUnits
 
     public static readonly AdUnitRow Greeting = WithAdEvents(AppOpen(member => Enum.Parse<AdmobGAEvents>(member.ToString())));
 
-    /// The request counts when it goes out, not when it is answered.
+    /// These units report a request when it goes out, not when it is answered.
     static AdUnitRow CatInterstitial(string slot, string word, string placement, AdSteps steps)
     {
         var row = WithoutBan(Interstitial(slot, word, placement, steps));
