@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Gives a mover another round when it is shown.</summary>
+/// <summary>Gives a mover a new route when it is shown.</summary>
 public class UpdateNewWaypoints : Component
 {
     [Required]
