@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>In the mini game she chases nobody: she slaps whoever is near, goes for the classmate she blames, and in the end throws back.</summary>
+/// <summary>The teacher in the mini game. She doesn't chase anybody: she slaps people who come near, goes for the classmate
+/// whom she blames, and throws things back in the end.</summary>
 public partial class AiLocomotion
 {
     public const float ArmsLength = 0.95f;
@@ -53,17 +54,17 @@ public partial class AiLocomotion
         Tween.On(NormalModel).Scale(new(size), 0.75f, Ease.OutBack);
     }
 
-    /// <summary>Turns her to somebody, whom she slaps half a second later.</summary>
+    /// <summary>Turns her towards somebody, and makes her slap him half a second later.</summary>
     public void TurnAndSlap(SceneObject victim)
     {
         if (StopBefore(victim, TeacherState.PerformReaction))
             this.After(0.5f, Slap);
     }
 
-    /// <summary>True while she stands in front of the player and waits for the right moment.</summary>
+    /// <summary>True while she is standing in front of the player, waiting for the right moment.</summary>
     public bool StandsBeforeHim => TeacherState == TeacherState.ChasePlayer;
 
-    /// <summary>Makes her drop what she was doing and turn to him. Returns false if something else is keeping her.</summary>
+    /// <summary>Makes her drop what she is doing and turn to the victim. Returns false if something else is keeping her busy.</summary>
     public bool StopBefore(SceneObject victim, TeacherState state = TeacherState.ChasePlayer)
     {
         if (!Hold(state))

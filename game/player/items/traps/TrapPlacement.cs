@@ -51,7 +51,7 @@ public class TrapPlacement : ItemCollection
     {
         Object.Angles = desiredEulerAngle;
         base.DropItem(isOnlyExcluding);
-        // A trap from his bag was never picked up, so this is done here too.
+        // A trap from his bag was never picked up, so this has to be done here too.
         CanDamage = isHers = false;
         sparesHim = true;
         Later(nameof(EnableDamage), 1);
@@ -75,7 +75,7 @@ public class TrapPlacement : ItemCollection
         DameVorlaDetection.Switch(true);
     }
 
-    /// <summary>Makes the trap snap shut. Others see it on the ground; the player has it on his foot.</summary>
+    /// <summary>Makes the trap snap shut. The player sees it on his foot, everybody else on the ground.</summary>
     public void MarkBearTrapUsed()
     {
         foreach (var look in Object.AllInChildren<Model>())
