@@ -83,7 +83,7 @@ public partial class AiLocomotion
     }
 
     /// <summary>
-    /// Moves her back from somebody who runs into her. Otherwise he would stand in her skirt, where nobody sees her hand land.
+    /// Moves her back from somebody who has run into her. Otherwise he would stand in her skirt, and nobody would see her hand land.
     /// </summary>
     void KeepAtArmsLength(Vector3 victim)
     {
@@ -94,7 +94,7 @@ public partial class AiLocomotion
 
     public void ResetAfterSlap() => Recover();
 
-    /// <summary>Sends her to the far end of the room, because she has made her point.</summary>
+    /// <summary>Sends her to the far end of the room, now that she has made her point.</summary>
     public void LeaveHimRoom()
     {
         if (IsDistracted)
@@ -117,7 +117,7 @@ public partial class AiLocomotion
 
     // -- the boss
 
-    /// <summary>Called when her temper meter has burst. She stands there and rages.</summary>
+    /// <summary>Called when her temper meter has burst. She stops and rages.</summary>
     public void BoilOver(SceneObject at)
     {
         Hold(TeacherState.PerformReaction);

@@ -20,7 +20,8 @@ public class CostumeFillerManager : CostumeFiller
 
     void OnCostumeAdShown() => Report($"Bonkfest:GamePlay:FillerScreen:{selectedCostume!.costumeName}:Claim:rAdDisplayed");
 
-    /// <summary>She wears the costume at once, because a player who has watched an ad for it wants to see it on her.</summary>
+    /// <summary>Makes the teacher wear the costume at once,
+    /// because a player who has watched an ad for it wants to see it on her.</summary>
     void Reward()
     {
         var costume = selectedCostume!.costumeNumber;
