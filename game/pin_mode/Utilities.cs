@@ -1,7 +1,5 @@
 namespace PullTheString;
 
-/// <summary>What the pull-the-pin game remembers while the program runs: its tuning,
-/// the selected level and the scene to load next.</summary>
 /// <summary>What the pull-the-pin game remembers while the program runs: tuning, the selected level and the next scene.</summary>
 public static class Utilities
 {
@@ -29,7 +27,7 @@ public static class Utilities
     public static bool allLevelsUnlocked = true;
     public static string nextSceneToLoadPath = GameplayScene;
 
-    // -- tuned by remote values
+    // -- tuned by remote settings
 
     public static float WaitBeforeLevelStart = 3;
     public static float SPINNER_AD_LOAD_WAIT = 5;

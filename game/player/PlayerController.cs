@@ -10,7 +10,6 @@ public class PlayerController : Component
     public const string LearnsToWalk = "ForwardTutorial",
         HasLearntToWalk = "HideForwardTutorial";
 
-    /// <summary>The stick on the screen.</summary>
     public SceneObject? joyStick;
 
     /// <summary>Turns as the player looks around.</summary>

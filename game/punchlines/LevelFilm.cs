@@ -17,7 +17,7 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
-        // A message from the chase that the film interrupts would cover the film.
+        // A message left over from the interrupted chase would cover the film.
         Toast.current?.Withdraw();
         Hub.levelFail.advice = BadNews?.advice ?? "";
         if (BadNews == null)

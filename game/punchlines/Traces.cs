@@ -39,7 +39,7 @@ public class Traces : Component
         return own;
     }
 
-    /// <summary>Destroys everything that punchlines have attached through this body, even what now hangs on somebody else.</summary>
+    /// <summary>Destroys everything that punchlines with this body have attached, even to somebody else.</summary>
     protected override void OnDestroyed()
     {
         foreach (var thing in homes.Keys.Where(thing => thing.Exists()))

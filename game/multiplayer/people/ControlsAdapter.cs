@@ -28,7 +28,7 @@ public class ControlsAdapter : Component
     /// <summary>Shows the thief's last look at the neighbour, before the film of the catch takes over.</summary>
     public Camera? catchCamera;
 
-    /// <summary>Where the bot's eyes look for a thief.</summary>
+    /// <summary>The point on the thief that the bot's eyes look for.</summary>
     public SceneObject? intrudorPointForRaycasrFromEnemy;
 
     public float eyeHeight = 1.05f;
@@ -62,8 +62,8 @@ public class ControlsAdapter : Component
         player.mainCamera = myCam.Object;
         player.cameraAnimator = myCam.Get<WalkingSway>();
         view.Toggle_CheckingWith_View(true);
-        // The box hangs from the camera, because his body turns only as he walks, and otherwise the box would slide into a corner of the
-        // picture.
+        // The box hangs from the camera, because his body turns only as he walks.
+        // Attached to the body, the box would slide into a corner of the screen.
         if (PlayerMesh.Get<PlayerAnimationEvents>()?.GiftBox is { } box)
         {
             box.Object.SetParent(myCam.Object, keepWorldPose: false);

@@ -25,8 +25,6 @@ public class GameModePopup : Component
 
     float shownAt;
 
-    /// <summary>Seconds left of this countdown.
-    /// The other player's runs at the same time, and goes on even if this one is cut short.</summary>
     /// <summary>Seconds left of this countdown. The other player's runs at the same time, even if this one is cut short.</summary>
     public float SecondsLeft => isLocalMultiplayer ? 0 : MathF.Max(0, shownAt + Seconds - Time.Now);
 

@@ -1,5 +1,3 @@
-/// <summary>Tells a player that his invitation to a rematch was declined.
-/// He may ask once more while the other player is still there.</summary>
 /// <summary>Tells a player that there will be no rematch. He may ask once more while the other player is still there.</summary>
 public class ReplayPopUp : Component
 {

@@ -1,6 +1,5 @@
 namespace PullTheString;
 
-/// <summary>Shows and hides objects, each after its own delay, counted from the moment this component starts.</summary>
 /// <summary>Shows and hides objects, each after its own delay, counted from the moment this component is enabled.</summary>
 public class EnableObjectAfterDelay_RaveZedAve : Component
 {

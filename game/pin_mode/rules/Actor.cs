@@ -25,7 +25,7 @@ public enum Mishap
 }
 
 /// <summary>A character in a newer level. He walks to what he wants as soon as no wall or pin is in the way,
-/// whatever lies on the floor.</summary>
+/// no matter what dangers lie on the floor.</summary>
 public sealed class Actor : Component, IHearsDrops
 {
     /// <summary>The height at which he looks for walls, and how far he can reach, in metres.</summary>

@@ -13,7 +13,7 @@ public sealed class Verdict : Component
     /// <summary>The child who suffers for the loss.</summary>
     public Characters Loser = Characters.JORY;
 
-    /// <summary>True if a prank worked, but was the wrong one.</summary>
+    /// <summary>True if a prank on the teacher worked, but was the wrong one.</summary>
     public bool IsHers { get; set; }
 
     /// <summary>The heading of the popup.</summary>

@@ -100,7 +100,7 @@ public class ItemsHolder : Component
         TakeNextToUse();
     }
 
-    /// <summary>If his hands are free, takes in hand the item that the level needs next, if he has it.</summary>
+    /// <summary>Takes in hand the item that the level needs next, if he has it and his hands are free.</summary>
     void TakeNextToUse()
     {
         var next = World.Find<LevelSteps>()?.NextToUse ?? ItemName.NONE;
@@ -108,7 +108,6 @@ public class ItemsHolder : Component
             Pockets.SelectItem(Array.FindIndex(Pockets.inventoryItems, item => item.Exists() && item.itemName == next));
     }
 
-    /// <summary>Puts the item down.</summary>
     public void PlaceCurrentItem(ItemCollection item, Vector3 position, Vector3 eulerAngles, bool FollowRotation)
     {
         Body?.DoubleHandHolding(false);

@@ -99,7 +99,7 @@ public class HidingSpot : Component
     }
 
     /// <summary>Returns the hiding place with the shortest walk, if that is no longer than <paramref name="within"/> metres.
-    /// Finding a path to each place is slow, so call this once per instruction, not in each frame.</summary>
+    /// Finding a path to each place is slow, so don't call this in each frame.</summary>
     public static HidingSpot? Nearest(Vector3 from, float within = float.MaxValue)
     {
         return World

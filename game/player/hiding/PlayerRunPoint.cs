@@ -20,7 +20,7 @@ public class PlayerRunPoint : Component
         ShowScreen(false);
         Hub.mhud.Toggle_MovementControls(false);
 
-        // He runs in the direction of his view, so that has to turn too.
+        // He runs in the direction of his view, so the view has to turn too.
         var way = (Position - Player.Position) with
         {
             Y = 0,

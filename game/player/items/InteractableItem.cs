@@ -10,7 +10,6 @@ namespace Gloomhall_5;
 /// </remarks>
 public class InteractableItem : Item
 {
-    /// <summary>True while this can be used.</summary>
     public bool isInteractable = true;
 
     /// <summary>True if this can be used more than once.</summary>

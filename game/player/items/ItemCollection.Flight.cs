@@ -80,7 +80,7 @@ public partial class ItemCollection
                 yield return flight.Current;
     }
 
-    /// <summary>Flies back in a high arc, so that the player sees it even from behind a fence.</summary>
+    /// <summary>Makes the item fly back in a high arc, so that the player sees it even from behind a fence.</summary>
     IEnumerator<Wait> ComeBack(Vector3 to)
     {
         const float Seconds = 0.8f,

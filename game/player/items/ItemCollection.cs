@@ -47,7 +47,6 @@ public partial class ItemCollection : InteractableItem
     public float waitBeforeShowingPerishableMesh = 1,
         timeBeforeDestroy = 3;
 
-    /// <summary>The item's rotation at the start.</summary>
     public Vector3 startEulerAngle;
 
     /// <summary>The broken pieces that are shown in place of the item.</summary>

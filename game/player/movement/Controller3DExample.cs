@@ -211,7 +211,7 @@ public class Controller3DExample : Component
     /// <summary>Returns his movement on a ladder. He neither falls nor jumps there, and the keys for walking make him climb.</summary>
     Vector3 Climb(SceneObject ladder, Vector3 way)
     {
-        // The ladder leans, so where it is depends on the height: only the rung in front of him counts.
+        // The ladder leans, so only the rung in front of him shows where it is.
         var rung = ladder.Position + ladder.Forward * (Position.Y - ladder.Position.Y + 0.5f);
         var ahead = Vector3.Dot(Level(way), Level(rung - Position));
         if (IsGrounded && ahead < LooksAtLadder)

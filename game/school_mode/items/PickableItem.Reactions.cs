@@ -63,7 +63,7 @@ public partial class PickableItem
         }
     }
 
-    /// <summary>Returns a place for something that was spilt. Near a wall, it moves back towards the thrower,
+    /// <summary>Returns a place for something that was spilt. Near a wall, the place moves back towards the thrower,
     /// so that nobody slips into the wall.</summary>
     static Vector3 OpenFloorNear(Vector3 at)
     {

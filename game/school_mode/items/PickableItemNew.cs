@@ -52,7 +52,7 @@ public partial class PickableItemNew : Offering
     public override bool CanOffer =>
         !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
 
-    /// <summary>An item that has missed the teacher in the mini game can't be picked up again for nothing.</summary>
+    /// <summary>An item that has missed the teacher in the mini game can't be picked up again for free.</summary>
     bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;
 
     protected override void OnWake()

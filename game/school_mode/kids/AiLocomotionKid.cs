@@ -49,7 +49,7 @@ public class AiLocomotionKid : Component
     /// <summary>True while he is slipping, sliding or riding.</summary>
     public bool isInWaterPuddle;
 
-    /// <summary>True while a prank or a queue keeps him from his day.</summary>
+    /// <summary>True while a prank or a queue interrupts his day.</summary>
     public bool IsDistracted { get; set; }
 
     /// <summary>The place in a queue that he is walking to or standing at.</summary>

@@ -285,7 +285,7 @@ public partial class KidHitReaction : Component
                 other.Answer("Laugh", Kid);
     }
 
-    /// <summary>Makes him turn to somebody and react to him.</summary>
+    /// <summary>Makes him turn to somebody and react.</summary>
     public void Answer(string trigger, SceneObject whom)
     {
         if (React(trigger))

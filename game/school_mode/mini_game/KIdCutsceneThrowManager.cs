@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Now and then, while the teacher is wiping the board, lets a classmate play a prank of his own. They take turns.</summary>
+/// <summary>Now and then, while the teacher is wiping the board, lets a classmate play a prank of his own.
+/// The classmates take turns.</summary>
 public class KIdCutsceneThrowManager : Component
 {
     public List<SceneObject> kidCinematics = [];

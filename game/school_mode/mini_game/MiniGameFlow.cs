@@ -253,7 +253,7 @@ public class MiniGameFlow : Component
         Teacher.fieldOfView.LetHimGo();
     }
 
-    // -- the ends
+    // -- the results
 
     public void TogglePlayerHealth(bool state) => playerHealth.Switch(state);
 

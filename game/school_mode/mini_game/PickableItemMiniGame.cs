@@ -89,7 +89,7 @@ public class PickableItemMiniGame : Component
             Hub.closeUp.Of(Hub.teacher);
     }
 
-    /// <summary>Makes a cake that misses her splash too, instead of staying whole on the floor.</summary>
+    /// <summary>Makes a cake splash even if it misses her, instead of leaving it whole on the floor.</summary>
     void Splash(Vector3 at)
     {
         Get<HitBurst>()!.GoOff(at);

@@ -29,8 +29,7 @@ public class ShoulderCamera : Component
     protected override void OnLateFrame()
     {
         Position = Hub.player.Position + Vector3.UnitY * height;
-        // The camera gives way sideways first, so that the player still sees the child beside the crosshair when he has his back to a
-        // wall.
+        // The camera gives way sideways first, so that the child stays visible beside the crosshair when he has his back to a wall.
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
         // If there is no room behind him either, the camera looks over his head instead of into it.

@@ -97,7 +97,7 @@ public partial class ThrowObject : Component
         ThrowItem(thrown.Get<Body>()!);
     }
 
-    /// <summary>Replaces the model in his hand by the real item, ready to fly.</summary>
+    /// <summary>Replaces the model in his hand with the real item, ready to fly.</summary>
     SceneObject LetFly()
     {
         var thrown = throwablePrefab!;

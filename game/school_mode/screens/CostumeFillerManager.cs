@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The school's page on which the next costume fills up.</summary>
+/// <summary>The school's page that shows the next costume filling up.</summary>
 public class CostumeFillerManager : CostumeFiller
 {
     protected override CharacterCostumeHandler Open()

@@ -29,7 +29,7 @@ public class SchoolSettings : Component
         Report("Bonkfest:MainMenu:CharacterSelectionPanel:Show");
     }
 
-    /// <summary>Shows the volume that the player has set, because the sound board keeps it from scene to scene.</summary>
+    /// <summary>Sets the sliders to the volume that the sound board has kept from the previous scene.</summary>
     void TakeOverLoudness()
     {
         backgroundMusicSlider.Value = Board.bgAudioSource.Volume;

@@ -122,7 +122,7 @@ public partial class AnimationHandler : Component
 
     public void PlayElectrocuteAnimation() => GoesOn(ref playCountGP, 4);
 
-    /// <summary>Called by the clips of the fiery burger. She runs for two loops, and then it goes off.</summary>
+    /// <summary>Called by the clips of the fiery burger. She runs for two loops, and then the burger goes off.</summary>
     public void PlayRunningAnimation()
     {
         playCount = (playCount + 1) % 3;

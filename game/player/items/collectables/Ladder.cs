@@ -12,7 +12,7 @@ public class Ladder : FixedPointItem
 
     public bool isCollecting;
 
-    /// <summary>How many seconds after being used on something the ladder disappears, if <see cref="DisableAfterApply"/> is set.</summary>
+    /// <summary>Seconds from using the ladder on something until it disappears, if <see cref="DisableAfterApply"/> is set.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply,

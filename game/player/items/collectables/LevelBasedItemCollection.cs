@@ -11,7 +11,7 @@ public class LevelBasedItemCollection : ItemCollection
     /// <summary>The animator trigger that makes the item move.</summary>
     public string animatorParameter = "Animate";
 
-    /// <summary>How many seconds after being put down the item disappears.</summary>
+    /// <summary>Seconds from putting the item down until it disappears.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply;

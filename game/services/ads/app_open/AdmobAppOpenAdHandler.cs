@@ -9,7 +9,7 @@ public class AdmobAppOpenAdHandler : AdManager
         private set;
     }
 
-    /// <summary>The closing event is also raised for an ad that fails to open, because the splash screen waits for it.</summary>
+    /// <summary>The closing event is also raised for an ad that fails to open, because the splash screen waits for this event.</summary>
     public static event Action? onAppOpenAd_AdLoaded,
         OnAppOpenAd_AdShowCalled,
         onAppOpenAd_AdClosed;

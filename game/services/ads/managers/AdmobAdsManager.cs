@@ -91,7 +91,7 @@ public class AdmobAdsManager : MediationHandler
 
     public override void DestroyRewardedVideo() => Rewarded.Release("Rewarded is Destroyed");
 
-    // There is no ad unit for plain videos. It counts as ready, so that nothing fills in for it.
+    // There is no ad unit for plain videos. They count as ready, so that nothing else is shown instead.
     public override bool IsVideoAdReady() => true;
 
     public override void LoadVideo() { }
