@@ -1,4 +1,4 @@
-/// <summary>Fits its canvas more to the height on wide screens.</summary>
+/// <summary>Scales its canvas by height more on wide screens than on narrow ones.</summary>
 [Spare("Sheets fit themselves into any window")]
 public class CanvasScaleToWidth : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Stores the sound of being noticed, the teacher and the player. It plays nothing itself.</summary>
+/// <summary>Stores everything for a sound when the player is noticed, but never plays one.</summary>
 [Spare("Nothing reads what it stores")]
 public class DetectionSound : Component
 {

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>The teaser's room as the player comes and goes: her greeting, her nagging when he does nothing, and the ways out.</summary>
+/// <summary>A visit to the teacher's room: her greeting, her nagging when the player does nothing, and the ways to leave.</summary>
 public partial class TeaserModeUIController : Component, IPausesForAd
 {
     const int YawnsAt = 10,
@@ -23,7 +23,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     [Required]
     public FortuneWheel fortuneWheel = null!;
 
-    /// <summary>The yawns, and at the end what she says when she knocks.</summary>
+    /// <summary>Her yawns, followed by what she says when she knocks.</summary>
     public AudioClip[] yawnDialogues = [];
 
     [Required]
@@ -42,7 +42,8 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     bool isTimeOver;
 
-    /// <summary>True while the wheel hides her. The clock goes on for its spin, so she has to wait as he left her.</summary>
+    /// <summary>True while the wheel hides her.
+    /// The clock keeps running so that the wheel can spin, so she must be kept as he left her.</summary>
     public bool IsAtTheWheel => fortuneWheel.fortuneWheelPopup.Active;
 
     public bool IsCovered => PauseScreen_.Active || StorePanel.Active || timeOverPopup.Active || goBackConfirmationpopup.Active;
@@ -91,7 +92,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     IEnumerator<Wait> CheckTimeOut()
     {
         yield return Wait.Seconds(VisitSeconds);
-        // A prop that is still at work on her, or the wheel's prize, would cut her short.
+        // A prop that is still at work on her, or the wheel's prize, would interrupt her.
         while (isItemApplying || IsAtTheWheel)
             yield return Wait.NextFrame;
         StorePanel.Active = false;
@@ -151,7 +152,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     {
         goBackConfirmationpopup.Active = false;
         LogDesignEvent("TeaserMode:BackToMainMenu");
-        // Nothing may call anything on her once she has gone.
+        // No delayed call may reach her once she has gone.
         CancelAll();
         StopAll();
         ClearSelection();

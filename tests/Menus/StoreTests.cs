@@ -32,7 +32,7 @@ public class StoreTests
             .OnClick.AddListener(() =>
             {
                 Wallet.currentCoins = 123_456;
-                // Waits longer than it takes until a change is written to the disk.
+                // Waits longer than it takes for a change to be written to the disk.
                 Thread.Sleep(800);
                 halfWay = File.ReadAllText(file);
             });

@@ -4,7 +4,8 @@ using System.Text;
 
 namespace Tests;
 
-/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start, and it prints each change to save.</summary>
+/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start.
+/// After each change, it prints the state that should be saved.</summary>
 static class Victim
 {
     /// <summary>Printed once the game has been played for as long as it was asked to.</summary>

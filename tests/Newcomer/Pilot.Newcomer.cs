@@ -77,14 +77,15 @@ public sealed partial class Pilot
         static Vector3 Middle(Room room) => room.Object.ToWorldPoint(room.Space.Center with { Y = room.Space.Min.Y });
     }
 
-    /// <summary>Plays a level to its end, again if a prank comes to nothing. Returns why he gave up; null if he didn't.</summary>
-    /// <param name="hasLearnt">Whether he has lost this level before, and so knows what to walk round.</param>
+    /// <summary>Plays a level to its end, and starts again if a prank comes to nothing.
+    /// Returns why he gave up; null if he didn't.</summary>
+    /// <param name="hasLearnt">Whether he has lost this level before, and so knows what to avoid.</param>
     public string? TriesToWin(Action<Pilot> script, float within, bool hasLearnt)
     {
         const int MostTries = 3;
         for (var tries = 1; ; tries++)
         {
-            // After the first try he knows what to walk round.
+            // After the first try he knows what to avoid.
             knowsTheWay = hasLearnt || tries > 1;
             waitsForTheEnd = false;
             var isThrough = false;

@@ -52,7 +52,7 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Clicks on a widget, or on a thing in the world where the picture shows it.</summary>
+    /// <summary>Clicks on a widget, or on a thing in the world, at the point where it appears on the screen.</summary>
     public Pilot Clicks(string name) => Clicks(Finds(name));
 
     public Pilot Clicks(SceneObject thing) => Clicks(PixelOf(thing));
@@ -75,7 +75,7 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Where a widget or a thing is seen, in pixels from the upper left.</summary>
+    /// <summary>Where a widget or a thing appears on the screen, in pixels from the upper left.</summary>
     public Vector2 PixelOf(SceneObject thing)
     {
         if (WidgetLayer.MiddleOf(thing) is { } middle)

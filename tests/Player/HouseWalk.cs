@@ -50,7 +50,7 @@ public class HouseWalk
         Assert.True(failed.Count == 0, $"{failed.Count} of {count}:\n{string.Join("\n", failed)}");
     }
 
-    /// <summary>Nothing beside the steps holds him up, and no step is a fall.</summary>
+    /// <summary>He neither gets stuck at the side of the stairs nor falls past a step.</summary>
     [Theory]
     [InlineData(3.2f)]
     [InlineData(0)]

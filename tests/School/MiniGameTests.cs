@@ -247,7 +247,7 @@ public class MiniGameTests : Playing
         Assert.Equal(56, Ui.temper._totalDamage);
         Assert.Contains("She is simmering", pilot.Reads);
 
-        // He gets away from her, and is in her way again.
+        // He gets away from her, and then gets in her way again.
         Hub.player.Position = She.Position - She.Object.Forward * 3;
         pilot.Waits(0.2f);
         Hub.player.Position = She.Position + She.Object.Forward * 0.6f;

@@ -13,7 +13,7 @@ static class Helps
     public static Pilot OnTheDrive(int coins = 0, int stars = 0, int tickets = 0)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache");
-        // The splash would have set this from the configuration.
+        // In the real game, the splash screen sets this from the remote configuration.
         Constant.FootStepRadNew = false;
         pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
         Wallet.currentCoins = coins;

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that rings for a while and is heard through walls.</summary>
+/// <summary>A thing that rings for a while and can be heard through walls.</summary>
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
     /// <summary>

@@ -19,7 +19,7 @@ public class NeighbourControllerMultiplayer : NeighbourController
 
     bool IsPatient => Time.Now - began <= Patience;
 
-    /// <summary>False while she only gives him a fright, and he may even run into her.</summary>
+    /// <summary>False while she only gives him a fright. Until then he can even run into her.</summary>
     public bool MeansIt { get; private set; }
 
     protected override void OnStart()

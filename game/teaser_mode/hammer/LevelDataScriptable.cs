@@ -6,6 +6,6 @@ public class LevelDataScriptable : Asset
 
 public class LevelInfo
 {
-    /// <summary>Seconds for which somebody stays up.</summary>
+    /// <summary>How many seconds somebody stays up.</summary>
     public float characterStayTime;
 }

@@ -69,7 +69,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
         Scenes.Keep(Object);
     }
 
-    /// Loads the ads of the first manager, because nobody could reach those of a later copy.
+    /// Always loads the first manager's ads, because nothing uses those of a later copy.
     protected override void OnStart()
     {
         Instance?.Later(nameof(LoadInterstitial), 0.1f);
