@@ -1,4 +1,4 @@
-/// <summary>Scales its canvas by height more on wide screens than on narrow ones.</summary>
+/// <summary>Fits its canvas to the screen's height more closely on wide screens than on narrow ones.</summary>
 [Spare("Sheets fit themselves into any window")]
 public class CanvasScaleToWidth : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Stores everything for a sound when the player is noticed, but never plays one.</summary>
+/// <summary>Stores what is needed to play a sound when the player is noticed, but never plays it.</summary>
 [Spare("Nothing reads what it stores")]
 public class DetectionSound : Component
 {

@@ -1,7 +1,7 @@
 /// <summary>A drag towards the teacher that begins in the air beside her. What counts is how far it goes, not how fast.</summary>
 public sealed class Flick
 {
-    /// <summary>How far a flick has to go to be a slap, in the units of <see cref="Pull"/>.</summary>
+    /// <summary>How far a flick must go to count as a slap, in the units of <see cref="Pull"/>.</summary>
     public const float swipeCheckForSlap = 2;
 
     /// <summary>The direction of the flick that has begun: 1 for right, -1 for left, 0 for none.</summary>

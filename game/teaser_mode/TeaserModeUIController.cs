@@ -8,7 +8,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         KnockLine = 3;
     const float VisitSeconds = 60;
 
-    /// <summary>True while a prop or a long reaction plays. The bar, taps and her nagging all wait for the end of it.</summary>
+    /// <summary>True while a prop or a long reaction plays. The bar, taps and her nagging all wait until it has ended.</summary>
     public static bool isItemApplying;
 
     /// <summary>Seconds since she was last touched; props set it below 0, so that they aren't yawned at.</summary>
@@ -106,7 +106,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         timeOverPopup.Active = true;
     }
 
-    /// <summary>The story board's last button calls this again.</summary>
+    /// <summary>The storyboard's last button calls this again.</summary>
     public void GoIntoGameplay()
     {
         WaitingBG.Active = true;
@@ -132,7 +132,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         BackButtonHandler.Instance?.ChangeState(MenuStates.CLOSE_TEASER_MODE);
     }
 
-    /// <summary>Called from the pause. In the lesson he isn't asked again, because he has nothing to lose yet.</summary>
+    /// <summary>Called from the pause page. In the lesson he isn't asked again, because he has nothing to lose yet.</summary>
     public void GoHome()
     {
         if (Tutorial_.ActiveInScene)

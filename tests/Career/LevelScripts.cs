@@ -18,7 +18,8 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
     public float Within { get; init; } = 90;
 }
 
-/// <summary>The script that wins a level. It is played on three seeds, and once as if for the third time.</summary>
+/// <summary>The script that wins a level.
+/// It is played on three seeds, and once more as if the player were on his third play of the level.</summary>
 /// <param name="way">Names another way to win, such as a different order. Such a script is played only once.</param>
 sealed class WinsAttribute(string template, string? way = null) : LevelScriptAttribute(template, way);
 

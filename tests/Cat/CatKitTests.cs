@@ -4,7 +4,7 @@ using Jingle = Whiskrun.SoundManager.Sound;
 
 namespace Tests;
 
-/// <summary>What a level of the cat game can use, although none of ours does so.</summary>
+/// <summary>What a level of the cat game can use, although none of ours does.</summary>
 public class CatKitTests : KitTests
 {
     [Theory, MemberData(nameof(Parts))]

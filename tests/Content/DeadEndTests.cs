@@ -53,7 +53,7 @@ public partial class DeadEndTests
         foreach (var type in new[] { game, content, typeof(Component).Assembly }.SelectMany(a => a.GetTypes()))
         foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
             Read(method);
-        // Clips name the methods that they call in text files.
+        // The clips' text files name the methods that they call.
         foreach (var text in content.GetManifestResourceNames().Where(n => n.EndsWith(".txt")))
         foreach (var line in new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd().Split('\n'))
             if (text != HerBody || IsPlayed(line))

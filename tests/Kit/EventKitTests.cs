@@ -4,7 +4,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// <summary>Operations that a level's events can call, although none of our levels does so.</summary>
+/// <summary>Operations that a level's events can call, although ours never do.</summary>
 public class EventKitTests : KitTests
 {
     [Theory, MemberData(nameof(OfTheHud)), MemberData(nameof(OfPeople)), MemberData(nameof(OfThingsInALevel))]

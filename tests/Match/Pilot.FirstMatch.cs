@@ -108,7 +108,7 @@ public sealed partial class Pilot
         if ((runsFromHisRival && Input.IsDown(Key.W)) != Input.IsDown(Key.LeftShift))
             Keeps(Key.LeftShift, !Input.IsDown(Key.LeftShift));
         var she = Match.BotClone!.Get<NeighbourController>()!;
-        // The sting and her heartbeat tell him that she has seen him.
+        // The sounds of the chase tell him that she has seen him.
         if (runsFromHisRival || !she.isAlert && !SeesHisRival())
             sawHisRivalSince = Time.Now;
         if (Time.Now - sawHisRivalSince < SecondsToStartRunning)

@@ -8,7 +8,7 @@ namespace Tests;
 /// After each change, it prints the state that should be saved.</summary>
 static class Victim
 {
-    /// <summary>Printed once the game has been played for as long as it was asked to.</summary>
+    /// <summary>Printed once the game has been played for as long as requested.</summary>
     public const string Ripe = "ripe";
 
     /// <summary>If nobody kills the game, it ends after this many seconds of play.</summary>

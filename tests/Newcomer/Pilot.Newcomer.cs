@@ -43,7 +43,7 @@ public sealed partial class Pilot
 
     public int TimesCaught { get; private set; }
 
-    /// <summary>For how long she could see him.</summary>
+    /// <summary>How long she could see him, in total.</summary>
     public float SecondsInHerSight { get; private set; }
 
     /// <summary>From now on he plays like somebody who is new to the game.</summary>
@@ -208,7 +208,7 @@ public sealed partial class Pilot
     static bool IsOpenBetween(Vector3 from, Vector3 to) =>
         Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
 
-    /// <summary>Leaves what he is doing, and comes back to it.</summary>
+    /// <summary>Leaves what he is doing, and then comes back to it.</summary>
     void Flees(Action how)
     {
         var (place, errand) = (Feet, way.ToList());
@@ -264,7 +264,7 @@ public sealed partial class Pilot
         boldUntil = Time.Now + SecondsOfCaution;
     }
 
-    /// <summary>Returns the best place to run to of those that he knows: near him, far for her, and out of her sight.</summary>
+    /// <summary>Returns the best refuge that he knows: near him, far from her, and out of her sight.</summary>
     Vector3? Refuge()
     {
         var (eyes, hers, mine) = (Her.Position + new Vector3(0, 1.6f, 0), new List<Vector3>(), new List<Vector3>());

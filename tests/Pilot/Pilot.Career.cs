@@ -140,7 +140,7 @@ public sealed partial class Pilot
         bool IsOffered() => thing.InChildren<ThingButton>(activeOnly: true) != null && !IsBehindWall(thing.Position with { Y = Feet.Y });
     }
 
-    /// <summary>Waits until she is this many metres from a named place, or on another floor.</summary>
+    /// <summary>Waits until she is more than this many metres away from a named place, or on another floor.</summary>
     public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
     {
         if (isNewHere)

@@ -59,7 +59,7 @@ public sealed partial class Pilot
 
     public Pilot Clicks(Vector2 pixel) => Drags(pixel, pixel, seconds: 0);
 
-    /// <summary>Drags a widget or a thing by some pixels, to the right and down.</summary>
+    /// <summary>Drags a widget or a thing by a number of pixels, to the right and down.</summary>
     public Pilot Drags(string name, Vector2 by, float seconds = 0.3f)
     {
         var from = PixelOf(Finds(name));

@@ -148,7 +148,7 @@ public class HouseWalk
         }
     }
 
-    /// <summary>How high he stands at each place of a storey, in cells.</summary>
+    /// <summary>How high he stands in each cell of a storey.</summary>
     sealed class Ground(float floor, float cell, float body)
     {
         const float Highest = 2.1f;

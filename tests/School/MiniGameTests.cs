@@ -450,7 +450,7 @@ public class MiniGameTests : Playing
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Next to a classmate, he may mean the classmate");
 
-        // What he looks at while a film has the screen doesn't count either.
+        // What he looks at while a film fills the screen doesn't count either.
         kid.NavAgent.Warp(new(0, 0, 0));
         Hub.closeUp.Of(kid.Object);
         pilot.SeesTheFilmOut();

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Shared by the tests of hints, footprints and other helps: a level whose film is over, and a look into the wallet.
+/// Shared by the tests of hints, footprints and other kinds of help: a level whose opening is over, and access to the wallet.
 static class Helps
 {
     public static GameManager Hub => GameManager.Instance!;

@@ -3,7 +3,8 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// <summary>Someone who has been playing for weeks: he has won the career, tried every mode, learnt every lesson and got rich.</summary>
+/// <summary>Someone who has been playing for weeks: he has won the career, tried every mode, learnt every lesson,
+/// pressed every key many times, and is rich.</summary>
 static class Veteran
 {
     const int Plenty = 50;

@@ -1,7 +1,7 @@
 /// <summary>Shows the progress of a download: the teacher runs along a bar until the chapter is ready.</summary>
 public class DownloadingPopup : Component
 {
-    /// Progress is reported three times, as 25, 50 and 75 per cent: each time it first lies between `Above` and `Below`.
+    /// Progress is reported three times, as 25, 50 and 75 per cent, each time as soon as it lies between `Above` and `Below`.
     static readonly (float Above, float Below, int Says)[] checkpoints = [(21, 30, 25), (45, 55, 50), (70, 80, 75)];
 
     const float Start = -500,

@@ -78,7 +78,7 @@ public partial class AnimationEvents
 
     // -- the level is lost
 
-    /// <summary>The player's own picture goes dark, and her face fills the screen.</summary>
+    /// <summary>The player's own view goes dark, and her face fills the screen.</summary>
     public void EnableCameraFail()
     {
         if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)

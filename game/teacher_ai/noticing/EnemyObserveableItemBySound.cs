@@ -8,7 +8,7 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
     /// </summary>
     public int rangeOfSound = 5;
 
-    /// <summary>Seconds for which the thing rings.</summary>
+    /// <summary>How many seconds the thing rings.</summary>
     public int timeForSoundRinging = 5;
 
     public bool hasEnemyDetectMe;

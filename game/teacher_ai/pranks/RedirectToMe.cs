@@ -54,7 +54,7 @@ public class RedirectToMe : WayPoint
 
     // -- calling her
 
-    /// The speed of her fastest walk, in metres a second.
+    /// The speed of her fastest walk, in metres per second.
     const float Fastest = 3.6f;
 
     bool hasLeftHimTime;

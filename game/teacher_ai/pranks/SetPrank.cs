@@ -2,7 +2,7 @@
 /// even in a chase or before it has called her.</summary>
 public class SetPrank : Component
 {
-    /// <summary>The prank that then happens to her.</summary>
+    /// <summary>The prank that is then played on her.</summary>
     [Required]
     public RedirectToMe answer = null!;
 

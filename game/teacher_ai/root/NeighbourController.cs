@@ -26,7 +26,7 @@ public partial class NeighbourController : Component
 
     public bool stunned;
 
-    /// <summary>Metres within which she catches him.</summary>
+    /// <summary>How near she must be to catch him, in metres.</summary>
     public float StoppingDistance = 1.1f;
 
     /// <summary>

@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
 public partial class WayPointMovement
 {
-    /// <summary>Set while she deals with something that she has noticed. Until then, reaching the place of a task has no effect.</summary>
+    /// <summary>Set while she deals with something that she has noticed. Meanwhile, reaching the place of a task has no effect.</summary>
     public EnemyObservence? enemyObservence;
 
     public void StartDistractionToObserveableItem(EnemyObservence observer)

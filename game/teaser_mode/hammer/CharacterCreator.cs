@@ -28,7 +28,7 @@ public class CharacterCreator : Component, IPointerTarget
     /// <summary>True while somebody is up who hasn't been hit.</summary>
     public bool CanBeHit => Object.Active && Get<Collider>()!.Enabled;
 
-    /// <summary>Lets somebody come up, unless somebody is up already, or she has only just gone.</summary>
+    /// <summary>Lets somebody come up, unless somebody is already up, or she has only just gone.</summary>
     public void Open()
     {
         if (Time.Now >= emptyUntil)

@@ -63,7 +63,6 @@ public class MiniGameControllers : Component, IPausesForAd
 
     int secondsShown = -1;
 
-    /// <summary>The level of this round.</summary>
     public int LevelPlayed { get; private set; }
 
     public bool IsOver => isLeveleComplete || isLevelFail;
@@ -79,7 +78,7 @@ public class MiniGameControllers : Component, IPausesForAd
     {
         instance ??= this;
         remainingTime = gameTime;
-        // Saves the level that is played, because the saved number may be missing or wrong.
+        // Saves the level that is being played, because the saved number may be missing or wrong.
         Level = LevelPlayed = Level;
     }
 
@@ -133,7 +132,7 @@ public class MiniGameControllers : Component, IPausesForAd
         isLevelFail = !isWon;
         if (isWon)
         {
-            // Saved at once, because the player may leave before the panel comes.
+            // Saved at once, because the player may leave before the panel appears.
             Level++;
             Plays(sheGivesUp);
         }

@@ -54,7 +54,7 @@ public class TeaserAnimationController : Component
         FootHitSound = null!,
         DialogueOnContinuousHits = null!;
 
-    /// <summary>How often she was hit with the bare hand in this visit.</summary>
+    /// <summary>How often she has been hit with the bare hand during this visit.</summary>
     [Fresh]
     public int countOfHits;
 

@@ -9,7 +9,6 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
     /// <summary>The last ad that arrived. It stays here even after it has been shown or released.</summary>
     public Ad? Held { get; private set; }
 
-    /// <summary>Why the last request failed.</summary>
     public string LatestError { get; private set; } = "";
 
     public bool IsReady => Held is { CanShow: true };

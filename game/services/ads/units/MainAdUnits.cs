@@ -39,7 +39,7 @@ static class MainAdUnits
         TimerStopped = [Ad(GAAdAction.Show, "RewardedPortraitPlacemnetTimer"), .. PortraitRewarded.TimerStopped],
     };
 
-    /// <summary>What the portrait unit reports when it is driven by hand: some steps use the main unit's events.</summary>
+    /// <summary>What the portrait unit reports when code calls its steps one by one: some of them use the main unit's events.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
