@@ -28,8 +28,8 @@ public class ContextsQueue : Component
             level.contextQueue = this;
     }
 
-    /// <summary>Shows an instruction, or in its place one that was waiting for it.
-    /// If it must itself wait for others, it is queued.</summary>
+    /// <summary>Shows an instruction, or instead one that was waiting for it.
+    /// An instruction that must still wait for others is queued.</summary>
     public void RevealInstruction(int index)
     {
         if (HasDependencyQueuedInstruction(index) && !AreDependencyInstructionsRevealed(index))

@@ -18,13 +18,13 @@ public abstract class OpenableThing : EnvironmentInteractable
     public AudioSource? Sound;
     public WindowLocked? LockOnWindow;
 
-    /// <summary>True while a padlock is on it.</summary>
+    /// <summary>True while this is padlocked.</summary>
     public bool ChockeyLocked_;
 
     public ChockeyLocked? LockOnChockey;
     public SceneObject? CatPosition;
 
-    // Objects that are switched when it closes, and their delays in seconds.
+    // Objects that are switched on or off when this closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnClose = [],
         objectsToDisableOnClose = [];
     public List<float> timeForEnableObjectsOnClose = [],

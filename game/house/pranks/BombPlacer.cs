@@ -1,7 +1,7 @@
 /// <summary>The spot for a stink bomb. If the player has the bomb in his pocket, a tap puts it down here.</summary>
 public class BombPlacer : PrankSpot
 {
-    /// <summary>The number of the bomb that is filmed when it goes off.</summary>
+    /// <summary>The ID of the bomb that is filmed when it goes off.</summary>
     const int FilmedBomb = 42;
 
     public static event Action? IsVandalized;

@@ -13,7 +13,7 @@ public class MobileController : Component
         Complete = null!,
         wrong = null!;
 
-    /// <summary>The phone in the house, before and after it was used.</summary>
+    /// <summary>The phone in the house, before and after it is used.</summary>
     public SceneObject? mobilephone,
         mobilephoneAfterinteract;
     public SceneObject? moveforwords,
