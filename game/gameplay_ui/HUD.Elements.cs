@@ -13,7 +13,7 @@ public enum HUDElementsID
 /// pranks flash over the screen, films hide the small picture of the teacher.
 public partial class HUD
 {
-    /// <summary>The first of the elements in the latest request.</summary>
+    /// <summary>The first of the elements that `ShowUIElements` was last asked to show.</summary>
     public HUDElementsID hudMode;
 
     /// <summary>Things that no lesson can ask for: footsteps, booster, offers. They come back only with `ALL_ELEMENTS`.</summary>

@@ -17,5 +17,5 @@ public class EnableRandomObject : Component
     }
 }
 
-/// <summary>Does exactly the same; some levels use this name.</summary>
+/// <summary>Does the same as <see cref="EnableRandomObject"/>; some levels use this name.</summary>
 public class EnableRandomObjects : EnableRandomObject;

@@ -22,7 +22,7 @@ public static class LevelReward
         Economy.ReportEarned("Coins", Coins, placement, source);
     }
 
-    /// <summary>Counts the first win of a level, because some mini games unlock after a certain number of different levels.</summary>
+    /// <summary>Counts the first win of a level, because some mini games unlock once enough different levels have been won.</summary>
     static void CountFirstWin()
     {
         if (PreferenceManager.GetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel))

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Offers the caught player an escape for watching an ad, while a bar runs down.
+/// <summary>Offers the caught player a chance to escape by watching an ad, while a bar runs down.
 /// If he accepts, the teacher is moved away and he plays on.</summary>
 public class ReviveScreen : Component
 {

@@ -40,7 +40,7 @@ public partial class FootstepsGuideManager : Component
     public bool pathAvailable = true;
     public AudioSource? Source;
 
-    /// <summary>The level's targets in order, and those that the player used before their turn.</summary>
+    /// <summary>The level's targets in order, and those that the player has used before their turn.</summary>
     [Fresh]
     public List<SceneObject> currentItems = [],
         AlreadyUsedSteps = [];
@@ -190,7 +190,7 @@ public partial class FootstepsGuideManager : Component
 
     // -- laying a trail
 
-    /// <summary>Lays a trail that the player has already paid for, with a hint or with a trail that was cut short.</summary>
+    /// <summary>Lays a trail that the player has already paid for, by buying a hint or a trail that was cut short.</summary>
     public void LeadForFree()
     {
         TurnToNextTarget();

@@ -5,7 +5,8 @@ public class footstepsTutorialEnabler : Component
     /// <summary>Keeps the lesson from following on the heels of a page that the player has just closed.</summary>
     const float SecondsOfPeace = 8;
 
-    /// <summary>Seconds of play in which the player makes no progress, comes no nearer to his goal, and has no trail to follow.</summary>
+    /// <summary>The player counts as lost after this many seconds of play without progress, without coming nearer to his goal,
+    /// and without a trail.</summary>
     const float LostAfter = 40;
 
     /// <summary>Metres: this close to the goal he needs no trail, and coming this much nearer counts as progress.</summary>

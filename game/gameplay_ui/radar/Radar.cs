@@ -48,7 +48,7 @@ public class Radar : Component
     /// <summary>Pixels per metre.</summary>
     public float ZoomLevel = 0.6f;
 
-    /// <summary>If above 0, the radar shows this many metres, whatever the level and the size of the window.</summary>
+    /// <summary>If above 0, the radar shows everything within this many metres, whatever the level and the size of the window.</summary>
     public float metresShown;
 
     /// <summary>The side length of a blip, in pixels.</summary>

@@ -28,7 +28,7 @@ public class FlyingInventory : Component
     /// <summary>True while an offer is on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
-    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalog recommends.</summary>
+    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalogue recommends.</summary>
     public Level Levels = new();
 
     /// <summary>How many offers have been taken or skipped so far.</summary>

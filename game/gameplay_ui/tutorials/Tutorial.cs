@@ -34,7 +34,7 @@ public class Tutorial
     public bool stopPlayerMovement,
         stopPlayerRotation;
 
-    /// <summary>When this step is done, the guided play of the level counts as done.</summary>
+    /// <summary>If true, the level's tutorial counts as played once this step is done.</summary>
     public bool isLevelMarkTutorial;
 
     public bool isStartLogGiven,

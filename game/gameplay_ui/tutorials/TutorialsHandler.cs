@@ -3,7 +3,7 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>Runs a level's lessons, one step at a time.
-/// Whatever code notices that he has done what he was taught asks for the next one.</summary>
+/// The code that notices that the player has done what he was taught starts the next step.</summary>
 public class TutorialsHandler : Component
 {
     /// <summary>Seconds until the teacher goes to the player.
@@ -205,7 +205,7 @@ public class TutorialsHandler : Component
 
     public static bool Owns(ItemName item) => Economy.Wallet.GetItemCount(item) > 0;
 
-    /// <summary>Gives him the price of an item that a lesson tells him to buy.</summary>
+    /// <summary>Gives the player the coins for an item that a lesson tells him to buy.</summary>
     public void GiveCoinsFor(ItemName item, string placement)
     {
         if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { price: var price })

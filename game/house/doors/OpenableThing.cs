@@ -82,7 +82,7 @@ public abstract class OpenableThing : EnvironmentInteractable
         isDoorOpen = !isDoorOpen;
     }
 
-    /// <summary>Plays the sound of the leaves. Windows and cabins have their own sounds.</summary>
+    /// <summary>Plays the sound of the leaves. Windows and cupboards have their own sounds.</summary>
     void PlayLeafSound()
     {
         var sounds = Hub.soundManager;

@@ -13,7 +13,7 @@ public class BombPlacer : PrankSpot
         backwardArrows,
         ForwardArrows;
 
-    /// <summary>The camera of the film, and the object that is shown once the bomb is there.</summary>
+    /// <summary>The camera for the film, and the object that is shown once the bomb is there.</summary>
     public SceneObject? CinematicCamera,
         target2;
 

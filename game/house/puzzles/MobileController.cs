@@ -6,7 +6,7 @@ public class MobileController : Component
     /// <summary>The object that the right choice reveals.</summary>
     public SceneObject? Hintreveal;
 
-    /// <summary>The two pages, and the screens for right and wrong.</summary>
+    /// <summary>The two pages, and the screens for a right and for a wrong choice.</summary>
     [Required]
     public SceneObject normalmode = null!,
         hardmode = null!,

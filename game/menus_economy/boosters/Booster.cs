@@ -11,7 +11,7 @@ public enum BoosterType
     IceBucketBooster,
 }
 
-/// <summary>Something that helps the player once: a sudden prank on the teacher, or a gift for himself.</summary>
+/// <summary>Something that helps the player once: a sudden prank on the teacher, or a gift.</summary>
 public abstract class Booster : Component
 {
     [Fresh]

@@ -1,7 +1,7 @@
 using static InLevel;
 
 /// <summary>The button with the booster that the player chose for this level.
-/// It works once; only the very first time can it be pressed again after a while.</summary>
+/// It works once, but the very first time it can be pressed again after a while.</summary>
 public class BoosterButtonHandler : Component
 {
     const float SecondsUntilAgain = 20;

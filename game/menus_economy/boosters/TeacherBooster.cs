@@ -10,7 +10,7 @@ public abstract class TeacherBooster(string effect) : Booster
         if (!she.Object.ActiveInScene || route.IsFilmed)
             return;
         she.lipSyncReference.Stop();
-        // If she is in a chair or the tub, she comes onto the floor beside it.
+        // If she is in a chair or the tub, she is brought onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
         // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may be in the way.
         var floor = Headroom.Near(beside, she.Object);

@@ -32,7 +32,7 @@ public partial class WaysIn
         LoadDivAdizediVGP();
     }
 
-    /// <summary>Advertises the school at the first opportunity, then on every third visit to the menu until the player goes there.</summary>
+    /// <summary>Advertises the school at the first opportunity, then on every third visit to the menu until he goes there.</summary>
     void PromoteSchool()
     {
         var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;

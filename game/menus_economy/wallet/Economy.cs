@@ -1,4 +1,4 @@
-/// <summary>What every screen that earns or spends needs: the wallet, and the two ways in which a change is reported.</summary>
+/// <summary>What every screen that earns or spends needs: the wallet, ads, and the reports of what was earned and spent.</summary>
 public static class Economy
 {
     /// <summary>How many seconds a message about a purchase stays on the screen.</summary>

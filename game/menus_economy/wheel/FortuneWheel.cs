@@ -24,7 +24,7 @@ public partial class FortuneWheel : Component
         watchVideoAndSpinBtn = null!,
         backBtn = null!;
 
-    /// <summary>The card that shows each passing prize during a spin, and then the one that was won; and the parts of the card.</summary>
+    /// <summary>The card that shows the passing prizes during a spin, and then the one that was won; and the card's parts.</summary>
     [Required]
     public SceneObject rewardRecievedPopup = null!,
         congratulationText = null!,

@@ -1,4 +1,4 @@
-/// <summary>Some time after this is switched on, shows a part of a thing in the house, if another thing is there.</summary>
+/// <summary>Some time after this is switched on, shows part of a thing in the house, but only if another thing is there.</summary>
 public class OnEnableObjectManipulation : Component
 {
     public float time_;
