@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The teacher's chat messages, which come in one after the other while the opening film plays.
+/// <summary>The teacher's chat messages, which come in one after another while the opening film plays.
 /// Skipping the film closes them too.</summary>
 public class DameVorlaChatController : Component
 {

@@ -9,11 +9,11 @@ public enum HUDElementsID
     REVEAL_HINT, CLOSE_HINTS, PAUSE_BTN, ENENRGYBAR, STARPANEL, ENERGYREFILLBUTTON, CROSSHAIR, STORE_ENERGY_PACAKGE, Tickets_BTN,
 }
 
-/// Other parts of the game reshape the overlay: lessons show a few controls,
-/// pranks flash over the screen, films take the small picture away.
+/// How other parts of the game change the HUD: lessons show only a few controls,
+/// pranks flash over the screen, films hide the small picture of the teacher.
 public partial class HUD
 {
-    /// <summary>The first of the elements that were asked for most recently.</summary>
+    /// <summary>The first of the elements that `ShowUIElements` was last asked to show.</summary>
     public HUDElementsID hudMode;
 
     /// <summary>Things that no lesson can ask for: footsteps, booster, offers. They come back only with `ALL_ELEMENTS`.</summary>
@@ -100,7 +100,7 @@ public partial class HUD
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
         new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
-        // The tickets go with the footsteps, which are among the extras.
+        // The tickets disappear with the footsteps, which are among the extras.
         new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, economystarspanel }.Switch(false);
         extras.Switch(false);
     }
@@ -219,7 +219,7 @@ public partial class HUD
     {
         if (instructionPanels.ElementAtOrDefault(number - 1) is not { instructionText: { } label } panel)
             return null;
-        // Otherwise the last step's text would go on typing over this one.
+        // Otherwise the previous text would keep typing over this one.
         Stop(panelTyping);
         label.Text = text;
         panel.instructionBox.Switch(true);
@@ -259,7 +259,7 @@ public partial class HUD
     /// <summary>Called by the switch on the screen.</summary>
     public void ToggleCam() => ToggleSecondaryCameraExplicit(!isSecondaryCamActive);
 
-    /// <summary>Turns picture, camera and switch on or off together, so that they always agree.</summary>
+    /// <summary>Turns the picture, its camera and the switch on or off together, so that they always agree.</summary>
     public void ToggleSecondaryCameraExplicit(bool on)
     {
         isSecondaryCamActive = on;

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The overlay of a level, through which every level is won, lost and paused.</summary>
+/// <summary>The overlay of a level. Winning, losing and pausing all go through it.</summary>
 public partial class HUD : Component
 {
     public static HUD? Instance
@@ -10,7 +10,7 @@ public partial class HUD : Component
         private set;
     }
 
-    /// <summary>True once the level is won and its reward paid. From then on it can't be lost.</summary>
+    /// <summary>True once the level is won and its reward paid. From then on, the level can't be lost.</summary>
     public bool isLevelCompleted;
 
     public bool isInternetAvailableInGame;
@@ -65,7 +65,7 @@ public partial class HUD : Component
 
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// <summary>True unless a film, a pause or a catch has taken the buttons away.</summary>
+    /// <summary>False while a film, a pause or a catch hides the buttons.</summary>
     public bool IsShown => HUDITems.Active;
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
@@ -103,7 +103,7 @@ public partial class HUD : Component
             InventoryTrayOldPosition = new(0, 52, 0);
             InstructionTextOldPosition = new(0, 138.4f, 0);
             UpdateStarsText();
-            // Switched off and on, the stick forgets that it was held when the last scene ended.
+            // Switching the stick off and on makes it forget that it was held when the last scene ended.
             joystickControl.Object.Switch(false);
             joystickControl.Object.Switch(true);
         }
@@ -130,7 +130,7 @@ public partial class HUD : Component
     // -- winning the level
 
     /// <summary>Counts the level as won and pays the reward at once,
-    /// because he could leave before the last film and its pages are over.</summary>
+    /// because the player could leave before the last film and the pages after it are over.</summary>
     public void KeepWin()
     {
         if (isLevelCompleted)
@@ -198,7 +198,7 @@ public partial class HUD : Component
         Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, Economy.LevelName, Constant.LevelProgressionTime);
     }
 
-    /// <summary>Loads the end scene only once: a second one would find the result already taken.</summary>
+    /// <summary>Loads the end scene only once: a second load would find the result already taken.</summary>
     void LoadEndScene()
     {
         if (isEnding)
@@ -212,7 +212,7 @@ public partial class HUD : Component
 
     // -- losing the level
 
-    /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it is won by then.</summary>
+    /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it has been won by then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
         if (isLevelCompleted)
@@ -239,7 +239,7 @@ public partial class HUD : Component
     public void showLevelFailPopupMultiplayer() =>
         World.Find<GameManagerMultiplayer>()?.MissionComplete(CentralVariables.MP_MODE.Neighbor, CentralVariables.Mission_State.Caught);
 
-    /// <summary>Offers the caught player a way out.</summary>
+    /// <summary>Offers the caught player a chance to play on.</summary>
     public void ShowRevivePopup()
     {
         if (isLevelCompleted)
@@ -299,7 +299,7 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
-        // Another page has stopped the clock already. It still waits for his answer, even if he has just come back to the window.
+        // Another page has already stopped the clock and is waiting for an answer, even if the player has just come back to the window.
         if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);

@@ -51,7 +51,7 @@ public class PauseScreen : Component
         Sound.IsPaused = false;
     }
 
-    /// <summary>Shows or hides the name labels above things he can take.</summary>
+    /// <summary>Shows or hides the name labels above things the player can take.</summary>
     static void ShowItemNames(bool on)
     {
         var names = World.AllWithTag("CollectableCanvas");

@@ -17,7 +17,7 @@ public class StatesData
     /// <summary>The button that the back key presses on this screen.</summary>
     public ButtonClickEvent? backButton;
 
-    /// <summary>The screen below this one.</summary>
+    /// <summary>The screen that is shown again when this one closes.</summary>
     public MenuStates previousState;
 
     /// <summary>If true, the screen that the player came from is remembered when this one opens.</summary>

@@ -23,7 +23,7 @@ public static class CentralVariables
         None,
     }
 
-    /// <summary>How far the thief has come.</summary>
+    /// <summary>How far the thief has got.</summary>
     public enum MP_TS
     {
         ReachRoom,
@@ -41,7 +41,7 @@ public static class CentralVariables
         Left,
     }
 
-    /// <summary>What the status label says about the connection: nothing, so far.</summary>
+    /// <summary>What the status label says about the connection: so far, nothing.</summary>
     public static class CallBacks
     {
         public const string NetworkIssue = "",
@@ -60,7 +60,7 @@ public static class CentralVariables
     /// <summary>True if the match is played against the bot.</summary>
     public static bool isLocalMultiplayer;
 
-    /// <summary>True if an ad has already paid the entry fee of the next match, whenever he plays it.</summary>
+    /// <summary>True if an ad has already paid the entry fee of the next match, whenever it is played.</summary>
     public static bool WatchRewardedVideoToPlay
     {
         get => Saved.FreeMatch.IsOn;

@@ -9,7 +9,7 @@ public enum GA_Resources
 }
 
 /// <summary>
-/// Sends the mode's events to the analytics service, and takes over the first remote values after the program has started.
+/// Sends the mode's events to the analytics service, and applies the first remote settings after the program has started.
 /// </summary>
 public class GAHandler : Component
 {

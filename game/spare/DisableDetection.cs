@@ -1,4 +1,4 @@
-/// <summary>Meant to make the teacher blind at her next stop. It notices the stop, but does nothing then.</summary>
+/// <summary>Meant to make the teacher blind at her next stop. It detects the stop, but then does nothing.</summary>
 [Spare("It does nothing by design")]
 public class DisableDetection : Component
 {

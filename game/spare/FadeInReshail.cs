@@ -1,4 +1,4 @@
-/// <summary>Clears a dark screen bit by bit.</summary>
+/// <summary>Gradually clears a dark screen.</summary>
 [Spare("The story's pictures slide by like pages")]
 public class FadeInReshail : Component
 {

@@ -12,7 +12,7 @@ public class rendert : Component
     /// <summary>Set to true to count once.</summary>
     public bool exect;
 
-    /// <summary>The things that stand still, and the things that can move.</summary>
+    /// <summary>The things that stand still, and those that can move.</summary>
     public List<NestList> S = [],
         NS = [];
 

@@ -9,7 +9,7 @@ public class TeaserInventoryManager : Component
     public static List<int> itemQuantities = [],
         itemPrices = [];
 
-    /// <summary>Indexed by place on the bar.</summary>
+    /// <summary>Indexed by position on the bar.</summary>
     [Fresh]
     public List<string> itemNames = [];
 

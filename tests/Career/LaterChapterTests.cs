@@ -13,7 +13,7 @@ public class LaterChapterTests
     [Fact, Film("Ep12Lvl1Rocket-second")]
     public void The_second_rocket_has_three_more_strapped_to_it_and_flies_too()
     {
-        // Two chapters have this level. With its record in the first one emptied, the pilot starts it in the later one.
+        // Two chapters contain this level. Emptying its record in the first one makes the pilot start it in the later one.
         var pilot = Pilot.Plays(
             "Ep12Lvl1Rocket",
             remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []

@@ -4,7 +4,7 @@ using static Content.Gags.GagWords;
 
 namespace Tests;
 
-/// The beats of a film and its camera, in a small world without a hub.
+/// The beats of a film and its camera, in a small world without a level.
 public class PunchlineTests
 {
     static void Wall(MeshBuilder m)
@@ -32,7 +32,7 @@ public class PunchlineTests
         var skin = pudrick.Get<SkinnedModel>()!;
         var clean = skin.Material;
 
-        // The second run shows that the first has left nothing behind that gets in the way.
+        // The second run shows that the first left nothing behind that gets in the way.
         for (var time = 0; time < 2; time++)
         {
             gag.PlayOn(pudrick);
@@ -165,7 +165,7 @@ public class PunchlineTests
 
         var eye = gag.Lens!.Position;
         var way = Vector3.Normalize(eye - face);
-        // The tray's edge is 0.2 metres from its middle, but a slanting line of sight may pass a little closer.
+        // The tray's edge is 0.2 metres from its centre, but a slanting line of sight may pass a little closer.
         Assert.True(Vector3.Cross(before - face, way).Length() > 0.18f, $"From {eye} it is in front of her face");
     }
 

@@ -6,7 +6,7 @@ namespace Tests;
 
 /// <summary>
 /// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.
-/// The known ones have their reasons, components in their <see cref="SpareAttribute"/> and operations in <see cref="DeadEnds"/>,
+/// The known ones are listed with their reasons, components in their <see cref="SpareAttribute"/> and operations in <see cref="DeadEnds"/>,
 /// so that a new one is noticed.
 /// </summary>
 public partial class DeadEndTests
@@ -23,7 +23,7 @@ public partial class DeadEndTests
     readonly HashSet<MethodBase> called = [];
     readonly HashSet<string> named = [];
 
-    /// The numbers of the states that her body is asked to play.
+    /// The numbers of all animation states that the game can ask the teacher's body to play.
     readonly HashSet<int> herStates = [];
 
     [Fact]
@@ -53,7 +53,7 @@ public partial class DeadEndTests
         foreach (var type in new[] { game, content, typeof(Component).Assembly }.SelectMany(a => a.GetTypes()))
         foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
             Read(method);
-        // Clips name their events in text.
+        // The clips' text files name the methods that they call.
         foreach (var text in content.GetManifestResourceNames().Where(n => n.EndsWith(".txt")))
         foreach (var line in new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd().Split('\n'))
             if (text != HerBody || IsPlayed(line))
@@ -75,7 +75,7 @@ public partial class DeadEndTests
 
     const string HerBody = "people/vorla.txt";
 
-    /// Each line of that file begins with the number of the state that plays the clip, as in "State=8 Yawn = yawn".
+    /// Each line of <see cref="HerBody"/> begins with the number of the state that plays the clip, as in "State=8 Yawn = yawn".
     bool IsPlayed(string line) =>
         HerState().Match(line) is not { Success: true } state || herStates.Contains(int.Parse(state.Groups[1].Value));
 
@@ -87,7 +87,7 @@ public partial class DeadEndTests
         || type.HasElementType && IsHerState(type.GetElementType()!)
         || type.IsGenericType && type.GetGenericArguments().Any(IsHerState);
 
-    /// In a method that hands on one of her states, nearly all constants are such states.
+    /// In a method that passes on one of her states, nearly all constants are such states.
     static bool HandsOnHerState(MemberInfo? member) =>
         member switch
         {

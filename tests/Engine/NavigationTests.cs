@@ -2,7 +2,7 @@ using Desktop;
 
 namespace Tests;
 
-/// Ways through a house with three floors, and somebody who walks them.
+/// Paths through a house with three floors, and somebody who walks them.
 public class NavigationTests : IDisposable
 {
     readonly Agent agent;
@@ -70,7 +70,7 @@ public class NavigationTests : IDisposable
         Assert.InRange(seconds, length / agent.Speed * 0.95f, length / agent.Speed * 1.2f + 1);
     }
 
-    /// What happens on the way from the hall to the living room must not keep it from getting there.
+    /// Whatever happens on the way from the hall to the living room, the agent must still get there.
     [Theory]
     [InlineData("")]
     [InlineData("component off and on")]

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Where widgets are, which of them gets the pointer, and what the controls read.
+/// Where widgets are, which of them gets the pointer, and which values the controls have.
 public class WidgetTests : IDisposable
 {
     readonly SceneObject canvas = new("canvas");

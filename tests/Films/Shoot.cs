@@ -33,7 +33,7 @@ sealed class Shoot
     /// <summary>Null while the script runs as a test.</summary>
     public static Shoot? Current { get; private set; }
 
-    /// <summary>How many steps of this film pilots have played.</summary>
+    /// <summary>How many steps the script has played for this film so far.</summary>
     public static int Now => Current?.steps ?? 0;
 
     /// <summary>Returns the frames of a script; if it fails, those up to the failure.</summary>

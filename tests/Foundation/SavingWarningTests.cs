@@ -12,7 +12,7 @@ public sealed class SavingWarningTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// Two games on one folder, each in its own process.
+    /// Two games that share one folder, each in its own process.
     [Fact, Trait("Category", "Window")]
     public void A_second_window_waits_for_the_first_and_goes_on_from_what_that_one_saved()
     {

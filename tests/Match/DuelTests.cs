@@ -94,7 +94,7 @@ public class DuelTests
         var other = (duel.IsThief ? GameManagerMultiplayer.Neighbour : GameManagerMultiplayer.Thief)!;
         pilot.WalksTo(duel.IsThief ? new Vector3(8, 0, 30) : new Vector3(8, 0, 22));
         duel.Meets();
-        // Packets take 150 ms from one player to the other, over two lines that each lose a twentieth of them.
+        // Packets take 150 ms from one player to the other, over two connections that each lose a twentieth of them.
         duel.Pace = 1;
         duel.Line.Milliseconds = 75;
         duel.Line.Loss = 0.05;

@@ -2,7 +2,7 @@ using PullTheString;
 
 namespace Tests;
 
-/// The ways through the screens of the pull-the-pin game.
+/// Getting from screen to screen in the pull-the-pin game.
 public class PinFlowTests
 {
     static void Logged(params string[] events) =>

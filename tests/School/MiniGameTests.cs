@@ -247,7 +247,7 @@ public class MiniGameTests : Playing
         Assert.Equal(56, Ui.temper._totalDamage);
         Assert.Contains("She is simmering", pilot.Reads);
 
-        // He gets away from her, and is in her way again.
+        // He gets away from her, and then gets in her way again.
         Hub.player.Position = She.Position - She.Object.Forward * 3;
         pilot.Waits(0.2f);
         Hub.player.Position = She.Position + She.Object.Forward * 0.6f;
@@ -450,7 +450,7 @@ public class MiniGameTests : Playing
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Next to a classmate, he may mean the classmate");
 
-        // What he looks at while a film has the screen doesn't count either.
+        // What he looks at while a film fills the screen doesn't count either.
         kid.NavAgent.Warp(new(0, 0, 0));
         Hub.closeUp.Of(kid.Object);
         pilot.SeesTheFilmOut();

@@ -2,7 +2,7 @@ using static HUDElementsID;
 
 namespace Tests;
 
-/// The overlay of a level as it is authored.
+/// The HUD, exactly as the game builds it for a level.
 public class HudTests : Playing
 {
     readonly HUD hud;

@@ -5,7 +5,7 @@ using static Tests.Helps;
 
 namespace Tests;
 
-/// Every kind of lesson teaches its step, keeps its few controls over a pause, and ends when it is done.
+/// Every kind of lesson teaches its step, keeps its few controls after a pause, and ends when it is done.
 public class LessonTests
 {
     static Pilot Learns(Pilot pilot, TutorialType step, bool canPause = true)
@@ -84,7 +84,7 @@ public class LessonTests
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
         Learns(pilot, ENERGY_TUTORIAL).Presses(Key.I);
         Assert.Equal(100, Wallet.currentCoins);
-        // Neither Escape nor another thing leads out of the lesson.
+        // Neither Escape nor choosing another thing ends the lesson.
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2);
         Assert.Null(Hand.Find("More coins"));
         pilot.Presses(Key.D1);

@@ -41,7 +41,7 @@ public sealed class ChapterTests : IDisposable
             Reported.After("DLC:")
         );
 
-        // Now he plays offline, after a restart, from the copy that was kept.
+        // Now he plays offline, after a restart, from the saved copy.
         server.Serves(pilot.Restarts("Menu")).KnowsTheHelps();
         Device.IsOnline = false;
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);

@@ -5,7 +5,7 @@ namespace Tests;
 /// The questions of the first start, and changing one's mind.
 public class ConsentTests
 {
-    /// <summary>A first start in a place where he must be asked about ads too.</summary>
+    /// <summary>A first start in a country where he must be asked about ads too.</summary>
     static Pilot FirstStart()
     {
         var pilot = Pilot.Starts();

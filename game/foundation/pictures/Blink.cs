@@ -9,7 +9,7 @@ public class Blink : Component
 
     protected override void OnEnabled() => Run(Change());
 
-    /// Stops the blinking; otherwise switching this off and on again would start a second rhythm beside the first.
+    /// Without this, switching the component off and on again would leave two blinking loops running.
     protected override void OnDisabled() => StopAll();
 
     IEnumerator<Wait> Change()

@@ -5,7 +5,7 @@ public class CanvasSpriteSeq : Component
     public Picture?[] sequenceSprites = [];
     public float waitBetweenSequence = 0.1f;
 
-    /// <summary>Seconds until one picture is skipped, which happens only once.</summary>
+    /// <summary>Seconds until a single extra step, which skips one picture.</summary>
     public float duration;
 
     public int index;

@@ -1,17 +1,17 @@
 /// <summary>Everything that the game saves, for every mode: the key, its type and its default.</summary>
-/// <remarks>Players' files hold these keys, so they never change.
+/// <remarks>Players' files hold these keys, so they must never change.
 /// Keys for an episode, a level or a type contain its number or name.</remarks>
 public static class Saved
 {
     // -- progress of the main game
 
-    /// <summary>The level that the next play of the episode loads.</summary>
+    /// <summary>The level that loads when the episode is next played.</summary>
     public static SavedNumber CurrentLevel(int episode) => new($"Level{episode}", 1);
 
     /// <summary>The highest level that can be played.</summary>
     public static SavedNumber UnlockedLevel(int episode) => new($"LevelLockedEP{episode}", 1);
 
-    /// <summary>The highest level that can be played, as earlier versions saved it for one episode only.</summary>
+    /// <summary>The highest level that can be played, under the key that earlier versions used.</summary>
     public static SavedNumber OldUnlockedLevel(int episode) => new($"LevelLocked{episode}", 1);
 
     public static SavedNumber OldUnlockedLevelCopied => new("OLD_VALUES");
@@ -103,7 +103,7 @@ public static class Saved
     public static SavedNumber Once(string name) => new(name);
 
     /// <summary>Whether a <see cref="ToldOnce"/> has been shown.
-    /// A downloaded chapter chooses the name, and the prefix keeps it from reaching any other key.</summary>
+    /// Downloaded chapters choose these names, and the prefix keeps them away from all other keys.</summary>
     public static SavedNumber Told(string name) => new("Told:" + name);
 
     // -- daily gift, wheel, menu
@@ -173,7 +173,7 @@ public static class Saved
     public static SavedNumber FreeMatchCoins => new("FREECOINS_RECEIVED");
     public static SavedNumber PlaysAsGuest => new("logInAsGuest");
 
-    // -- the main game's side of the other modes
+    // -- what the main game saves about the other modes
 
     public static SavedNumber TeaserIsNew => new("TeaserModeFirstEntry", 1);
     public static SavedNumber PinLesson => new("RaveZedAveTutorial");
@@ -181,7 +181,7 @@ public static class Saved
     public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
     public static SavedNumber CatOffers => new("StartIterationPopUp");
 
-    /// <summary>On from when the player pays for a mode until he is back in the menu.
-    /// At first he could only pay by watching ads, hence the key.</summary>
+    /// <summary>On from the moment the player pays for a mode until he is back in the menu.
+    /// The key dates from when he could pay only by watching ads.</summary>
     public static SavedNumber PaidFor(SceneNames mode) => new($"AdWatchedFor{mode}");
 }

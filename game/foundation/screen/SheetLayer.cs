@@ -7,7 +7,7 @@ public enum SheetLayer
     /// A scene's own screen, such as the HUD or a menu. A sheet of this layer that is inside another sheet isn't raised above it.
     Screen = 0,
 
-    /// Above the screen while the game goes on: a level's own button, egg on the lens, a pointing hand.
+    /// Shown above the screen during play: a level's own button, egg on the lens, a pointing hand.
     Overlay = 100,
 
     /// Offers that open by themselves: a revive, a booster.
@@ -31,7 +31,7 @@ public enum SheetLayer
     /// Covers everything while the next scene loads.
     Curtain = 600,
 
-    /// Messages and questions of the program itself.
+    /// Messages and questions from the program itself.
     Notice = 800,
     Toast = 900,
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Measures the device. On a weak one it lowers the quality of the picture and tells the player so once.</summary>
+/// <summary>Rates the device's power. On a weak device it lowers the picture quality, and tells the player so once.</summary>
 public class RenderSettingsManager : Component
 {
     public static RenderSettingsManager? instance

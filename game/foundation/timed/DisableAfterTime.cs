@@ -3,7 +3,6 @@ public class DisableAfterTime : Component
 {
     public float disableTime = 1;
 
-    /// <summary>Raised when the object hides.</summary>
     public SceneEvent eventOnDisable = new();
 
     /// <summary>Raised as soon as this is switched on.</summary>

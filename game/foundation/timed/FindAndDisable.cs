@@ -1,4 +1,4 @@
-/// <summary>Finds objects of the house by their names and switches them off during a level.</summary>
+/// <summary>Finds objects of the house by name and switches them off for the level.</summary>
 public class FindAndDisable : Component
 {
     public List<string> objectsToDisableNames = [];

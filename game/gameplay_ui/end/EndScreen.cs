@@ -1,4 +1,4 @@
-/// <summary>What the screens of a won and of a lost level have in common: how the player leaves them.</summary>
+/// <summary>What the screens for won and lost levels have in common: the ways to leave them.</summary>
 public abstract class EndScreen : Component
 {
     /// <summary>Cover the screen while the next scene loads.</summary>
@@ -38,7 +38,7 @@ public abstract class EndScreen : Component
 
     public abstract void OnHomePressed();
 
-    /// <summary>Returns true if an offer has to be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
+    /// <summary>Returns true if an offer must be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
     protected bool MeetsOffer(Action onwards)
     {
         if (hasMetOffer || World.Find<LevelFailCompleteUIHandler>() is not { } ends || !ends.ShowsOfferBefore(onwards))
@@ -63,7 +63,7 @@ public abstract class EndScreen : Component
         mediationHandler?.CloseCrossPromotion();
     }
 
-    /// <summary>In one region, an ad page is shown before the next scene. Returns true if that page takes the player there.</summary>
+    /// <summary>In one region, an ad page is shown before the next scene. Returns true if that page will load the next scene.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
         if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !Rhythm.HasRoomFor(Unasked.Ad))

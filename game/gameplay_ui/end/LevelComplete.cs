@@ -1,4 +1,4 @@
-/// <summary>The screen of a won level: counts up the reward, which is his already, offers to double it, and leads on.</summary>
+/// <summary>The screen after a won level: counts up the reward, which has already been paid, offers to double it, and leads on.</summary>
 public class LevelComplete : EndScreen
 {
     const float CountSeconds = 0.02f;
@@ -13,10 +13,10 @@ public class LevelComplete : EndScreen
 
     public Label? starsTxt;
 
-    /// <summary>The coins that fly to his purse, and their sum.</summary>
+    /// <summary>The coins that fly to the player's purse, and their total.</summary>
     public CoinMoveEffect? payout;
 
-    /// <summary>The player chose to watch an ad, so no other one is shown when he leaves.</summary>
+    /// <summary>True if the player chose to watch an ad; then no other one is shown when he leaves.</summary>
     public bool isRadWatched;
 
     [Required]
@@ -72,7 +72,7 @@ public class LevelComplete : EndScreen
         (Label? Label, int Value)[] results =
         [
             (bestScore, Constant.BestScores),
-            // From two tickets on, TicketCounter counts them up on the same label.
+            // For two or more tickets, TicketCounter counts them up on the same label.
             (rewardTickets, Constant.RewardTickets == 1 ? 1 : 0),
             (totalRetries, Constant.teacherDetectionScore),
             (gadgetsUsed, Constant.totalGadgetsUsed),
@@ -97,7 +97,7 @@ public class LevelComplete : EndScreen
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Active = true;
         }
-        // The buttons appear after two seconds, or as soon as he presses the key for "Next".
+        // The buttons appear after two seconds, or as soon as the player presses the key for "Next".
         for (var waited = 0f; waited < 2 && !Input.WasPressed(Key.Enter); waited += Time.Delta)
             yield return Wait.NextFrame;
         lowerBtns.Active = true;
@@ -152,7 +152,7 @@ public class LevelComplete : EndScreen
 
     public void OnBackfillAdShown() => Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdBackfillDisplay");
 
-    // -- going on
+    // -- moving on
 
     public void OnNextPressed()
     {

@@ -1,5 +1,5 @@
 /// <summary>Shows whether a level was won or lost.
-/// Every few levels, as the player leaves, it offers the cat game or asks for his opinion.</summary>
+/// Every few levels, as the player leaves, it offers the cat game or asks for a rating.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
     const string CatGame = "cat game",
@@ -80,7 +80,7 @@ public class LevelFailCompleteUIHandler : Component
         return true;
     }
 
-    /// <summary>Asks only a winner, and only where there is a shop that takes ratings.</summary>
+    /// <summary>Asks for a rating, but only after a win, and only where there is a store that takes ratings.</summary>
     bool AsksForMark()
     {
         if (!isWon || Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))

@@ -31,7 +31,7 @@ public class EnergyMeter : Component
 
     public ScaleAnim? refillScale;
 
-    /// <summary>Offers energy for an ad.</summary>
+    /// <summary>Offers energy for watching an ad.</summary>
     [Required]
     public SceneObject RefillEnergyBtn = null!;
 
@@ -47,7 +47,7 @@ public class EnergyMeter : Component
     public float energyBarFillingStep = 0.1f,
         waitTime = 1;
 
-    /// <summary>True while the meter doesn't follow the energy.</summary>
+    /// <summary>True while the meter isn't following changes in the player's energy.</summary>
     [Fresh]
     public bool isEventReleased;
 

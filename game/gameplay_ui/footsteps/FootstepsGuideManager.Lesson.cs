@@ -1,7 +1,7 @@
 using static InLevel;
 
 /// The lesson about footprints, which is given only once.
-/// The game stops until the player presses the footsteps button, which then lays a free trail, or walks on.
+/// The game stops until the player either presses the footsteps button, which lays a free trail, or walks on.
 public partial class FootstepsGuideManager
 {
     static readonly Key[] goingOn = [Key.W, Key.A, Key.S, Key.D, Key.Escape];

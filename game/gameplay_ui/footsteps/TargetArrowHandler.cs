@@ -55,7 +55,7 @@ public class TargetArrowHandler : Component
         Run(TakeAnchor());
     }
 
-    /// <summary>Hangs the arrow above a small thing, which it would cover otherwise. A tall thing can be seen anyway.</summary>
+    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover. A tall thing can be seen anyway.</summary>
     static Vector3 Over(SceneObject target)
     {
         const float Gap = 0.15f,

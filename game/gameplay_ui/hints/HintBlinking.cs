@@ -6,7 +6,7 @@ public class HintBlinking : Component
     const int Blinks = 6,
         DelaysOfRest = 150;
 
-    /// <summary>Seconds between two looks for a hint.</summary>
+    /// <summary>Seconds between checks for a hint.</summary>
     public int timetoWaitBeforeCheck = 5;
 
     public float timeForBlinkingDelay = 0.2f;

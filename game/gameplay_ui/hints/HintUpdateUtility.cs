@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Shows an instruction some time after this object was switched on.</summary>
+/// <summary>Shows an instruction some time after this object is switched on.</summary>
 public class HintUpdateUtility : Component
 {
     /// <summary>The index of the instruction to show; ignored unless above 0.</summary>

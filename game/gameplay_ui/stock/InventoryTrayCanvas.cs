@@ -9,7 +9,7 @@ public class InventoryTrayCanvas : Component
     public ScaleAnim openStoreButton = null!;
 
     /// <summary>Called when the stock opens.
-    /// In a lesson he is given the coins for what he has to buy there, unless he has it already.</summary>
+    /// In a lesson, the player is given the coins for what he must buy there, unless he already has it.</summary>
     public void TutorialHandlingForTrayButton()
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.INVENTORY_STORE);

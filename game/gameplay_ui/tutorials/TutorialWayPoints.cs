@@ -4,7 +4,7 @@ using static InLevel;
 /// <summary>A place that moves the lessons on, but only once: when the player gets there, or after a while.</summary>
 public class TutorialWayPoints : Component
 {
-    /// <summary>The design event to log; if empty, nothing is logged.</summary>
+    /// <summary>The analytics event to log; if empty, nothing is logged.</summary>
     public string eventToLog = "";
 
     /// <summary>If true, the current step ends here.</summary>
@@ -18,7 +18,7 @@ public class TutorialWayPoints : Component
     /// <summary>True if the lessons move on by themselves.</summary>
     public bool startEvent;
 
-    /// <summary>Players who did the step in an earlier play don't get it again.</summary>
+    /// <summary>If true, players who did the step in an earlier play don't get it again.</summary>
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;

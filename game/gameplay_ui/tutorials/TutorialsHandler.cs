@@ -3,7 +3,7 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>Runs a level's lessons, one step at a time.
-/// The code that sees the player do what he is taught asks for the next step.</summary>
+/// The code that notices that the player has done what he was taught starts the next step.</summary>
 public class TutorialsHandler : Component
 {
     /// <summary>Seconds until the teacher goes to the player.
@@ -32,7 +32,7 @@ public class TutorialsHandler : Component
 
     static HUD Hud => Hub.mhud;
 
-    /// <summary>Whether a step has begun and isn't done yet.</summary>
+    /// <summary>Whether a step is in progress.</summary>
     public bool IsTeaching => _currentTutorial is { isCompleted: false };
 
     protected override void OnWake()
@@ -47,7 +47,7 @@ public class TutorialsHandler : Component
 
     // -- a step begins
 
-    /// <summary>Starts the first step of this kind that hasn't been done yet.</summary>
+    /// <summary>Starts the first step of this type that hasn't been done yet.</summary>
     public void StartTutorial(TutorialType type)
     {
         if (type == TutorialType.HINT_TUTORIAL && !Hub.hintManager.IsHintAvailable)
@@ -62,7 +62,7 @@ public class TutorialsHandler : Component
         }
 
         Report(step.startLog, ref step.isStartLogGiven);
-        // He isn't led to a thing that he has already.
+        // The player isn't led to something that he already has.
         step.tutorialObjects.Switch(!HasAlready(step));
         // While the teacher fills the screen, the step's controls stay hidden. The film shows them when it ends.
         if (!Hub.wayPointMovement.isCameraEnlarged)
@@ -205,7 +205,7 @@ public class TutorialsHandler : Component
 
     public static bool Owns(ItemName item) => Economy.Wallet.GetItemCount(item) > 0;
 
-    /// <summary>Gives him the price of an item that a lesson tells him to buy.</summary>
+    /// <summary>Gives the player the coins for an item that a lesson tells him to buy.</summary>
     public void GiveCoinsFor(ItemName item, string placement)
     {
         if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { price: var price })

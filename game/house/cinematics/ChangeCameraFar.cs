@@ -1,4 +1,4 @@
-/// <summary>Changes how far the camera with this name can see.</summary>
+/// <summary>Changes how far the named camera can see.</summary>
 public class ChangeCameraFar : Component
 {
     public string cameraNameForChangeFar = "";

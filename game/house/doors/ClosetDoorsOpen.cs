@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>The doors of a closet or fridge. The teacher looks into each once, unless it is padlocked.
-/// The fridge is the only one that she closes behind her, so that she can look into it again.</summary>
+/// <summary>The doors of a closet or fridge. The teacher looks inside once, unless it is padlocked.
+/// She closes only the fridge afterwards, so only there can she look again.</summary>
 public class ClosetDoorsOpen : OpenableThing
 {
     public bool isTeacherOpenedDoor,

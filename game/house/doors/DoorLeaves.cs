@@ -2,7 +2,7 @@
 /// <param name="Slides">True if the leaves slide aside. Their poses are then positions, not angles.</param>
 readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool Slides = false)
 {
-    /// <summary>Whether doors open for the teacher. In a match of two people, doors move only when one of them uses them.</summary>
+    /// <summary>Whether doors open for the teacher. In a match between two people, a door moves only when one of them uses it.</summary>
     public static bool YieldToHer => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
 
     public IEnumerable<SceneObject> Each => new[] { First, Second }.Where(leaf => leaf.Exists())!;
@@ -31,7 +31,7 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
     }
 
     /// <summary>Shakes the leaves, because a padlock keeps them from opening.
-    /// The padlock jumps about on them, so it can be seen from the front.</summary>
+    /// The padlock jumps about too, because the leaves' shaking hardly shows from the front.</summary>
     public void Rattle(SoundManager? sounds)
     {
         sounds?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
@@ -59,7 +59,7 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
         );
     }
 
-    /// <summary>Switches the triggers that decide which way a door opens. They are off while it is open.</summary>
+    /// <summary>Switches on or off the triggers that decide which way a door opens. They are off while the door is open.</summary>
     public static void SwitchSides(SceneObject door, bool on)
     {
         foreach (var side in door.AllInChildren<OppositeSideDoorOpen>())

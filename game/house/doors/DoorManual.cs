@@ -4,10 +4,10 @@ public class DoorManual : Component
 {
     public bool isInteractable = true;
 
-    /// <summary>True if the player can use it only once.</summary>
+    /// <summary>True if the player can use the door only once.</summary>
     public bool once;
 
-    /// <summary>True if the teacher can't open it either.</summary>
+    /// <summary>True if the door stays shut even for the teacher.</summary>
     public bool isTotallyClosed;
 
     public bool canOpenByTeacher = true;
@@ -43,7 +43,7 @@ public class DoorManual : Component
     /// <summary>True if this isn't a real door, but only passes a level's settings on to the house door that it touches.</summary>
     public bool IsLevelTrigger;
 
-    // Objects that are switched when it opens or closes, and their delays in seconds.
+    // Objects that are switched on or off when the door opens or closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnOpen = [],
         objectsToDisableOnOpen = [];
     public List<float> timeForEnableObjectsOnOpen = [],
@@ -93,7 +93,7 @@ public class DoorManual : Component
             isInteractable = false;
     }
 
-    /// <summary>Called when the other player of an online match used the door.</summary>
+    /// <summary>Called when the other player of an online match has used the door.</summary>
     public void InterActDoorRemoteCall() => Swing(!isOpen);
 
     // -- opening and closing
@@ -136,13 +136,13 @@ public class DoorManual : Component
 
     bool IsBarred => !isOpen && IsShutToHim;
 
-    /// <summary>Returns the sills of all doors that the player can't simply open.</summary>
+    /// <summary>Returns all doors that the player can't simply open, as hurdles for path-finding.</summary>
     public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
 
-    /// <summary>Returns the sills of all locked doors, even if the teacher is holding one open.</summary>
+    /// <summary>Returns all locked doors, even if the teacher is holding one open, as hurdles for path-finding.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
-    /// <summary>Returns the sills of the doors of a room.</summary>
+    /// <summary>Returns the doors of a room, as hurdles for path-finding.</summary>
     /// <param name="detour">How many metres of detour a path can take to avoid the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>
         from door in World.FindAll<DoorManual>()
@@ -152,8 +152,8 @@ public class DoorManual : Component
             Cost = detour / 2,
         };
 
-    /// <summary>If the place is at a locked door, returns the side from which he can unlock it.
-    /// Any other place is returned as it is.</summary>
+    /// <summary>If the place is at a locked door, returns the spot from which the player can unlock the door.
+    /// Any other place is returned unchanged.</summary>
     public static Vector3 BeforeTheLock(Vector3 place)
     {
         const float Near = 0.6f,

@@ -18,13 +18,13 @@ public abstract class OpenableThing : EnvironmentInteractable
     public AudioSource? Sound;
     public WindowLocked? LockOnWindow;
 
-    /// <summary>True while a padlock is on it.</summary>
+    /// <summary>True while this is padlocked.</summary>
     public bool ChockeyLocked_;
 
     public ChockeyLocked? LockOnChockey;
     public SceneObject? CatPosition;
 
-    // Objects that are switched when it closes, and their delays in seconds.
+    // Objects that are switched on or off when this closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnClose = [],
         objectsToDisableOnClose = [];
     public List<float> timeForEnableObjectsOnClose = [],
@@ -82,7 +82,7 @@ public abstract class OpenableThing : EnvironmentInteractable
         isDoorOpen = !isDoorOpen;
     }
 
-    /// <summary>Plays the sound of the leaves. Windows and cabins have their own sounds.</summary>
+    /// <summary>Plays the sound of the leaves. Windows and cupboards have their own sounds.</summary>
     void PlayLeafSound()
     {
         var sounds = Hub.soundManager;

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Shows the padlocks of the closets that a level locks.</summary>
+/// <summary>Puts padlocks on the closets that a level locks.</summary>
 public class ChockeyLockManager : Component
 {
     public List<ClosetDoorsOpen?> allChockeys = [];

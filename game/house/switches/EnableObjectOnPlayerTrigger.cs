@@ -1,4 +1,4 @@
-/// <summary>Shows things when the player enters this trigger.</summary>
+/// <summary>Shows objects when the player enters this trigger.</summary>
 public class EnableObjectOnPlayerTrigger : Component
 {
     public SceneObject?[] objectsToEnable = [];

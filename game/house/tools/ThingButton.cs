@@ -16,7 +16,7 @@ public class ThingButton : Component
 
     static readonly List<ThingButton> near = [];
 
-    /// <summary>The middle of the thing that offers the button.</summary>
+    /// <summary>The centre of the thing that offers the button.</summary>
     Vector3 Place =>
         InParents<Canvas>()!.Object.Parent is var thing && thing!.Get<Collider>() is { } around
             ? around.WorldBounds.Center
@@ -32,7 +32,7 @@ public class ThingButton : Component
 
     protected override void OnFrame() => InParents<Canvas>()!.Enabled = HUD.Eyes?.GivesWayTo(this) == true;
 
-    /// <summary>Returns the button that the E key presses while he looks at this point.</summary>
+    /// <summary>Returns the button that the E key presses while the player is looking at this point.</summary>
     /// <param name="hasRival">True if he is looking at something else that can be used.</param>
     public static ThingButton? Before(Vector3 seen, bool hasRival)
     {
@@ -53,7 +53,7 @@ public class ThingButton : Component
         return best;
     }
 
-    /// <summary>Returns the degrees between his view and the thing; 0 if the thing is at his feet.</summary>
+    /// <summary>Returns how many degrees off the player's view the thing is; 0 if it is at his feet.</summary>
     static float Off(Vector3 looks, Vector3 way, bool isLevel)
     {
         if (isLevel)

@@ -11,7 +11,7 @@ public class BoosterSpell : Component
     [Required]
     public Punchline afterwards = null!;
 
-    /// <summary>Shown when the booster wears off, when he is too near at that moment,
+    /// <summary>Shown when the booster wears off, when the player is too near at that moment,
     /// and a little later to clear everything away.</summary>
     [Required]
     public SceneObject recovery = null!,
@@ -63,7 +63,7 @@ public class BoosterSpell : Component
         recovery.Active = true;
         var away = (Hub.player!.Position - Position) * new Vector3(1, 3, 1);
         revenge.Active = away.Length() < TooNear && !Point.previousRedirectPoint.Exists() && HideSystem.instance is not { isHidden: true };
-        // The booster's point needs a moment to call back the prank that was waiting behind it.
+        // The booster needs a moment to bring back the prank that it interrupted.
         Run(DelayedSwitch.After(removal, 0.5f, true));
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Where the open chapter is, seen from a tab: it is the tab's own (or none is open), one above it, or one below.</summary>
+/// <summary>Where the open chapter is in relation to a tab: the tab's own (or none is open), one above it, or one below.</summary>
 public enum CurrentExpendedRelativeChapter
 {
     Self,
@@ -18,7 +18,7 @@ public class ChapterExpansionHandler : Component
     public float outlineClosedPos_x,
         outlineOpenPos_x;
 
-    /// <summary>The height of the outline in its row, usually and while a tab above it is open.</summary>
+    /// <summary>The height of the outline in its row: normally, and while a tab above it is open.</summary>
     public float selfExpandPos,
         previousExpandPos;
 

@@ -56,7 +56,7 @@ public abstract class LevelTile : Component
         Later(nameof(UnlockingEffect), showsAfter);
     }
 
-    /// <summary>Makes all buttons of the chapter show what has changed.</summary>
+    /// <summary>Refreshes all the chapter's buttons by switching them off and on.</summary>
     public void UnlockingEffect()
     {
         Object.Parent!.Active = false;

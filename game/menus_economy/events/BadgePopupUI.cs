@@ -1,4 +1,4 @@
-/// <summary>Shows the badges that a match has brought, one after the other.</summary>
+/// <summary>Shows the badges that the player has earned in a match, one after another.</summary>
 public class BadgePopupUI : Component
 {
     [Required]
@@ -16,7 +16,7 @@ public class BadgePopupUI : Component
 
     public void Add(BadgeData badge, int tickets) => unseen.Enqueue((badge, tickets));
 
-    /// <summary>Shows the next badge, which may be the first. If there is none left, he has seen them all.</summary>
+    /// <summary>Shows the next new badge. If there is none left, the player has seen them all.</summary>
     public void ShowNext()
     {
         Object.Active = false;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The ground around the base.
+/// <summary>The area around the base.
 /// While the player stands on it, the flags that he carries are safe, and so are those that the magnet brings him.</summary>
 public class FlagBase : Component
 {

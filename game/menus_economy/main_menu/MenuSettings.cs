@@ -1,9 +1,9 @@
 using static Constant;
 
-/// <summary>The menu's settings page: the account, what he has agreed to, and links to pages outside the game.</summary>
+/// <summary>The menu's settings page: the account, the player's consent, and links to pages outside the game.</summary>
 public class MenuSettings : Component
 {
-    /// <summary>Each popup tells the back key itself when it opens and closes.</summary>
+    /// <summary>Each popup tells the back-key handler itself when it opens and closes.</summary>
     [Required]
     public SceneObject settingPopUp = null!,
         PrivacyPolicyConfirmationPopUp = null!;
@@ -17,7 +17,7 @@ public class MenuSettings : Component
     [Required]
     public SceneObject WithdrawBtn = null!;
 
-    /// <summary>Covers the page while the consent form works.</summary>
+    /// <summary>Covers the page while the consent form is busy.</summary>
     [Required]
     public SceneObject waitingBGforCMP = null!;
 

@@ -32,10 +32,10 @@ public enum DivAdizediModeEntryMethod
     EnterDivAdizediModeByCoins,
 }
 
-/// <summary>What it takes to get into a side mode now.</summary>
+/// <summary>What it currently takes to get into a side mode.</summary>
 public enum EntryPrice
 {
-    /// <summary>Nobody gets in until the price is known; otherwise he could pay a price that no tag had shown.</summary>
+    /// <summary>Nobody gets in until the price is known; otherwise a player could be charged a price that no tag had shown.</summary>
     Unknown,
     Locked,
     Free,
@@ -53,7 +53,7 @@ public class ModeButton : Component
     /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>
     public SceneObject?[] tags = [];
 
-    /// <summary>The finger that points a newcomer to it.</summary>
+    /// <summary>The hand that points newcomers to the mode.</summary>
     [Required]
     public SceneObject hand = null!;
 

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// The way into the cat game: free at first, then for an ad, or for coins if the player isn't shown ads.
+/// Getting into the cat game: free at first, then for an ad, or for coins if the player isn't shown ads.
 public partial class WaysIn
 {
     public void LoadWhiskrunMode()
@@ -25,7 +25,7 @@ public partial class WaysIn
         }
     }
 
-    /// <summary>Pays for the cat from an offer outside the menu. The fee is taken when he arrives.</summary>
+    /// <summary>Pays for the cat from an offer outside the menu. The fee is taken when the player arrives.</summary>
     public static void PayForCat()
     {
         WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);

@@ -55,7 +55,7 @@ public partial class WaysIn
             Economy.ReportAdOffered(placement);
     }
 
-    /// <summary>Whether the way into the cat's house or the school costs nothing now.</summary>
+    /// <summary>Whether getting into the cat game or the school is free at the moment.</summary>
     public static bool IsFree(SceneNames mode) =>
         Admission.IsPaid(mode) || mode == catMode.Scene && IsCatFree || mode == schoolMode.Scene && PrefManager.FirstGameLaunchDivAdizedi;
 
@@ -68,7 +68,7 @@ public partial class WaysIn
         : Economy.IsAdAwaited ? EntryPrice.Unknown
         : EntryPrice.Coins;
 
-    /// <summary>Points at the one mode that a newcomer should try next, never at one that costs him an ad.</summary>
+    /// <summary>Points at the one mode that a newcomer should try next, but never at one that he must watch an ad for.</summary>
     public void ShowWhiskrunTutorial()
     {
         var isSchoolNew = PrefManager.FirstGameLaunchDivAdizedi;

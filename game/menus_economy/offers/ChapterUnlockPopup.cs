@@ -1,4 +1,4 @@
-/// <summary>A chapter offer. It shows what is on offer, and later that the chapter is open.</summary>
+/// <summary>A chapter offer. It shows what is on offer, and later that the chapter has been unlocked.</summary>
 public class ChapterUnlockPopup : Component
 {
     [Required]

@@ -99,7 +99,7 @@ public class PerkCollectible : ItemCollection
             Hub.mhud.dropItemBtn.Object.Active = false;
     }
 
-    /// <summary>A tired player drinks it at once; otherwise it is kept for later.</summary>
+    /// <summary>A tired player drinks the energy drink at once; otherwise it is kept for later.</summary>
     public void EnergyDrinkItemBehaviour()
     {
         if (EnergyManager.Instance is { CanRefillEnergy: true } energy)

@@ -27,7 +27,7 @@ public class InventoryItem : Asset
     public string PathToPrefab => $"{itemAddressPrefix}/{itemNameInResources}";
 }
 
-/// <summary>The catalog of items, through which every screen also reaches the wallet.</summary>
+/// <summary>The catalogue of items, through which every screen also reaches the wallet.</summary>
 public class InventoryList : Component
 {
     public static InventoryList? instance

@@ -117,11 +117,11 @@ public class LocalInventory : Component
         PreferenceManager.OlderPrefsChecked = true;
     }
 
-    /// <summary>Saves the stock. A thing that the player has taken from it into a level still counts as in stock until he uses it;
+    /// <summary>Saves the stock. An item that the player has taken from it into a level still counts as in stock until he uses it;
     /// otherwise he would lose it if the game were killed.</summary>
     public void SaveStock()
     {
-        // Until the stock has been read it is empty, and would overwrite the saved one.
+        // Until the stock has been read, it is empty and would overwrite the saved one.
         if (!isLoaded)
             return;
         var carried = GameManager.Instance?.inventoryManager.Borrowed.Select(i => i.itemName).ToList() ?? [];

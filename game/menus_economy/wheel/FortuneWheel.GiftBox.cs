@@ -1,6 +1,6 @@
 using static Constant;
 
-/// In the teaser mode, a gift box drops into the room while an ad is ready that pays for a spin.
+/// In the teaser mode, a gift box drops into the room when an ad is ready that can pay for a spin.
 public partial class FortuneWheel
 {
     /// <summary>The box appears this far above its place, and falls down from there.</summary>

@@ -12,7 +12,7 @@ public class PhotonConnectionManager : Component
         private set;
     }
 
-    /// <summary>Raised when something wants to connect outside a match.</summary>
+    /// <summary>Raised instead of connecting if no match is being played.</summary>
     public static event Action<string>? DeepLinkingOrNotEvent;
 
     public static string RoomNameToJoin = "";

@@ -9,7 +9,7 @@ public static class PhotonEventHandler
 
     public static Action? OpponentLeft;
 
-    /// <summary>Called when this player is out of his room.</summary>
+    /// <summary>Called when this player is no longer in his room.</summary>
     public static Action? ConnectionDisconnected;
 
     /// <summary>For the network test scene, whose calls all go through its spawner.</summary>

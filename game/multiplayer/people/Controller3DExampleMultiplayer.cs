@@ -9,7 +9,7 @@ public class Controller3DExampleMultiplayer : Component
     [Required]
     public AnimController mAnimController = null!;
 
-    /// <summary>How eagerly the body turns to where it goes.</summary>
+    /// <summary>How quickly the body turns in the direction of its movement.</summary>
     public float ROTATE_SPEED = 2;
 
     /// <summary>Metres a second.</summary>

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shows and hides objects, each after its own delay, as soon as this is shown itself.</summary>
+/// <summary>Shows and hides objects, each after its own delay, counted from the moment this component is enabled.</summary>
 public class EnableObjectAfterDelay_RaveZedAve : Component
 {
     public List<SceneObject> ObjectsToEnable = [],

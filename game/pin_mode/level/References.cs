@@ -16,7 +16,8 @@ public class References : Component
 {
     public static References? Instance { get; private set; }
 
-    /// <summary>The people, in the order of <see cref="Characters"/>. They belong to the scene; levels move and show them.</summary>
+    /// <summary>The characters, in the order of <see cref="Characters"/>.
+    /// They belong to the scene; levels only move and show them.</summary>
     public SceneObject[] charactersList = [];
     public SceneObject[] Environments = [];
 

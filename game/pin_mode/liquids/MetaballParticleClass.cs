@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>
-/// What every drop of a liquid does: keeps within its speed limits, shrinks and ages, and takes on the colour of its neighbours.
+/// What every drop of a liquid does: it keeps within its speed limits, shrinks, ages, and takes on the colour of its neighbours.
 /// </summary>
 public class MetaballParticleClass : Component
 {

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>
-/// The place of a pin. It holds things up as far as the pin still reaches, shows what locks the pin, and removes it when it is out.
+/// The place of a pin. It holds things up wherever the pin still reaches, shows what locks the pin, and removes the pin once it is out.
 /// </summary>
 public sealed class PinBar : Component
 {

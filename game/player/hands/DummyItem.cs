@@ -9,7 +9,7 @@ public class DummyItem
     public ItemName itemName;
     public SceneObject? itemObject;
 
-    /// <summary>Null for things that are worn.</summary>
+    /// <summary>Null for items that are worn.</summary>
     public Grip? grip;
 
     /// <summary>Objects that are shown and hidden together with the model.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Follows the player from outside, and climbs above him when something is in between.</summary>
+/// <summary>Follows the player from outside, and rises above him when something blocks the view.</summary>
 public class CameraMovement : Component
 {
     const int Places = 5;

@@ -11,7 +11,7 @@ public class FoodHItReaction : Component
     /// <summary>The splat that the food leaves on the floor.</summary>
     public SceneObject? splat;
 
-    /// <summary>The person who threw the food, and whom it doesn't hit.</summary>
+    /// <summary>The character who threw the food. It can't hit him.</summary>
     public SceneObject? Thrower { get; set; }
 
     bool isSpent;

@@ -34,7 +34,7 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
-        // Otherwise a player who sees no change in his list would think that he has missed.
+        // Otherwise a player who sees no change in his list of tasks would think that he had missed.
         this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
@@ -71,7 +71,7 @@ public partial class GameManager
 
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
-    /// <summary>Draws a random person in the cafeteria to throw at, or returns the first in the list if it finds nobody.</summary>
+    /// <summary>Returns a random person in the cafeteria to throw at, or the first in the list if none is found.</summary>
     public SceneObject GetRandomCafeKid(SceneObject passedKid)
     {
         foreach (var _ in AICafeKids)

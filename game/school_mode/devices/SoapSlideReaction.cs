@@ -24,7 +24,7 @@ public class SoapSlideReaction : PrankDevice
 
     protected override void Arm() => KeepCalling(redirectionScript.RedirectToMeSoapSlide);
 
-    /// <summary>Called when somebody sits down at the top.</summary>
+    /// <summary>Called when somebody sits down at the top of the slide.</summary>
     public void Begin(KidHitReaction kid)
     {
         kidOnSlide = kid;

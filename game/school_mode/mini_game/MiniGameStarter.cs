@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Begins the mini game's scene with a class at its desks.</summary>
+/// <summary>Starts the mini game's scene with a class at its desks.</summary>
 public class MiniGameStarter : Component
 {
     /// <summary>How many classmates stay in the boss fight and run about.</summary>

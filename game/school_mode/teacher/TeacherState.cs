@@ -15,7 +15,7 @@ public enum TeacherState
     PerformReaction,
 }
 
-/// <summary>Each value is also the name of a state in the animators of the teacher and the classmates.</summary>
+/// <summary>The names of these members are also the names of states in the animators of the teacher and the classmates.</summary>
 // csharpier-ignore
 public enum Enemy_States
 {

@@ -244,7 +244,7 @@ public partial class AnimationEvents : Component
         neighbor.MoveTo(place.Position, place.Rotation);
     }
 
-    // Her clips call these, so they have to exist, but nothing happens.
+    // Her clips call these, so they must exist, but they do nothing.
     public void EnableNormalMaterials() { }
 
     public void EnableSleepingTexture() { }

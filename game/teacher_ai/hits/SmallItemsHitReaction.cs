@@ -1,4 +1,4 @@
-/// <summary>Something light like an egg or a ball: she only feels it in her face.</summary>
+/// <summary>A light thrown thing, such as an egg or a ball: she feels it only in her face.</summary>
 public class SmallItemsHitReaction : ItemHitReaction
 {
     public override float FeltBelowFace => 0.3f;

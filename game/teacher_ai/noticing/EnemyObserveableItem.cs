@@ -1,13 +1,14 @@
 namespace Gloomhall_5;
 
-/// <summary>How the teacher behaves when she notices a thing that the player laid down: she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
+/// <summary>How the teacher behaves when she notices a thing that the player laid down:
+/// she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
 /// <remarks>This is on a child of the thing, which is off while the thing is carried.
-/// Each list of things has a list of delays in seconds beside it.</remarks>
+/// Each list of things comes with a list of delays in seconds.</remarks>
 public class EnemyObserveableItem : Item
 {
     public bool shouldDisableHud;
 
-    /// <summary>Seconds for which she stays at the thing, if she falls for it and if she doesn't.</summary>
+    /// <summary>How many seconds she stays at the thing if she falls for it, and if she doesn't.</summary>
     public float waitTimeOnEncounterWithMe,
         waitTimeDodgeMe;
 
@@ -26,7 +27,7 @@ public class EnemyObserveableItem : Item
         animationSpeedOnReachPointAndDodgeItem = 1;
     public Enemy_States animationOnReachPointAndDodgeItem;
 
-    /// <summary>Whether she looks out for the player on the way, and at the thing.</summary>
+    /// <summary>Whether she looks out for the player on the way, and once she is there.</summary>
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 
@@ -133,5 +134,5 @@ public class EnemyObserveableItem : Item
         };
 }
 
-/// <summary>How she behaves at a bear trap.</summary>
+/// <summary>How the teacher behaves at a bear trap.</summary>
 public class Trap : EnemyObserveableItem;

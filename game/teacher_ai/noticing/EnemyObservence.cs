@@ -2,8 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Her attention: if something that the player left lying about comes inside this volume, she may go to it, or at least make a
-/// remark.</summary>
+/// <summary>The teacher's attention: if something that the player left lying about comes inside this volume,
+/// she may go to it, or at least make a remark.</summary>
 public class EnemyObservence : Component
 {
     [Required]
@@ -24,7 +24,7 @@ public class EnemyObservence : Component
 
     public bool isItemInVisibleRange;
 
-    /// <summary>Never cleared: only the first thing she sees in a level draws her by sight.</summary>
+    /// <summary>Never cleared: only the first thing she sees in a level attracts her by sight.</summary>
     public bool isItemVisible;
 
     public EnemyAI? enemyAI;

@@ -9,7 +9,7 @@ public enum RedirectType
 
 /// <summary>
 /// The place that a prank calls the teacher to. As soon as it is switched on,
-/// she leaves her day and comes. What happens to her here decides the level.
+/// she drops what she is doing and comes. What happens to her here decides the level.
 /// </summary>
 /// <remarks>A booster interrupts a prank, which starts again when the booster is over.</remarks>
 public class RedirectToMe : WayPoint
@@ -54,7 +54,7 @@ public class RedirectToMe : WayPoint
 
     // -- calling her
 
-    /// The speed of her fastest walk, in metres a second.
+    /// The speed of her fastest walk, in metres per second.
     const float Fastest = 3.6f;
 
     bool hasLeftHimTime;
@@ -145,7 +145,7 @@ public class RedirectToMe : WayPoint
     }
 
     /// <summary>
-    /// Called when she walks into the prank itself, perhaps during a chase. It then happens to her at once, without a call.
+    /// Called when she walks into the prank itself, perhaps during a chase. It then strikes at once, without calling her.
     /// </summary>
     /// <returns>False if the prank has to wait, because she has caught him, or because a film or a booster is on.</returns>
     public bool Strikes()
@@ -215,11 +215,11 @@ public class RedirectToMe : WayPoint
     public IEnumerator<Wait> OnDistractEnd(float delay)
     {
         yield return Wait.Seconds(delay);
-        // Another prank is keeping her here, or she has gone back to her day already.
+        // Another prank is keeping her here, or she has already gone back to her day.
         if (isCamTranform && Route.distractPoint != this)
             yield break;
         Route.DistractEnd(true);
-        // If she wasn't looking out for him here, she must begin again now, or she would stay blind for the rest of the level.
+        // If she wasn't looking out for him here, she must start again now, or she would stay blind for the rest of the level.
         if (!shouldDetectOnReachNavigationPoint)
             neighbourController.alert.lineOfSight.ResetMeMethod(0);
         if (!previousRedirectPoint.Exists())
@@ -351,7 +351,7 @@ public class RedirectToMe : WayPoint
     public InteractableItem? GetActualObject(InteractableItem? item) =>
         item is { isLevelObject: true } ? item.referringGameObject?.Get<InteractableItem>() : item;
 
-    /// <summary>Fetches the film that ends the level, and puts it under the first thing that is shown when she arrives.</summary>
+    /// <summary>Fetches the film that ends the level, and attaches it to the first thing that appears when she arrives.</summary>
     public IEnumerator<Wait> InstantiateEndCinematic(float delay)
     {
         yield return Wait.Seconds(delay);
@@ -367,7 +367,7 @@ public class RedirectToMe : WayPoint
         {
             chapter.FetchGameObject(name);
             yield return Wait.Seconds(0.2f);
-            // If the download never arrives, the film that every copy of the game has takes its place.
+            // If the download never arrives, the film that comes with the game takes its place.
             for (var tries = 0; chapter.fetchedGameObject == null && tries < 10; tries++)
                 yield return Wait.Seconds(0.5f);
             film = chapter.fetchedGameObject?.Clone();

@@ -5,10 +5,10 @@ using static InLevel;
 /// </summary>
 public class TaskManager : Component
 {
-    /// <summary>In metres. The harder the level, the nearer she stays.</summary>
+    /// <summary>How far from the player her random tasks can be, in metres. The harder the level, the nearer she stays.</summary>
     public float maxDistanceFromPlayer = 100;
 
-    /// <summary>The step of the level's script; a chain of tasks counts as one.</summary>
+    /// <summary>The current step of the level's script; a chain of tasks counts as one.</summary>
     public int taskNumber;
 
     public List<TaskMeta> allTasksMeta = [];

@@ -1,4 +1,4 @@
-/// <summary>One entry in the catalogue of the teacher's tasks. Its object is where the task is done.</summary>
+/// <summary>One entry in the catalogue of the teacher's tasks. Its object stands where she does the task.</summary>
 public class TaskMeta : Component
 {
     public TaskName taskName;

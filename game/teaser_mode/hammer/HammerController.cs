@@ -1,4 +1,4 @@
-/// <summary>The blow at one hole: the hammer comes down on it, with stars for her and a cross for anybody else.</summary>
+/// <summary>The blow at one hole: the hammer comes down on it, with stars for a hit on the teacher and a cross for any other.</summary>
 public class HammerController : Component
 {
     const float Seconds = 0.5f;

@@ -1,4 +1,4 @@
-/// <summary>What sticks to her: egg, cake and berries on the spot nearest to where they were aimed, and soot.</summary>
+/// <summary>What sticks to the teacher: egg, cake and berries on the spot nearest to where they were aimed, and soot.</summary>
 public partial class TeaserAnimationEvents
 {
     const string Opacity = "_Opacity";
@@ -112,7 +112,7 @@ public partial class TeaserAnimationEvents
         CleanBody();
     }
 
-    /// <param name="thickness">From -1, where it is gone, to 0.4, where nothing shines through.</param>
+    /// <param name="thickness">From -1 (invisible) to 0.4 (opaque).</param>
     void ShowCream(float thickness) => materialForCakeFace.Numbers[Opacity] = MathF.Min(1, (thickness + 1) / 1.39f);
 
     void CleanBody()

@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels in which something has to be searched for: his prank box, the doll, the key to her sweets, her picture.
+/// The levels in which he searches for something: his prank box, the doll, the key to her sweets, her picture.
 static class RoomByRoom
 {
     [Wins("Ep1Lvl12Party")]

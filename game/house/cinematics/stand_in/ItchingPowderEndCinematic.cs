@@ -1,4 +1,4 @@
-/// <summary>The film of the itching powder. She walks to two places, and if wanted, the film is speeded up like a silent one.</summary>
+/// <summary>The itching-powder film. The teacher walks to two places, and the film can be speeded up like an old silent one.</summary>
 public class ItchingPowderEndCinematic : FadedEndCinematic
 {
     public RedirectToMe? chainedPointToReach;

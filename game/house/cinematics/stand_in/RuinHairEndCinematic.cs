@@ -1,4 +1,4 @@
-/// <summary>The film of her ruined hair. It begins at the stop that belongs to the prank that the player set.</summary>
+/// <summary>The ruined-hair film. It begins at the stop for whichever prank the player has set up.</summary>
 public class RuinHairEndCinematic : FadedEndCinematic
 {
     public ChainedWayPoint? chainedPointToReach;

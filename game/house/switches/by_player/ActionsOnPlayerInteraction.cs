@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>Switches things each time the player steps here. A squeaky board can also free the teacher from a booster's spell.</summary>
+/// <summary>Switches objects on and off each time the player steps here.
+/// A squeaky board can also free the teacher from a booster's spell.</summary>
 public class ActionsOnPlayerInteraction : Component
 {
     public List<SceneObject?> objectsToEnable = [],

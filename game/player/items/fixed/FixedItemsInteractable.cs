@@ -1,11 +1,11 @@
 namespace Gloomhall_5;
 
-/// <summary>A tap or something similar. Each use switches something on, or off again.</summary>
+/// <summary>A tap or something similar. Each use turns it on, or off again.</summary>
 public class FixedItemsInteractable : EnvironmentInteractable
 {
     public AudioClip? EnabledObjectSound;
 
-    /// <summary>The thing that it switches, such as the water.</summary>
+    /// <summary>The object that is shown while the tap is on, such as the water.</summary>
     public SceneObject? EnabledObject;
 
     public bool isTapEnabled;

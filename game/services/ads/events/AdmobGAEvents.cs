@@ -1,4 +1,4 @@
-/// <summary>The steps in the life of the main game's ads. The misspelt texts have to stay, because reports are filed under them.</summary>
+/// <summary>The events of the main game's ads. The misspelt texts must stay, because reports are filed under them.</summary>
 // csharpier-ignore
 public enum AdmobGAEvents
 {

@@ -1,5 +1,5 @@
 /// <summary>The rewarded ad behind the main menu's offer to unlock a chapter.
-/// It is never waited for, and loads only when the menu asks.</summary>
+/// The game never waits for it, and it loads only when the menu asks.</summary>
 public class AdmobSmartSegmentationManager : RewardedUnitManager
 {
     public static AdmobSmartSegmentationManager? instance

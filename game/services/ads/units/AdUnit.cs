@@ -1,4 +1,4 @@
-/// <summary>One slot for an ad: asks for an ad, holds it and shows it. Its row says what it reports on the way.</summary>
+/// <summary>One slot for an ad: asks for an ad, holds it and shows it. Its row says what it reports at each step.</summary>
 public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
 {
     float? openedAt;
@@ -9,7 +9,6 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
     /// <summary>The last ad that arrived. It stays here even after it has been shown or released.</summary>
     public Ad? Held { get; private set; }
 
-    /// <summary>Why the last request failed.</summary>
     public string LatestError { get; private set; } = "";
 
     public bool IsReady => Held is { CanShow: true };
@@ -158,7 +157,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         Closed?.Invoke();
     }
 
-    /// Does what coming back from an ad does on a phone: saves the wallet, and lifts the ban on a greeting ad.
+    /// On a phone, coming back from an ad saves the wallet and allows app-open ads again. This does the same.
     static void BackInTheGame()
     {
         Constant.isAppOpenAd_NoDisplay = false;
