@@ -20,7 +20,7 @@ sealed unsafe class Finish
         halo = Textures.Black;
 
     /// <summary>Smooths what was drawn, and finds what glows.</summary>
-    /// <param name="shade">How much people darken each point, or null if nobody is near.</param>
+    /// <param name="shade">How much people darken each pixel, or null if nobody is near.</param>
     /// <param name="stage">If given, the room behind somebody gets soft and dark.</param>
     public void Take(RenderTarget drawn, Texture? shade, RenderTargets targets, bool isRich, Stage? stage = null)
     {
@@ -158,10 +158,10 @@ sealed unsafe class Finish
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 
-    /// <summary>An empty list of points, for triangles whose corners the shader works out from their index.</summary>
+    /// <summary>An empty vertex array, for triangles whose corners the shader works out from their index.</summary>
     public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
-    /// <summary>Forgets the list, because it was lost when the window closed.</summary>
+    /// <summary>Forgets the array, because it was lost when the window closed.</summary>
     public static void Forget() => noPoints = 0;
 
     static uint noPoints;
@@ -183,7 +183,7 @@ readonly struct Stage
     /// How much stronger the colours of the walls get.
     readonly float vivid;
 
-    /// How far dark and pale walls are brought to a middling brightness.
+    /// How far dark and pale walls are brought to a medium brightness.
     readonly float lift;
     readonly Vector3 light;
 
