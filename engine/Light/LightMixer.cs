@@ -103,7 +103,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
                     MixAt(i, light, strengths[0]);
             }
         );
-        // The last texel is white, for everything that stores its light at its vertices.
+        // The last texel is white. Things that store their light at their vertices use it.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 

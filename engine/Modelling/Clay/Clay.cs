@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Modelling clay: balls, cones and rings that melt into each other where they touch. It only
-/// knows how far its surface is from any point, and becomes a mesh at the end.</summary>
+/// <summary>
+/// Modelling clay: balls, cones and rings that melt into each other where they touch. The clay only
+/// knows how far its surface is from any point, and becomes a mesh at the end.
+/// </summary>
 public sealed class Clay
 {
     readonly List<Lump> lumps = [];
