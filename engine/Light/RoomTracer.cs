@@ -209,7 +209,9 @@ sealed partial class RoomTracer
 
     delegate void AtTexel(int place, ReadOnlySpan<int> near);
 
-    /// <summary>Visits each texel of a patch with its neighbours: first the four beside it, then the corners; -1 is outside.</summary>
+    /// <summary>
+    /// Visits each texel of a patch with its neighbours: first the four beside it, then the diagonal ones; -1 means outside the patch.
+    /// </summary>
     void OverPatch(Patch patch, AtTexel visit)
     {
         ReadOnlySpan<(int X, int Y)> steps = [(-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)];

@@ -124,7 +124,7 @@ public sealed partial class MeshBuilder
     /// </summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
-    /// <param name="paint">Returns the colour of each point, for the same two numbers.</param>
+    /// <param name="paint">Returns the colour of each vertex, for the same two numbers.</param>
     public void Sheet(
         int across,
         int along,

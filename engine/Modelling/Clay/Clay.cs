@@ -16,7 +16,7 @@ public sealed class Clay
 
     public float Melt { get; }
 
-    /// <summary>Raises the surface at a point: folds, ribs, knitting.</summary>
+    /// <summary>How far the surface is raised at a given point, for folds, ribs or knitting.</summary>
     public Func<Vector3, float>? Relief { get; set; }
 
     /// <summary>Everything that is added after this is moved by the bone.</summary>
