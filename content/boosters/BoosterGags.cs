@@ -62,7 +62,7 @@ static partial class BoosterGags
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // She faces the side where most rooms have the calmest background.
+        // Turns her so that in most rooms there's little to distract from her in the background.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),

@@ -136,7 +136,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>A different film for a hit: the mug was full of milk, and the cat licks it off her face.
+    /// <summary>Another film for a hit on the head. This time the mug was full of milk, and the cat licks it off her face.
     /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {

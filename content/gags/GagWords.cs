@@ -17,7 +17,7 @@ static class GagWords
     public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
 
-    /// <summary>The actor, for beats that take a thing.</summary>
+    /// <summary>The actor, to pass to beats that expect a thing.</summary>
     public static Role Actor => new();
 
     /// <summary>A bone of somebody other than the actor.</summary>
@@ -258,7 +258,7 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud.</summary>
+    /// <summary>Blots of paint, soup, yolk or mud cling to her and run down.</summary>
     /// <param name="covers">The fraction of her that is covered: 0.4 is a few blots, 0.7 a bucket.</param>
     public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
         Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);

@@ -90,7 +90,7 @@ static class StockProps
                 m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
     }
 
-    /// <summary>Cloth round a person, in folds that get deeper towards the hem.</summary>
+    /// <summary>Cloth draped round a person, in folds that get deeper towards the hem.</summary>
     public static void HangsInFolds(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
     {
         var line = Curve.Through(3, [.. profile.Select(point => (point.Radius, point.Height, 0.0))]);

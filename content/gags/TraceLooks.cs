@@ -217,7 +217,7 @@ static partial class TraceLooks
 
     static void Sleep(TraceParts t)
     {
-        // Particles, because flat wooden letters would look like lines from the side.
+        // The letters are particles, because flat models would look like lines from the side.
         var letters = Specks.Floating(Specks.Zed, Color.White, rate: 1.5f, speed: 0.3f, life: 1.9f, across: 0.17f, area: 0);
         (letters.Upright, letters.Spread) = (1, 12);
         t.Emit(letters, roll: 20);

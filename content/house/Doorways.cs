@@ -281,7 +281,8 @@ static class Doorways
             }
         );
 
-    /// Players see every door's knob from very close, so it has a rosette, a neck and a ball. Points are (radius, distance from the door).
+    /// Players see every doorknob from very close up, so it has a rosette, a neck and a ball.
+    /// Each pair is (radius, distance from the door).
     static readonly (double, double)[] doorKnob =
     [
         (0.021, 0),

@@ -254,7 +254,7 @@ static partial class CatLooks
             VaseShard(m);
     }
 
-    /// <summary>White china, glazed on the front.</summary>
+    /// <summary>A splinter of white china, glazed on the front.</summary>
     static void Splinter(MeshBuilder m, Color glaze)
     {
         (double X, double Y)[] shape =

@@ -184,7 +184,7 @@ static class Facade
                 }
             }
 
-        // A box of flowers.
+        // A window box.
         m.Use(Wood, Timber);
         m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);

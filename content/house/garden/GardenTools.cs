@@ -178,7 +178,7 @@ static class GardenTools
         Top = (0.62, 0.05, 0.8),
     };
 
-    /// <summary>It wears her old cardigan, and the birds respect it.</summary>
+    /// <summary>A scarecrow in her old cardigan. The birds respect it.</summary>
     public static readonly Piece Scarecrow = new(
         "Scarecrow",
         m =>
@@ -215,7 +215,7 @@ static class GardenTools
         Solids = [new(0.3, 1.5, 0.3)],
     };
 
-    /// <summary>Full of soil, and in the way.</summary>
+    /// <summary>A wheelbarrow full of soil, and in everybody's way.</summary>
     public static readonly Piece Wheelbarrow = new(
         "Wheelbarrow",
         m =>
