@@ -57,7 +57,7 @@ static class CakeOnTheFloor
         return Level(
             "Ep1Lvl7Cake",
             playerAt: Start.Drive,
-            // The same task four times, because a booster or a chase ends it, and the next one sends her down again.
+            // She has the same task four times. When a booster or a chase ends one, the next sends her down again.
             herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
             glimpse: On(9.3, 1.1, 17.7).Around(0.8),
             locks: [Boarded(Window.Kitchen)],

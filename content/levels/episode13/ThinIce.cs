@@ -28,7 +28,8 @@ static partial class ThinIce
         Glow = 0.1f,
     };
 
-    /// <summary>Clearer than the ice of the rink, so that she can be seen in it. Only the edges of the block show up.</summary>
+    /// <summary>This ice is clearer than that of the rink, so that she can be seen inside the block. Only the block's edges
+    /// show up.</summary>
     static readonly Material clearIce = new("Block of ice")
     {
         Kind = SurfaceKind.Clear,
