@@ -58,7 +58,7 @@ static partial class BoosterGags
         return end;
     }
 
-    /// <summary>She laughs until her false teeth fly out, and they go on laughing until she has to join in.</summary>
+    /// <summary>She laughs until her false teeth fly out, and they keep laughing until she has to join in.</summary>
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {

@@ -9,7 +9,7 @@ sealed class Cue(params Beat[] beats)
 
     public static implicit operator Cue(Beat beat) => new(beat);
 
-    /// <summary>Gives these beats to somebody else: the cat, Pudrick, a prop.</summary>
+    /// <summary>Gives these beats to somebody else, such as the cat, Pudrick or a prop.</summary>
     public Cue By(Role who) => Each<Beat>(beat => beat.who = who);
 
     public Cue After(double seconds) => Each<Beat>(beat => beat.time += (float)seconds);

@@ -6,7 +6,7 @@ namespace Content.Gags;
 /// <summary>Shapes that several punchlines use.</summary>
 static class StockProps
 {
-    /// <summary>White material with words on it, visible from both sides: for a flag or a label.</summary>
+    /// <summary>White material with words on it, for a flag or a label that can be seen from both sides.</summary>
     public static Material Written(string name, Action<Sketch> words) =>
         new(name)
         {

@@ -3,7 +3,7 @@ namespace Content.Gags;
 /// <summary>Effects that come out of her, lie on her, or fly up once where something happens.</summary>
 enum Trace
 {
-    // These last until they are hidden.
+    // These effects last until they are hidden.
     Tears,
     Sweat,
     EarSteam,
@@ -34,7 +34,7 @@ enum Trace
     BathCap,
     Puddle,
 
-    // These happen once.
+    // These effects play once.
     Dust,
     Splash,
     Sparks,

@@ -5,8 +5,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf.
-/// The hinge of a closed leaf is at zero. An ordinary leaf opens by turning 90 degrees (a second one by -90),
+/// Builds the doors. Each door is an object at the centre of its threshold that faces out of its room, with a hinge for each leaf.
+/// While a leaf is closed, its hinge is neither turned nor shifted. An ordinary leaf opens by turning 90 degrees (a second one by -90),
 /// a sliding leaf by moving aside.
 /// </summary>
 static class Doorways

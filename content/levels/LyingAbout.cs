@@ -17,7 +17,7 @@ static class LyingAbout
     /// <summary>
     /// The first drink is in the hall, which she only passes through,
     /// because a player who needs the drink is too slow to get away from her.
-    /// The drink isn't beside the telephone, because she comes whenever that rings.
+    /// It isn't beside the telephone either, because she comes to answer every call.
     /// </summary>
     public static Spot FirstDrink => On("hall/chair").Ahead(0.08);
 

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat's victim is left with: on her head, and in her hands at the end of a level.</summary>
+/// <summary>What the cat's throws leave on people's heads, and what the teacher holds at the end of a level.</summary>
 static partial class CatLooks
 {
     // -- left on her head by a throw; the origin is the head bone

@@ -63,7 +63,7 @@ static class Facade
                 Add(door.X, door.Z, door.Width, 0, door.Height);
 
         m.Use(Brick);
-        // The plinth sticks out, so it has to be longer to meet its neighbour at the corner.
+        // The plinth sticks out, so it must be longer to meet its neighbour at the corner.
         m.Wall(-half - 0.03, half + 0.03, 0, Plinth, holes, 0.03);
         m.Use(Plaster, Facade.Paint);
         m.Wall(-half, half, Plinth, Eaves, holes);

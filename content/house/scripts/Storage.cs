@@ -40,7 +40,7 @@ static class Storage
     static ClosetDoorsOpen Closet(SceneObject thing, bool isFridge)
     {
         var front = Front(thing);
-        // She looks in when she comes by.
+        // She looks into the closet when she steps into this box.
         thing.Add(
             new BoxCollider
             {

@@ -170,7 +170,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She adores her hair. Then it goes on growing.</summary>
+    /// <summary>She adores her hair. Then it keeps growing.</summary>
     static Reel ItKeepsGrowing(SceneObject bottle)
     {
         SceneObject foam = Effect(Trace.Foam, color: lather),
