@@ -1,6 +1,6 @@
 namespace Content.Boosters;
 
-/// <summary>Shows the chosen booster's picture, which fills from below until the booster is ready.</summary>
+/// <summary>Shows the chosen booster's picture, which fills from the bottom up until the booster is ready.</summary>
 sealed class Brewing : Component
 {
     [Required]

@@ -56,7 +56,7 @@ static class GagWords
 
     // -- acting
 
-    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next one.</summary>
+    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next clip or pose.</summary>
     public static Cue Plays(string clip, double speed = 1) => new ActBeat { clip = clip, speed = (float)speed };
 
     public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
@@ -238,7 +238,8 @@ static class GagWords
         };
 
     /// <summary>
-    /// Puts tears, steam or stars in their usual place on a body. To hide them again later, pass an <see cref="Effect"/>.
+    /// Puts tears, steam or stars in their usual place on a body. If they must be hidden again later, pass an <see
+    /// cref="Effect"/> instead.
     /// </summary>
     public static Cue Wears(Trace trace, double size = 1, Color? color = null, SceneObject? body = null) =>
         Wears(Effect(trace, default, size, color), body);

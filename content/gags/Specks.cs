@@ -47,7 +47,7 @@ static class Specks
         var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
         tongues.Strand = Pieces;
         tongues.Holds = 0.75f;
-        // Short and thick, because long ones would look like noodles.
+        // The tongues are short and thick, because long ones would look like noodles.
         tongues.Drag = 3.2f;
         return tongues;
     }
@@ -124,7 +124,7 @@ static class Specks
 
     // -- pictures of the particles. In glossy ones, the red channel is the colour's brightness, and the green channel is white shine
 
-    /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at its foot.
+    /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at the bottom.
     static readonly Picture drop = Drawn(
         "Drop",
         canvas =>

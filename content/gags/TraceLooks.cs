@@ -146,7 +146,7 @@ static partial class TraceLooks
             0.085f,
             pitch: 12,
             roll: 27,
-            // Fat drops, because a stream would look like a hose.
+            // Fat drops, because a stream would look as if it came from a hose.
             () =>
             {
                 var drops = Specks.Drops(t.Water, rate: 9, speed: 1.75f, spread: 11, life: 0.85f, across: 0.085f);

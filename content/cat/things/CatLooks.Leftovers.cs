@@ -9,7 +9,7 @@ static partial class CatLooks
 {
     // -- left on her head by a throw; the origin is the head bone
 
-    /// <summary>A mug stuck on her bun, which has knocked the bottom out.</summary>
+    /// <summary>A mug stuck on her bun, which has knocked the mug's bottom out.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
         const double Wide = 0.172,

@@ -28,7 +28,7 @@ static class Lamps
         Bulb = (-0.75, 1.2),
     };
 
-    /// <summary>Brass arms with candles and glass drops; y = 0 is the ceiling.</summary>
+    /// <summary>A chandelier with brass arms, candles and glass drops; y = 0 is the ceiling.</summary>
     public static readonly Piece Chandelier = new(
         "Chandelier",
         m =>

@@ -221,7 +221,7 @@ static class GardenTools
         m =>
         {
             m.Use(Satin, Bottle);
-            // Turned so that the tray's sides, and not its corners, face along the handles.
+            // The tray is turned so that a side, and not a corner, faces the handles.
             using (m.At(0, 0, 0, yaw: 45))
                 m.Lathe(0, 0.30, 0, [(0.24, 0), (0.42, 0.26), (0.40, 0.26), (0.23, 0.03), (0, 0.03)], 4, exact: true);
             m.Use(Wood, Oak);

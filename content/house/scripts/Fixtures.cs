@@ -114,7 +114,7 @@ static class Fixtures
         }
     );
 
-    /// <summary>Each time the player comes in, the dummy wears another of her shawls and another hat.</summary>
+    /// <summary>Each time the player comes in, the dummy wears a different shawl and hat.</summary>
     static void Dummies(SceneObject room)
     {
         var dummy = room.Child("Dummy2")!;

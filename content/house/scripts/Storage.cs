@@ -100,7 +100,7 @@ static class Storage
             }
         );
 
-    /// <summary>The large fridge has a door like a room's, because things are kept in it.</summary>
+    /// <summary>The large fridge's door works like the door of a room, because levels keep things in this fridge.</summary>
     static void Fridge(SceneObject thing)
     {
         var leaf = Leaves(thing)[0];

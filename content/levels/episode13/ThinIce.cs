@@ -55,7 +55,7 @@ static partial class ThinIce
         var warning = Prop(Warning, sign);
         var shoal = Shoal();
         // The target reaches from the corner almost to her sign.
-        // The arrow over it hangs low; otherwise it would seem to point at the fish behind.
+        // The arrow over it hangs low; otherwise it would seem to point at the fish behind the target.
         var target = Target("The ice", edge.Up(-0.15), size: (2.8, 0.3, 1.8));
         target.It.objectCollider!.Get<BoxCollider>()!.Center = new(0.2f, 0.25f, -0.3f);
         // The footsteps end on the stones around the pool. From there he can reach over the edge.
