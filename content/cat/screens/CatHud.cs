@@ -105,7 +105,8 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // The buttons are low on the screen: "Hide" is still shown when the cat has just come out of a box, and mustn't block its view.
+        // The buttons are low on the screen, because "Hide" is still shown when the cat has just come out of a box, and
+        // mustn't block its view.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
@@ -122,7 +123,7 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        // Covers the old task exactly, so that the new task isn't on the screen twice.
+        // The news covers the old task exactly, so that the new task isn't on the screen twice.
         var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
             .Keeps(-1, 1)
             .With(new Pops())
