@@ -44,7 +44,8 @@ public static class Rhythm
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// How many seconds the player may have been in control when an ad comes up. This covers the step or two between a film and a page.
+    /// How many seconds the player may have been in control when an ad comes up. This
+    /// allows for the step or two between the end of a film and the page that follows it.
     const float JustBegun = 0.1f;
 
     static float playedBefore;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A button, pressed with the pointer or a key. The widgets on the same object are what it looks like.</summary>
+/// <summary>A button, pressed with the pointer or a key. The widgets on the same object give it its appearance.</summary>
 public sealed class Button : Component, IPointerTarget
 {
     public bool IsUsable = true;

@@ -61,7 +61,7 @@ public class HintTrail : Component
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
-    /// <summary>What the trail should lead to: something that can currently be reached.</summary>
+    /// <summary>Returns the thing that the trail should lead to, or null if nothing useful can be reached at the moment.</summary>
     SceneObject? Goal()
     {
         if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)

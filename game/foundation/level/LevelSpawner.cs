@@ -16,7 +16,9 @@ public class LevelSpawner : Component
     [Required]
     public SceneObject energyDrinks = null!;
 
-    /// <summary>The parent of the coloured keys around the house. Each key appears once something is locked that it opens.</summary>
+    /// <summary>
+    /// The parent of the coloured keys around the house. A key appears only if it opens something that is locked.
+    /// </summary>
     [Required]
     public SceneObject keys = null!;
 

@@ -44,7 +44,7 @@ public class WantedThing
 /// whatever order the player does the steps in, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
-    /// The player must be able to reach a hiding place within this distance, because the teacher is already on her way.
+    /// A hiding place must be no further than this from the player, because the teacher is already on her way.
     const float MetresInTime = 12;
 
     /// Seconds until the hiding place is chosen again, because the player or the teacher may have moved.
@@ -88,7 +88,7 @@ public class LevelSteps : Component
     /// Returns 0 if he isn't told to hide, or if no hiding place is close enough.</summary>
     public float SecondsToHide()
     {
-        // Slower than he can walk, because there are doors on the way.
+        // The seconds he needs to find the place, and his pace in metres per second, which allows for doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)

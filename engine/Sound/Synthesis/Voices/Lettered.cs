@@ -18,7 +18,7 @@ sealed class Lettered
 
     public string? TakeText(char letter) => left.Remove(letter, out var text) ? text : null;
 
-    /// <summary>Throws if any setting is left that nobody has taken, because it must be a mistake.</summary>
+    /// <summary>Throws if any setting hasn't been read, because its letter must be a mistake.</summary>
     public void End()
     {
         foreach (var (letter, text) in left)
