@@ -47,10 +47,8 @@ public static partial class WidgetLayer
     /// <summary>The shown buttons that have a key, topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
 
-    /// <summary>True while a <see cref="Modal"/> is shown.</summary>
     public static bool HasModal { get; private set; }
 
-    /// <summary>The topmost pad that turns the view.</summary>
     internal static LookPad? TopLookPad => lookPad;
 
     /// <summary>The object under the free pointer.</summary>

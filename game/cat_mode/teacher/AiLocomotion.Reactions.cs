@@ -73,7 +73,7 @@ public partial class AiLocomotion
 
     public bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
 
-    /// <summary>Removes everything that the last prank left on her.</summary>
+    /// <summary>Makes her forget the last prank, and removes everything that it left on her.</summary>
     void Calm()
     {
         isHitByObjectByPlayer = IsScatterOnly = hitByAbility = false;

@@ -7,7 +7,6 @@ public class LevelSpawner : Component
     /// <summary>Once a level has been played this often, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
-    /// <summary>The number of the current level.</summary>
     public static int currentLevel = 1;
 
     public LevelData? currentLevelObject;

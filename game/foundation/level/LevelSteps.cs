@@ -12,7 +12,9 @@ public class LevelStep
     /// <summary>True if the step only makes later ones possible, such as "Open the gate". It's skipped once a later one is done.</summary>
     public bool isOnTheWay;
 
-    /// <summary>This step's part of the level's list of footsteps targets: the index of the first, and how many there are.</summary>
+    /// <summary>
+    /// Which of the level's footsteps targets belong to this step: the index of the first, and how many there are.
+    /// </summary>
     public int firstTarget,
         targetCount;
 

@@ -6,7 +6,7 @@ sealed class Lettered
     readonly string whose;
     readonly Dictionary<char, string> left = [];
 
-    /// <param name="whose">Whose settings these are. The error about an unknown letter begins with it.</param>
+    /// <param name="whose">Whose settings these are, for the error message about an unknown letter.</param>
     public Lettered(string whose, IEnumerable<string> words)
     {
         this.whose = whose;
