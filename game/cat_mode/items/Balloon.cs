@@ -23,7 +23,7 @@ public class Balloon : Component
 
     float phase;
 
-    /// True at first, because a claw that was already out when the balloon appeared wasn't meant for it.
+    /// True at first, because a scratch that began before the balloon appeared wasn't meant for it.
     bool wasTried = true;
 
     /// <summary>True if the balloon hangs too high to be scratched, and the cat isn't holding the hair dryer.</summary>

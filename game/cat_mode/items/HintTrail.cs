@@ -109,7 +109,7 @@ public class HintTrail : Component
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
-    /// <summary>What the trail should lead to: something that can currently be reached.</summary>
+    /// <summary>Returns the thing that the trail should lead to, or null if nothing useful can be reached at the moment.</summary>
     SceneObject? Goal()
     {
         if (showsBox && MustRun)

@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The opening film with her letter, the pages that explain the game, which lesson is due, and how lessons end.</summary>
+/// <summary>
+/// Shows the opening film with her letter and the pages that explain the game, and decides when each lesson begins and ends.
+/// </summary>
 public class LessonPlan : Component
 {
     [Required]
