@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Desktop;
 
 /// <summary>
-/// Times how each level of the career loads and draws its punchline, then visits the other modes to measure their memory.
+/// Times how long each level of the career takes to load and to draw its punchline, then measures the memory of the other modes.
 /// </summary>
 static class PlayedFilms
 {
