@@ -122,7 +122,7 @@ static class ChapterFilms
     }
 
     /// <summary>
-    /// The level as it goes into the chapter's file:
+    /// Returns a level as it is stored in the chapter's file:
     /// with a video player that shows the first film once the child has sneaked in.
     /// </summary>
     public static SceneObject WithStartFilm(SceneObject template)
