@@ -36,7 +36,7 @@ static class HouseLife
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
     }
 
-    /// <summary>Makes the freezer's little lamp blink. The room's own light is steady, because nobody could search a flickering room.</summary>
+    /// <summary>Makes the freezer's little lamp blink. The room's own light is steady, so that the player can search the room.</summary>
     static void Blinks(SceneObject freezer)
     {
         var lamp = freezer.Part("Lamp", new(0.33f, 0.65f, 0.715f));
