@@ -9,7 +9,7 @@ public class footstepsTutorialEnabler : Component
     /// and without a trail.</summary>
     const float LostAfter = 40;
 
-    /// <summary>Metres: this close to the goal he needs no trail, and coming this much nearer counts as progress.</summary>
+    /// <summary>In metres. Within `Close` of his goal, the player needs no trail; getting nearer by `Nearer` counts as progress.</summary>
     const float Close = 6,
         Nearer = 1;
 
