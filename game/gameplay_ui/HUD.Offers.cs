@@ -134,7 +134,7 @@ public partial class HUD
             body.isLow = body.isLowForlog = false;
     }
 
-    /// <summary>Opens the store at the drinks. During the lesson, the player is given the coins for one.</summary>
+    /// <summary>Opens the store at the drinks. During the lesson, the player is given the coins for one drink.</summary>
     public void OpenEnergyPurchasePanel()
     {
         Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");

@@ -1,4 +1,4 @@
-/// <summary>What the screens for won and lost levels have in common: the ways to leave them.</summary>
+/// <summary>What the screens for won and lost levels have in common: how the player leaves them.</summary>
 public abstract class EndScreen : Component
 {
     /// <summary>Cover the screen while the next scene loads.</summary>
