@@ -164,7 +164,7 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow = true;
     }
 
-    /// <summary>Changes the mark on the button to the ad that earns a ticket, or back.</summary>
+    /// <summary>Makes the footsteps button offer the ad that earns a ticket, or the usual payment again.</summary>
     public void SwitchFootStepGetType(bool value)
     {
         var offersAd = value && Wallet.currentTickets < 1;
