@@ -12,7 +12,7 @@ public class Punchline : Component
     public float seconds;
 
     /// <summary>The character or object that the punchline happens to.
-    /// If null, the object tagged `actorTag` when the punchline begins.</summary>
+    /// If null, the object that is tagged `actorTag` when the punchline begins.</summary>
     public SceneObject? actor;
 
     public string actorTag = Constant.TAG.ENEMY;

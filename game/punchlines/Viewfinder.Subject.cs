@@ -8,7 +8,7 @@ public partial class Viewfinder
     readonly List<(Role Role, SceneObject? Object, List<Model> Models)> things = [];
     readonly Dictionary<Bone, SceneObject> bones = [];
 
-    /// <summary>Finds out where everything is that must be in view. The head comes first.</summary>
+    /// <summary>Measures everything that must be in view. The head comes first.</summary>
     void Measure()
     {
         balls.Clear();

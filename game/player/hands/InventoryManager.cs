@@ -27,7 +27,7 @@ public class InventoryManager : Component
     /// <summary>True while a flag of the flag-capture game is in the hands.</summary>
     public bool isFlagPicked;
 
-    /// <summary>True while the item in the hands makes room for another.</summary>
+    /// <summary>True while the item in the hands is being swapped for another.</summary>
     public bool isSwap;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;

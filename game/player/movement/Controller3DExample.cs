@@ -46,8 +46,8 @@ public class Controller3DExample : Component
     /// <summary>In metres per second, before <see cref="movementSpeedMultiple"/> is applied.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>His normal walking speed.
-    /// Unless something is wrong, he moves at least this fast, and no faster than <see cref="sprintSpeed"/>.</summary>
+    /// <summary>His normal walking speed. Unless he crouches or is tired, he moves at least this fast,
+    /// and no faster than <see cref="sprintSpeed"/>.</summary>
     public float originalSpeed;
 
     public float sprintSpeed = 5,
