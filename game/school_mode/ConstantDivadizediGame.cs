@@ -70,7 +70,7 @@ public static partial class ConstantDivadizediGame
             Engine.Log.Write("Log >> " + value);
     }
 
-    /// <summary>Rates computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
+    /// <summary>Sorts computers into three classes by their score: 1 is the weakest, 0 is weak, 2 is good.</summary>
     public static class DeviceData
     {
         public static float deviceScore = 25,

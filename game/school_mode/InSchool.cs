@@ -31,7 +31,7 @@ public static class InSchool
 
     /// <summary>
     /// True from the moment of a throw until its film is over and the page of a finished task is closed.
-    /// No ad or offer may interrupt that.
+    /// No ad or offer may appear in the meantime.
     /// </summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer || Ui.tasks.IsPageDue;
 

@@ -142,7 +142,7 @@ public partial class MultiplayerUIController : Component
     }
 
     /// <summary>Stops play once the match is decided, even if the result is shown later.
-    /// After that, no clock, pause or key can change it.</summary>
+    /// After that, no clock, pause or key can change the result.</summary>
     public void StopPlay()
     {
         Stop(nameof(LevelTimer));
