@@ -8,7 +8,7 @@ public class Role
     /// With neither an object nor a path, the role is the actor.</summary>
     public string path = "";
 
-    /// <summary>A bone of that object's body; <see cref="Bone.Count"/> means none.</summary>
+    /// <summary>A bone of the role's body; <see cref="Bone.Count"/> means none.</summary>
     public Bone bone = Bone.Count;
 
     /// <summary>The radius of the place in metres, or 0 if the role isn't a place.

@@ -75,7 +75,7 @@ public partial class Viewfinder
         {
             if (!model.IsRunning && thing.ActiveInScene)
                 continue;
-            // The bounds of a body's model would leave room for any pose.
+            // The world bounds of a body's model leave room for any pose, so they would be too large.
             var bounds = model is SkinnedModel ? model.Mesh!.Bounds.Moved(model.Object.ToWorld) : model.WorldBounds;
             least = Vector3.Min(least, bounds.Min);
             most = Vector3.Max(most, bounds.Max);

@@ -1,7 +1,7 @@
 /// <summary>Puts its camera where a shot can be seen well: the whole head and all objects in view,
 /// nothing in front of them, no wall in the way.</summary>
 /// <remarks>Once the camera is in place, it turns and widens its view so that nothing leaves it,
-/// and looks for a new place when the head gets hidden.</remarks>
+/// and looks for a new position when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
     const float UsualView = 36,

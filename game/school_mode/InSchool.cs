@@ -54,7 +54,7 @@ public static class InSchool
 
     const int ActingLayer = 2;
 
-    /// <summary>Turns a character towards a place without tipping him.</summary>
+    /// <summary>Turns a character towards a position without tipping him over.</summary>
     public static void Face(this SceneObject somebody, Vector3 place, float seconds = 0.1f)
     {
         var way = (place - somebody.Position) with { Y = 0 };

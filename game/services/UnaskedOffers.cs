@@ -7,7 +7,6 @@ public static class UnaskedOffers
     static string ThisLevel =>
         $"{Scenes.Active} {Constant.currentEpisode} {Constant.CurrLevel} {PrefManagerVovAvuMode.LevelNumber} {PrefManager.LevelNumber}";
 
-    /// <summary>Returns whether the offer may appear now.</summary>
     public static bool MayCome(string offer) => !declined.Contains((offer, ThisLevel)) && Rhythm.HasRoomFor(Unasked.Offer);
 
     /// <summary>Call this just before the offer appears. If it returns false, the offer must not appear.</summary>

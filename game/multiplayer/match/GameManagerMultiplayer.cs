@@ -51,7 +51,7 @@ public partial class GameManagerMultiplayer : Component
     /// <summary>The traps. The index of a trap is its ID.</summary>
     public SceneObject[] mtraps = [];
 
-    /// <summary>The IDs of the traps that the bot lays, as many as a human player may lay.</summary>
+    /// <summary>The IDs of the traps that the bot lays. There are as many as a human player can lay.</summary>
     public int[] botsTraps = [];
 
     [Required]

@@ -322,7 +322,7 @@ public class InventoryManager : Component
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
 
-    // The player can close the window in the middle of a level.
+    // A player who closes the window in the middle of a level keeps the items from his stock.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
     /// <summary>Returns unused items to the stock. Each goes back only once, however often this is called.</summary>

@@ -75,7 +75,7 @@ public class HidingSpot : Component
         return null;
     }
 
-    /// <summary>Called when the player steps in front of the place.</summary>
+    /// <summary>Called when the player steps in front of the hiding place.</summary>
     public void LookInside()
     {
         isUnsearched |= closet is { ChockeyLocked_: true };

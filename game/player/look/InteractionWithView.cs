@@ -314,7 +314,7 @@ public class InteractionWithView : Component
                 doorScript.InterActDoor();
                 break;
         }
-        // The object that he used may be gone by now, or do something else.
+        // The object that he has used may be gone by now, or may do something else next time.
         if (isCheckingWithView && IsRunning)
             Look();
     }

@@ -153,7 +153,7 @@ public class FirstLessons : Component
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
-    /// <summary>Called when the player has found something to throw at the teacher. Now he is told to aim.</summary>
+    /// <summary>Called when the player has found something to throw at the teacher. Tells him to aim.</summary>
     public void PickedInThrowLesson()
     {
         if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })

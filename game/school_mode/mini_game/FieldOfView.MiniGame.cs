@@ -10,7 +10,7 @@ public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>How many seconds pass from her warning to the slap, and how many of them she spends in front of him at least.</summary>
+    /// <summary>The seconds from her warning to the slap, and the fewest seconds that she stands in front of him before it.</summary>
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 

@@ -332,7 +332,7 @@ public partial class AiLocomotion
         Board.ToggleBackground(true);
     }
 
-    /// <summary>Ends all effects of all pranks.</summary>
+    /// <summary>Ends the effects of all pranks.</summary>
     public void DisableProps()
     {
         DisableDiscoDance();
