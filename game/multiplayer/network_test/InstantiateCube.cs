@@ -1,4 +1,4 @@
-/// <summary>Makes a cube for each of two players, and sends values of every type from the second player to the first.
+/// <summary>Gives each of two players a cube that both can see, and makes the second player send a value of each type.
 /// For network tests by developers.</summary>
 public class InstantiateCube : Component
 {

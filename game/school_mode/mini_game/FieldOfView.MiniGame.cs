@@ -66,7 +66,7 @@ public partial class FieldOfView
 
     void Warn(bool comes)
     {
-        // The icon is set in every frame, because she hides it when she turns towards him.
+        // The icon is set in every frame, because turning towards him hides all effects on her, including this one.
         if (comes || IsComing)
             locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
         warnedFor += Time.Delta;
