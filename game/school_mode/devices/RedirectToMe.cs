@@ -59,7 +59,7 @@ public class RedirectToMe : Component
     }
 
     /// <summary>Calls a classmate to ride the horse, and the others to laugh.
-    /// Returns the rider: the same as before, if he can still come.</summary>
+    /// Returns the rider, who stays the same for as long as he can still come.</summary>
     public KidHitReaction? RedirectToMeRockingHorse(KidHitReaction? called)
     {
         var free = Hub.PlayAreaKids.FindAll(kid => kid.kidLocomotion.IsFree);
