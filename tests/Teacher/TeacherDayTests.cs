@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Dame Vorla lives in her house.
+/// Dame Vorla's day in her house.
 public class TeacherDayTests : Playing
 {
     [Theory]

@@ -4,7 +4,7 @@ public partial class WayPointMovement
     /// <summary>True if she has no tasks and wanders about near the player.</summary>
     public bool isGhost;
 
-    /// <summary>The first of these is moved to each place that she wanders to.</summary>
+    /// <summary>Her way points. The first one is moved to each place that she wanders to.</summary>
     public WayPoint?[] wayPointsData = [];
 
     public bool moveRandomInWayPoints;
@@ -124,7 +124,7 @@ public partial class WayPointMovement
         return false;
     }
 
-    /// Gives her back her pace after something has stopped her, because while she wanders there is no task that would.
+    /// Gives her back her pace after something has stopped her, because while she wanders she has no task that would do it.
     void WalkOn()
     {
         navAgent.Speed = Level?.EnemySpeed ?? WalkingPace;
