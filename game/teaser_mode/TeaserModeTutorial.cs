@@ -79,7 +79,7 @@ public class TeaserModeTutorial : Component
         End();
     }
 
-    /// <summary>Called after the last step, or as soon as he helps himself to the props.</summary>
+    /// <summary>Called after the last step, or as soon as the player chooses a prop or opens the store by himself.</summary>
     public void End()
     {
         chalkObj?.Destroy();

@@ -1,6 +1,6 @@
 /// <summary>The game's gateway to the consent service.
 /// It asks the privacy question where that is needed, and passes the answer to its listeners in the next frame.</summary>
-/// <remarks>Listeners receive the number of a <see cref="ConsentState"/>. An error counts as unknown, so that none waits for ever.</remarks>
+/// <remarks>Listeners receive the number of a <see cref="ConsentState"/>. An error counts as unknown, so none waits for ever.</remarks>
 public class UMPConsentManager : Component
 {
     public delegate void ConsentCallback(int consentStatus);

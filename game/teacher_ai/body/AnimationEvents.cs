@@ -33,7 +33,7 @@ public partial class AnimationEvents : Component
         DustingCloth,
         MouseTrap;
 
-    /// <summary>One camera for each child the player can be.</summary>
+    /// <summary>The cameras for a lost level, one for each child the player can be.</summary>
     public SceneObject?[] cameraForLevelFail = [];
 
     public SceneObject? burntHair,

@@ -17,7 +17,7 @@ public partial class WayPointMovement
     /// <summary>While she wanders and hasn't noticed him, her path stays at least this many metres away from him.</summary>
     public float passesHimAt;
 
-    /// <summary>The highest Z, towards the street, that her path may reach while she wanders.</summary>
+    /// <summary>How far towards the street, where Z is higher, her path may lead while she wanders.</summary>
     public float wandersUpTo = float.PositiveInfinity;
 
     /// <summary>

@@ -138,7 +138,7 @@ public class TeaserAnimationController : Component
         teacherAnimator.Play(state.ToString());
     }
 
-    /// <summary>Called when the player wants to move on.</summary>
+    /// <summary>Ends the teacher's encore, because the player wants to move on.</summary>
     public void EndEncore() => Get<TeaserAnimationEvents>()!.EndEncore();
 
     public TeaserModeAnimations PlayFallSituation()
