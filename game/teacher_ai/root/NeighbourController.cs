@@ -182,7 +182,7 @@ public partial class NeighbourController : Component
     /// </summary>
     public bool HasLostSight => isAlert && !continuousChase && !seesHim && !(IsHiding && knowsWhere);
 
-    /// <summary>True while he is reading a page or looking through a magnifying glass, because then he can't run.</summary>
+    /// <summary>True while a panel of the level, such as a page to read, has taken his controls, so that he can't run.</summary>
     static bool LooksAtPage => IsSingle && Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     IEnumerator<Wait> Chase()
