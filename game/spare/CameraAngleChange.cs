@@ -2,7 +2,7 @@
 [Spare("Viewfinder finds a place from which she can be seen, even on stairs and at the pool")]
 public class CameraAngleChange : Component
 {
-    /// <summary>The angle of the camera around her, in degrees.</summary>
+    /// <summary>How far the camera is turned around her, in degrees.</summary>
     public float Angle;
 
     public Vector3 Pos;

@@ -16,7 +16,7 @@ public class HideManager : Component
 
     public void GetPosition(Vector3 position) => movingPosition = position;
 
-    // Do nothing; kept for content that calls them.
+    // These methods do nothing. They are kept for content that calls them.
     public void HidePlayer() { }
 
     public void UnHideTutorial() { }

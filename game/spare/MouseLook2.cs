@@ -15,7 +15,7 @@ public class MouseLook2 : Component
         minimumY = -60,
         maximumY = 60;
 
-    /// <summary>How many degrees it looks up.</summary>
+    /// <summary>How far the object is tilted upwards, in degrees.</summary>
     public float rotationY;
 
     protected override void OnStart()

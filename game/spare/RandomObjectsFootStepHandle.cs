@@ -5,7 +5,7 @@ public class RandomObjectsFootStepHandle : Component
     public FootstepsGuideManager? footStepGuideManager;
     public LevelData? currentLevelData;
 
-    /// <summary>The objects, of which one is active.</summary>
+    /// <summary>The objects to look through, only one of which is active.</summary>
     public SceneObject?[] randomObjects = [];
 
     /// <summary>The object that was found, and its first child, where the arrow is shown.</summary>

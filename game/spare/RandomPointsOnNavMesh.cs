@@ -4,7 +4,7 @@ public class RandomPointsOnNavMesh : Component
 {
     public float range = 10;
 
-    /// <summary>The last place that was found.</summary>
+    /// <summary>The walkable place that was found last.</summary>
     public Vector3 finalPoint;
 
     protected override void OnFrame() => finalPoint = Navigation.Nearest(Position + Chance.InSphere(range), within: 1) ?? finalPoint;

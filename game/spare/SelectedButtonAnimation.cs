@@ -1,4 +1,4 @@
-/// <summary>Swells a little, to mark the chosen button.</summary>
+/// <summary>Makes its button swell a little, to mark it as the chosen one.</summary>
 [Spare("Lifts makes buttons grow under the pointer, and ScaleAnim draws the eye to them")]
 public class SelectedButtonAnimation : Component
 {

@@ -19,7 +19,7 @@ public class TypeWriterText : Component
             label.Text += letter;
             yield return Wait.Seconds(0.05f);
         }
-        // Ends the rattle of the keys.
+        // Stops the sound of typing.
         if (Get<AudioSource>() is { } typing)
             typing.Enabled = false;
     }

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>The first visit's five steps: belly, face, a slap, taking the chalk, and throwing it.</summary>
+/// <summary>The five steps of the lesson on the first visit: hit her belly, hit her face, slap her, take the chalk, throw it.</summary>
 public class TeaserModeTutorial : Component
 {
     const float ChalkForce = 300;
@@ -79,7 +79,7 @@ public class TeaserModeTutorial : Component
         End();
     }
 
-    /// <summary>Called after the last step, or as soon as he helps himself to the props.</summary>
+    /// <summary>Called after the last step, or as soon as the player chooses a prop or opens the store by himself.</summary>
     public void End()
     {
         chalkObj?.Destroy();

@@ -60,7 +60,7 @@ public partial class TeaserModeUIController
         enabledObject = PlaceObject(place);
     }
 
-    /// <summary>A player who helps himself needs no lesson.</summary>
+    /// <summary>A player who finds the props or the store by himself needs no lesson.</summary>
     void EndLesson()
     {
         if (Tutorial_.Active)

@@ -11,7 +11,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     /// <summary>True while a prop or a long reaction plays. The bar, taps and her nagging all wait until it has ended.</summary>
     public static bool isItemApplying;
 
-    /// <summary>Seconds since she was last touched; props set it below 0, so that they aren't yawned at.</summary>
+    /// <summary>Seconds since she was last touched. Props set this below 0, so that she doesn't yawn while they play.</summary>
     public static int timeForCheckNoInput;
 
     [Required]
@@ -106,7 +106,8 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         timeOverPopup.Active = true;
     }
 
-    /// <summary>The storyboard's last button calls this again.</summary>
+    /// <summary>Starts the next level of the career. The very first time, shows the storyboard instead.
+    /// The storyboard's last button calls this again.</summary>
     public void GoIntoGameplay()
     {
         WaitingBG.Active = true;
@@ -176,7 +177,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     public void ButtonSound() => Economy.Click();
 
-    /// <summary>For a page of settings that closes by itself.</summary>
+    /// <summary>Called by a settings page that closes by itself.</summary>
     public void DummySettingsBtn() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.SETTINGS);
 
     public void PauseMenuClose()

@@ -7,7 +7,7 @@ sealed class Critic : Component
     const float LongestWait = 20,
         LongestHidden = 0.7f;
 
-    /// <summary>Says where she last chased him; null if she never did.</summary>
+    /// <summary>Where she last chased him, in words; null if she never did.</summary>
     public string? Met { get; private set; }
 
     public bool WasCaught { get; private set; }

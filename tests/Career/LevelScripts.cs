@@ -8,7 +8,7 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
 {
     public string Template => template;
 
-    /// <summary>Names the test's row and the film.</summary>
+    /// <summary>The name of the test case and of its film.</summary>
     public string Name => way == null ? template : $"{template}-{way}";
 
     /// <summary>True if waiting is the point of the level, so that the joke may come late.</summary>

@@ -9,7 +9,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The words that levels are written in, tested where no level's own script covers them.
+/// Tests the parts of LevelWords that no level's own script covers.
 public class LevelWordTests
 {
     static GameManager Hub => GameManager.Instance!;

@@ -115,7 +115,8 @@ static class Kitten
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }
 
-    /// <summary>Watches the last joke and leaves the costume page for the coins. A film of the script ends with the joke.</summary>
+    /// <summary>Watches the last joke, then closes the costume page to get to the coins.
+    /// If the script is being filmed, the film ends with the joke.</summary>
     public static Pilot Collects(this Pilot pilot)
     {
         pilot.WaitsUntil(() => ThisLevel.allTasksCompleted);

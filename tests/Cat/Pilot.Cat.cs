@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What a cat does with keys and mouse besides walking.
+/// Everything that the cat does with keys and mouse besides walking.
 public sealed partial class Pilot
 {
     /// <summary>Turns the view to a point that can move.</summary>

@@ -153,7 +153,7 @@ public class TweenTests : IDisposable
         Assert.Equal(30, box.Position.Z, 3);
     }
 
-    /// <summary>This happens to a locked door under an impatient hand.</summary>
+    /// <summary>An impatient player shakes a locked door like this.</summary>
     [Fact]
     public void What_is_shaken_again_and_again_stays_where_it_was()
     {

@@ -6,7 +6,7 @@ namespace Tests;
 [Trait("Category", "Window")]
 public sealed class WindowShapeTests : IDisposable
 {
-    /// Windows keeps windows at least 115 points wide, so an upright one can't be much smaller.
+    /// Windows keeps windows at least 115 pixels wide, so an upright one can't be much smaller.
     static readonly Vector2 lying = new(640, 360),
         upright = new(202, 360);
 

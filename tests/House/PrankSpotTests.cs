@@ -3,7 +3,7 @@ using static Tests.AtHome;
 
 namespace Tests;
 
-/// <summary>The things with their own button, which levels bring into the house.</summary>
+/// <summary>The things that levels bring into the house, each with a button of its own.</summary>
 public class PrankSpotTests
 {
     static readonly Vector3 there = new(8, 0, 30),

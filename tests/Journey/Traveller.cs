@@ -71,7 +71,7 @@ sealed class Traveller
         pilot.PressesOnUntil(() => Hand.Find("Career") != null, ["That's me", "Close"]);
     }
 
-    // -- gifts and shops: later gifts and prizes needn't go into the purse
+    // -- gifts and shops: only the first gift and prize must show in the purse
 
     public void TakesTheDailyGift()
     {
@@ -170,7 +170,8 @@ sealed class Traveller
         Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
     }
 
-    /// <summary>She neither looks out for him here nor traps his old ways in: the tests of single levels cover both.</summary>
+    /// <summary>Plays a level in which she neither looks out for him nor has trapped his old ways in.
+    /// The tests of single levels cover both.</summary>
     void Plays(int chapter, int level)
     {
         pilot.Presses("Sneak in", within: 40);

@@ -46,7 +46,7 @@ public abstract class KitTests : Playing
             _ => Equals(expected, found),
         };
 
-    /// <summary>Places a component in the scene, on the same object as the others.</summary>
+    /// <summary>Places a component in the scene, on one object with the other components, if any.</summary>
     protected static T On<T>(T component, params Component[] beside)
         where T : Component => Under(null, component, beside);
 

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Players press Enter for everything, so on a page that offers an ad it does something harmless and never starts the ad.
+/// Players press Enter for everything, so on a page that offers an ad, that key does something harmless and never starts the ad.
 public class EnterTests
 {
     static readonly Dictionary<string, Func<Pilot>> pages = new()

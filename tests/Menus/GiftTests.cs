@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Daily gifts, the wheel, energy, and the perks that last a while; with a clock that can be set.
+/// Daily gifts, the wheel, energy, and the perks that last a while. The tests set the clock themselves.
 public class GiftTests
 {
     static readonly DateTime noon = new(2030, 3, 4, 12, 0, 0);

@@ -2,7 +2,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// How a player who has read nothing gets on: he knows the line at the top of the screen, but neither her day nor the best way.
+/// How a player who has read nothing gets on: he knows the line at the top of the screen, but neither her day nor the best route.
 /// He looks round the house first, steps back when he sees her, runs when she sees him, and wriggles free when she has him.
 public sealed partial class Pilot
 {
@@ -208,7 +208,7 @@ public sealed partial class Pilot
     static bool IsOpenBetween(Vector3 from, Vector3 to) =>
         Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
 
-    /// <summary>Leaves what he is doing, and then comes back to it.</summary>
+    /// <summary>Interrupts what he is doing to get away from her, and comes back to it afterwards.</summary>
     void Flees(Action how)
     {
         var (place, errand) = (Feet, way.ToList());
@@ -248,7 +248,7 @@ public sealed partial class Pilot
             LetsHerPass();
     }
 
-    /// <summary>He has seen her and she hasn't seen him: he gets out of her way and gives her some time.</summary>
+    /// <summary>Called when he has seen her but she hasn't seen him. Gets out of her way and gives her time to pass.</summary>
     void StepsBack()
     {
         if (Refuge() is { } refuge)

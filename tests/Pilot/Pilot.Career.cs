@@ -3,7 +3,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// The words that the scripts of the career's levels are written in.
+/// The steps that the scripts for the career's levels are made of.
 public sealed partial class Pilot
 {
     /// <summary>Whether the level's last film has begun, in which nobody walks any more.</summary>

@@ -12,7 +12,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Leaves everything before this off the sheet, such as the way to a device.</summary>
+    /// <summary>Leaves everything before this off the sheet, such as the walk to a device.</summary>
     public Pilot BeginsFilm()
     {
         Shoot.Current?.Forgets();

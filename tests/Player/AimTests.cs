@@ -34,7 +34,7 @@ public class AimTests
         Assert.Equal("yes no", $"{Offers(other, side * -0.1f)} {Offers(coin, side * 0.2f)}");
         other.Object.Destroy();
 
-        // What hides a coin from his eyes hides it from his hand.
+        // What hides a coin from his eyes also keeps it from his hand.
         var box = new SceneObject("Box") { Position = Vector3.Lerp(coin.Position, Camera.Main!.Position, 0.3f) };
         World.Place(box.Add(new BoxCollider { Size = new(0.3f) }).Object);
         Assert.Equal("no", Offers(coin, side * 0.13f));

@@ -169,7 +169,7 @@ public class HouseWalk
             return found;
         }
 
-        /// <summary>Returns NaN where there is a wall, or where the stairs lead away.</summary>
+        /// <summary>Returns NaN where there is a wall, or where the stairs lead to another storey.</summary>
         public float HeightAt((int X, int Z) at)
         {
             if (heights.TryGetValue(at, out var known))

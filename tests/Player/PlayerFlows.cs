@@ -434,7 +434,7 @@ public class PlayerFlows
         Assert.Equal(("SUGAR_CUBE", "SALT SUGAR_CUBE - -"), (Held, Pocketed));
 
         pilot.WalksTo("Bowl").LooksAt("Bowl").WaitsUntil(() => CanUse);
-        // Both happen between two checks of what he is looking at.
+        // He chooses the thing and uses it between two checks of what he is looking at.
         Pockets.SelectItem(0);
         Hub.mhud.Applyitem();
         pilot.Waits(1);

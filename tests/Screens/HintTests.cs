@@ -140,7 +140,7 @@ public class HintTests
     public void A_hint_waits_till_a_thrown_thing_has_landed_and_then_names_that_place()
     {
         var pilot = OnTheDrive(stars: 1).IsOverlooked().Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
-        // He throws it from the hall through the open door into the kitchen.
+        // He throws the lipstick from the hall through the open door into the kitchen.
         pilot.Stands(new(8, 0, 21)).Uses(Hub.doorLockManager.At(Door.Kitchen).Object);
         pilot
             .Waits(1)

@@ -70,7 +70,7 @@ public class MarkerTests : Playing
     public void Icons_for_the_same_side_keep_apart()
     {
         Place<Camera>().Object.Tag = "MainCamera";
-        // One thing a little above the middle, one a little below it, and a third for which there is no room between them.
+        // One thing a little above the centre of the screen, one a little below it, and a third that doesn't fit between them.
         foreach (var height in new[] { 0.25f, -0.25f, 0.2f })
             Place<OffscreenMarker>().Position = new(-30, height, 10);
         Pass(0.2f);

@@ -2,7 +2,7 @@ using Content.Scenes;
 
 namespace Tests;
 
-/// The questions of the first start, and changing one's mind.
+/// The questions at the first start, and withdrawing consent later.
 public class ConsentTests
 {
     /// <summary>A first start in a country where he must be asked about ads too.</summary>

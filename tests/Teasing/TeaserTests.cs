@@ -29,7 +29,7 @@ public class TeaserTests
         Assert.Equal("YourTimeIsOver", Reaction);
         pilot.Waits(1.5f).Waits(25f);
         Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
-        // Minimising the window doesn't put a pause over that page.
+        // Minimising the window doesn't put the pause page over "Time is up".
         Session.Pause(true);
         Session.Pause(false);
         Assert.False(Teaser.PauseScreen_.Active);

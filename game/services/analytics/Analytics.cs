@@ -26,7 +26,7 @@ public enum GAAdError
     UnableToPrecache,
 }
 
-/// <summary>The services that the game reports to. All of them write into the one local event log.</summary>
+/// <summary>The services that the game reports to. All of them write to the same local event log.</summary>
 public static class Analytics
 {
     public const string Primary = "primary",

@@ -1,5 +1,5 @@
 /// <summary>Starts the secondary analytics service, which is told nothing before that.
-/// It needs only the local log, so its check can't fail.</summary>
+/// It needs only the local log, so it can't fail to start.</summary>
 public class FirebaseInit : Component
 {
     protected override void OnStart() => Answers.Post(Started);

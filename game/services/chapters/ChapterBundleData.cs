@@ -1,4 +1,4 @@
-/// <summary>A chapter that has to be downloaded.</summary>
+/// <summary>A chapter that must be downloaded before it can be played.</summary>
 public class ChapterBundleData
 {
     /// <summary>The start of the chapter's file name.</summary>

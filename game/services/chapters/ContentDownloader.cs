@@ -18,7 +18,7 @@ public class ContentDownloader : Component
     public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
 
     /// <summary>Loads one chapter. It always ends either with the bundle or with a message that the load failed.</summary>
-    /// <param name="child">The chapter's path on the server. Everything saved about the chapter has a key that begins with it, too.</param>
+    /// <param name="child">The chapter's path on the server. The keys under which the chapter's state is saved begin with it, too.</param>
     public IEnumerator<Wait> GetDownloadURL(string child)
     {
         freshlydownloadedBundle = null;
@@ -113,7 +113,7 @@ public class ContentDownloader : Component
 
     protected override void OnDestroyed() => running?.Dispose();
 
-    /// <summary>Cancels the load if the connection is gone. A running transfer notices by itself when it asks for its next piece.</summary>
+    /// <summary>Cancels the load if the connection is gone. A running transfer finds out when it asks for its next piece.</summary>
     public void InternetChecker()
     {
         DebugLog(Constant.isInternetReachable ? "InternetChecker Success" : "InternetChecker fail");

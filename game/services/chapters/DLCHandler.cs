@@ -140,7 +140,7 @@ public class DLCHandler : Component
         onDownloadFailedEvent.Raise();
     }
 
-    /// <summary>Takes the player to the menu if the loading screen is waiting for a chapter that he has given up.</summary>
+    /// <summary>Takes the player to the menu if the loading screen is waiting for a chapter that he has given up on.</summary>
     public static void GiveUpOnChapter()
     {
         if (SceneNames.LoadingScene.IsActive())

@@ -8,7 +8,7 @@ public class DownloadingPopup : Component
         Finish = 500,
         OffScreen = 3000;
 
-    /// The bar is full only when everything has arrived.
+    /// The bar gets no fuller than this until the download has finished.
     const float AlmostFull = 0.96f;
 
     [Required]
@@ -185,7 +185,7 @@ public class DownloadingPopup : Component
 
     public void Close()
     {
-        // Switched off at once, so that it doesn't react to a download that starts in this same frame.
+        // Switches the popup off at once, so that it doesn't react to a download that starts in the same frame.
         Object.Active = false;
         CancelAll();
         DLCHandler.Instance!.DownloadPopu = null;
@@ -193,7 +193,7 @@ public class DownloadingPopup : Component
         Object.Destroy();
     }
 
-    /// <summary>Moves the popup out of the way while the download goes on. It comes back with the good news.</summary>
+    /// <summary>Moves the popup out of the way while the download continues. It comes back when the download has finished.</summary>
     public void HideDownloadingPopup() => MoveOverlay(hidden: true);
 
     public void ShowDownloadingPopup() => MoveOverlay(hidden: false);
@@ -202,7 +202,7 @@ public class DownloadingPopup : Component
     {
         isHidden = hidden;
         DownloadingOverlayRect.AnchoredPosition = new(0, hidden ? OffScreen : 0);
-        // Switched off as well, because even off the screen it would take every key.
+        // Switches the overlay off as well, because it would take every key even from outside the screen.
         DownloadingOverlayRect.Object.Active = !hidden;
         MainMenu.Instance?.haltingPopup = hidden ? null : Object;
         if (hidden)

@@ -1,4 +1,4 @@
-/// <summary>The settings' copy of the privacy panel. Its answer counts from the next start.</summary>
+/// <summary>The settings' copy of the privacy panel. The answer takes effect the next time the game starts.</summary>
 public class GDPRInMenu : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 /// <summary>The game's gateway to the consent service.
 /// It asks the privacy question where that is needed, and passes the answer to its listeners in the next frame.</summary>
-/// <remarks>They receive the number of a <see cref="ConsentState"/>; an error counts as unknown, so that nobody waits for ever.</remarks>
+/// <remarks>Listeners receive the number of a <see cref="ConsentState"/>. An error counts as unknown, so none waits for ever.</remarks>
 public class UMPConsentManager : Component
 {
     public delegate void ConsentCallback(int consentStatus);
@@ -115,7 +115,7 @@ public class UMPConsentManager : Component
 
     void OnFormDismissed(string? error) => Deliver(Failed(nameof(OnFormDismissed), error) ? 0 : Status);
 
-    // -- changing one's mind
+    // -- withdrawing consent
 
     /// <param name="_consentUpdatedCallback">Called after the new answer,
     /// at once if there is no consent to withdraw, and never after an error.</param>

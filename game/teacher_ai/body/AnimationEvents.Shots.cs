@@ -42,7 +42,7 @@ public partial class AnimationEvents
 
     public void StartCinematicCameraAngleChange() => opening.Apply(ReactionCamera);
 
-    /// <summary>Remembers the previous shot for <see cref="ReturnToOrignalPosition"/>.</summary>
+    /// <summary>Switches to the shot at the plug, and remembers the previous one for <see cref="ReturnToOrignalPosition"/>.</summary>
     public void ChangeCameraAngleDuringPlug()
     {
         if (ReactionCamera is not { Parent: { } rig } camera)

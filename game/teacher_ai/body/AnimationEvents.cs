@@ -2,7 +2,7 @@ using static InLevel;
 
 /// <summary>
 /// What the teacher's clips call while they play: things in her hands, her
-/// face and eyes, camera angles, lines, props. Also keeps what she holds.
+/// face and eyes, camera angles, lines, props. Also keeps track of what she holds.
 /// </summary>
 /// <remarks>The clips call these methods by name, so the names must never change.</remarks>
 public partial class AnimationEvents : Component
@@ -33,7 +33,7 @@ public partial class AnimationEvents : Component
         DustingCloth,
         MouseTrap;
 
-    /// <summary>One camera for each child the player can be.</summary>
+    /// <summary>The cameras for a lost level, one for each child the player can be.</summary>
     public SceneObject?[] cameraForLevelFail = [];
 
     public SceneObject? burntHair,
@@ -202,7 +202,7 @@ public partial class AnimationEvents : Component
     }
 
     /// <summary>Plays a clip at the end of the film of a hit.
-    /// Does nothing if she has begun something else by then, because that needs her body.</summary>
+    /// Does nothing if she is busy with something else by then.</summary>
     public void ActWhilePausing(string clip)
     {
         if (Teacher.Doing == Doing.Pausing)

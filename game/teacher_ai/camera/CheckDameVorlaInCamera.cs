@@ -1,7 +1,7 @@
 using static InLevel;
 
 /// <summary>
-/// If the player can see her when this is switched on, it ends her chase and switches on a redirect point where she stands.
+/// If the player can see the teacher when this is switched on, ends her chase and switches on a redirect point where she stands.
 /// </summary>
 public class CheckDameVorlaInCamera : Component
 {

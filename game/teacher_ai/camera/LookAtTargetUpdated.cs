@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A level's own camera, which follows something until she arrives.</summary>
+/// <summary>A level's own camera, which follows something until the teacher reaches this spot.</summary>
 public class LookAtTargetUpdated : Component
 {
     public SceneObject? target,

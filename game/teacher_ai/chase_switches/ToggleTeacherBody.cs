@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Shows or hides her body.</summary>
+/// <summary>Shows or hides the teacher's body as soon as this is switched on.</summary>
 public class ToggleTeacherBody : Component
 {
     public bool state;

@@ -7,7 +7,7 @@ public class ItemHitReaction : Component
     public ItemCollection? myItem;
     public AudioSource? hitSource;
 
-    /// <summary>What she says when it hits her face or her body.</summary>
+    /// <summary>What the teacher says when the thing hits her face or her body.</summary>
     public AudioClip[] propHitOnFaceDialogue = [],
         propHitOnBodyDialogue = [];
 

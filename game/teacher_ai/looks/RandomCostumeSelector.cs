@@ -1,4 +1,4 @@
-/// <summary>Dresses the teacher in a different costume each time.</summary>
+/// <summary>Dresses the teacher in the next costume each time she appears in a new scene.</summary>
 public class RandomCostumeSelector : Component
 {
     public static int Costume;

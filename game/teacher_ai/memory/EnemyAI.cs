@@ -25,7 +25,7 @@ public class EnemyAI : Component
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        // An older save doesn't know the newer things.
+        // An older save doesn't contain the things that were added later.
         if (!itemsCanObserved.TrueForAll(enemyObservedItems.ContainsKey))
             FillEnemyObservedItemDetails();
 

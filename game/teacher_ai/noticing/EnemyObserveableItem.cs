@@ -2,7 +2,7 @@ namespace Gloomhall_5;
 
 /// <summary>How the teacher behaves when she notices a thing that the player laid down:
 /// she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
-/// <remarks>This is on a child of the thing, which is off while the thing is carried.
+/// <remarks>This is on a child of the thing. The child is switched off while the thing is carried.
 /// Each list of things comes with a list of delays in seconds.</remarks>
 public class EnemyObserveableItem : Item
 {

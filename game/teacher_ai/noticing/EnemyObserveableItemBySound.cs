@@ -4,7 +4,7 @@ namespace Gloomhall_5;
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
     /// <summary>
-    /// How many metres the sound carries. Her attention reaches four metres further, so she hears it from nine metres away.
+    /// How many metres the sound carries. Her attention reaches four metres further, so at the usual 5 she hears it from nine metres away.
     /// </summary>
     public int rangeOfSound = 5;
 

@@ -9,7 +9,7 @@ public enum RedirectType
 
 /// <summary>
 /// The place that a prank calls the teacher to. As soon as it is switched on,
-/// she drops what she is doing and comes. What happens to her here decides the level.
+/// she drops what she is doing and comes. What happens to her here can win or lose the level.
 /// </summary>
 /// <remarks>A booster interrupts a prank, which starts again when the booster is over.</remarks>
 public class RedirectToMe : WayPoint
@@ -237,7 +237,7 @@ public class RedirectToMe : WayPoint
 
     public void CallDistractEnd() => Run(OnDistractEnd(0));
 
-    // -- the parts of a visit
+    // -- what she does while she is here
 
     void Do(Act act)
     {

@@ -1,4 +1,4 @@
-/// <summary>The wire, trap or cake itself. The prank strikes as soon as the teacher walks into it,
+/// <summary>The wire, trap or cake that a prank needs. The prank strikes as soon as the teacher walks into it,
 /// even in a chase or before it has called her.</summary>
 public class SetPrank : Component
 {

@@ -12,7 +12,8 @@ public class PudrickSetDestination : Component
 
     public float distanceToEndNavigation = 0.01f;
 
-    /// <summary>Whether he is put exactly on the point when he arrives. Only then are things shown and hidden.</summary>
+    /// <summary>If true, he is put exactly on the point when he arrives, and things are shown and hidden.
+    /// If false, neither happens.</summary>
     public bool setPosAndRot;
 
     public List<SceneObject?> objectsToEnableOnNavEnd = [],

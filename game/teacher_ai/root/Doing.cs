@@ -1,5 +1,5 @@
 /// <summary>
-/// What the teacher is doing. From <see cref="Chasing"/> on, nothing earlier in the list can interrupt her.
+/// What the teacher is doing. While it is <see cref="Chasing"/> or anything after that, nothing earlier in the list can interrupt her.
 /// </summary>
 public enum Doing
 {

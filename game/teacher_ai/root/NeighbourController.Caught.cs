@@ -92,7 +92,8 @@ public partial class NeighbourController
     }
 
     /// <summary>
-    /// Closes open panels first, because that gives the player his controls back, and the later steps take them away again.
+    /// Clears the screen for her film. Open panels close first, because that gives the player his controls back,
+    /// and the later steps take them away again.
     /// </summary>
     void TakeScreen(bool caught)
     {

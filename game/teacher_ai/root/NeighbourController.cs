@@ -101,7 +101,7 @@ public partial class NeighbourController : Component
     public BoosterController? boosterController;
     public SceneObject? boosterCollider;
 
-    /// <summary>She finds him without seeing him, so he can't shake her off.</summary>
+    /// <summary>If true, she finds him without seeing him, so he can't shake her off.</summary>
     public bool continuousChase;
 
     public MediationHandler? mediationHandler;
@@ -182,7 +182,7 @@ public partial class NeighbourController : Component
     /// </summary>
     public bool HasLostSight => isAlert && !continuousChase && !seesHim && !(IsHiding && knowsWhere);
 
-    /// <summary>True while he looks at a page, such as a magnifying glass, because then he can't run.</summary>
+    /// <summary>True while a panel of the level, such as a page to read, has taken his controls, so that he can't run.</summary>
     static bool LooksAtPage => IsSingle && Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     IEnumerator<Wait> Chase()
@@ -262,7 +262,7 @@ public partial class NeighbourController : Component
         return Navigation.Nearest(place, AtTheEdge) != null ? place : place + towardsHer * MathF.Min(1, Counter / towardsHer.Length());
     }
 
-    /// <summary>Ends the chase within a moment; the caller decides what she does next.</summary>
+    /// <summary>Ends the chase almost at once; the caller decides what she does next.</summary>
     public void StopContinuousChase()
     {
         continuousChase = false;

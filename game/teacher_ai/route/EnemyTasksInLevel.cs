@@ -4,6 +4,6 @@ public class EnemyTasksInLevel
     public TaskName taskName;
     public int taskNumberInSequence;
 
-    /// <summary>The level's own place for the task. It replaces the template with the task's name.</summary>
+    /// <summary>A place that the level brings for this task. If null, the template named after the task is used.</summary>
     public Task? point;
 }

@@ -11,7 +11,7 @@ public partial class WayPointMovement
     /// <summary>If a place on or behind furniture is no more than this many metres away, she reaches it in a last step or two.</summary>
     const float LastSteps = 1.3f;
 
-    /// <summary>Notices when her path ends before she has reached her place.</summary>
+    /// <summary>Notices when her path ends before she has got where she was going.</summary>
     protected override void OnFrame()
     {
         var stands =

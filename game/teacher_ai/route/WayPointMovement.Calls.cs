@@ -44,7 +44,7 @@ public partial class WayPointMovement
             GoOnAfter(0);
     }
 
-    /// <summary>The place that has called her. If nothing has, an empty one that belongs to no object.</summary>
+    /// <summary>The place that has called her; if nothing has, an empty place that belongs to no object.</summary>
     public RedirectToMe GetCurrentRedirectPoint() => isDistracted && distractPoint.Exists() ? distractPoint : new();
 
     public bool GetDistract() => isDistracted;

@@ -49,7 +49,7 @@ public partial class WayPointMovement
     /// <summary>True while the opening shot, or a film in the middle of the level, fills the screen.</summary>
     public bool HasScreen => isFilming || isCameraEnlarged;
 
-    /// <summary>For a film: she gets the whole screen, and the player stands still.</summary>
+    /// <summary>Called when a film starts. Fills the whole screen with her, and makes the player stand still.</summary>
     public void TakeScreen()
     {
         isFilming = true;

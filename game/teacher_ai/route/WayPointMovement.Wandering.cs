@@ -4,7 +4,7 @@ public partial class WayPointMovement
     /// <summary>True if she has no tasks and wanders about near the player.</summary>
     public bool isGhost;
 
-    /// <summary>The first of these is moved to each place that she wanders to.</summary>
+    /// <summary>Her way points. The first one is moved to each place that she wanders to.</summary>
     public WayPoint?[] wayPointsData = [];
 
     public bool moveRandomInWayPoints;
@@ -17,7 +17,7 @@ public partial class WayPointMovement
     /// <summary>While she wanders and hasn't noticed him, her path stays at least this many metres away from him.</summary>
     public float passesHimAt;
 
-    /// <summary>The highest Z, towards the street, that her path may reach while she wanders.</summary>
+    /// <summary>How far towards the street, where Z is higher, her path may lead while she wanders.</summary>
     public float wandersUpTo = float.PositiveInfinity;
 
     /// <summary>
@@ -124,7 +124,7 @@ public partial class WayPointMovement
         return false;
     }
 
-    /// Gives her back her pace after something has stopped her, because while she wanders there is no task that would.
+    /// Gives her back her pace after something has stopped her, because while she wanders she has no task that would do it.
     void WalkOn()
     {
         navAgent.Speed = Level?.EnemySpeed ?? WalkingPace;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The teacher says a line as soon as this is switched on.</summary>
+/// <summary>Makes the teacher say a line as soon as this is switched on.</summary>
 public class DialoguePlayer : Component
 {
     public AudioClip? dialogueToPlay;

@@ -20,7 +20,7 @@ public class PlaySoundAtPoint : Component
     {
         if (other.Tag != Constant.TAG.ENEMY)
             return;
-        // Things in the house may start before she exists.
+        // This may have started before the teacher was in the house.
         lipSyncReference ??= other.Get<Speech>();
         Run(Say());
         if (!IsRepititive)

@@ -6,6 +6,6 @@ public class LevelDataScriptable : Asset
 
 public class LevelInfo
 {
-    /// <summary>How many seconds somebody stays up.</summary>
+    /// <summary>How many seconds somebody stays up out of a hole.</summary>
     public float characterStayTime;
 }

@@ -38,7 +38,7 @@ public class MiniGameControllers : Component, IPausesForAd
     [Required]
     public Canvas sheet = null!;
 
-    /// <summary>What his friends do to him after too many wrong hits, and what she does when he has won.</summary>
+    /// <summary>What the player's friends do to him after too many wrong hits, and what the teacher does when he has won.</summary>
     [Required]
     public Punchline theirTurn = null!,
         sheGivesUp = null!;

@@ -27,7 +27,7 @@ public class FacePaintAction : PlacedProp
         Later(nameof(DestroyObject), destroyTimeForFaceHit);
     }
 
-    /// <summary>The paint has dried, so it stays. Only the drops go.</summary>
+    /// <summary>The paint has dried, so it stays. Only the wet drops disappear.</summary>
     public override void DestroyObject()
     {
         foreach (var drops in PaintTexturesOnFace.Drops)

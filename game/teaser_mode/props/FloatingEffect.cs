@@ -6,6 +6,6 @@ public class FloatingEffect : Component
     /// <summary>The furthest it moves in one step.</summary>
     public float height = 0.15f;
 
-    // Without the time scale the thing would rise for ever while the clock is stopped, because the sine doesn't change then.
+    // Multiplied by the time scale, because the sine doesn't change while the clock is stopped, and the thing would rise for ever.
     protected override void OnFrame() => Position += new Vector3(0, height * MathF.Sin(speed * Time.Now) * Time.Scale, 0);
 }

@@ -4,7 +4,7 @@ public abstract class PlacedProp : PropGenericReaction
     /// <summary>What she does while the prop gets ready, if that takes a while.</summary>
     public Clip? whileItComes;
 
-    /// <summary>How many seconds she is too busy to be bored.</summary>
+    /// <summary>How many seconds the prop keeps her from getting bored.</summary>
     protected virtual int Quiet => 30;
 
     protected override void OnWake()

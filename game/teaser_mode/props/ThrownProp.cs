@@ -74,7 +74,7 @@ public class ChalkAction : ThrownProp
     protected override int PropIndex => 0;
 }
 
-/// <summary>A paper plane, just as free. It stays stuck in her bun or her cardigan.</summary>
+/// <summary>A paper plane, which is as free as the chalk. It stays stuck in her bun or her cardigan.</summary>
 public class PaperAction : ThrownProp
 {
     protected override int PropIndex => 1;
@@ -88,7 +88,7 @@ public class PaperAction : ThrownProp
     }
 }
 
-/// <summary>The same sheet crumpled up: she takes it without a word.</summary>
+/// <summary>A sheet of paper crumpled into a ball. The teacher takes it without a word.</summary>
 [Spare("A sheet of paper flies folded")]
 public class PaperBallAction : ThrownProp
 {

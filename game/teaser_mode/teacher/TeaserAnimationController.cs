@@ -11,7 +11,8 @@ public enum TeaserModeAnimations
     GiftBoxRection, HoneyBeeReaction, SlingShotReactionOnFace, RevolvingChairReaction, SlingShotReactionOnBody, Knock,
 }
 
-/// <summary>How the teacher takes a hit: a movement, a line and a sound for each place, and a fall when she has had enough.</summary>
+/// <summary>How the teacher takes a hit: a movement, a line and a sound for each part of her,
+/// and a fall when she has had enough.</summary>
 public class TeaserAnimationController : Component
 {
     /// <summary>Stands for the bare hand where a prop's number is expected.</summary>
@@ -137,7 +138,7 @@ public class TeaserAnimationController : Component
         teacherAnimator.Play(state.ToString());
     }
 
-    /// <summary>Called when the player wants to move on.</summary>
+    /// <summary>Ends the teacher's encore, because the player wants to move on.</summary>
     public void EndEncore() => Get<TeaserAnimationEvents>()!.EndEncore();
 
     public TeaserModeAnimations PlayFallSituation()

@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels of the third chapter, two of which the fifth borrows.
+/// The levels of the third chapter, two of which also appear in the fifth.
 public class ColdDays
 {
     [Theory]

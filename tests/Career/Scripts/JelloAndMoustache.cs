@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels around her bath.
+/// The levels that have to do with her bath.
 static class JelloAndMoustache
 {
     [Wins("Ep4Lvl2Jello")]

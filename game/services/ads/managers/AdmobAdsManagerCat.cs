@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>The names of the cat game's four units.</summary>
+/// <summary>The names of the cat game's four ad units.</summary>
 public class AdmobId
 {
     public string ADMOB_INTERTITIAL_AD_ID = "cat interstitial",
@@ -9,8 +9,8 @@ public class AdmobId
         ADMOB_2ndREWARDED_AD_ID = "second cat rewarded";
 }
 
-/// <summary>The ads of the cat game: two interstitials and two rewarded ads, of which the second ones are switched off.
-/// The first manager lives for the whole run.</summary>
+/// <summary>The ads of the cat game: two interstitials and two rewarded ads. The second of each is switched off.
+/// The first copy of this manager lives until the game is closed.</summary>
 public class AdmobAdsManagerCat : RewardedAdManager
 {
     /// How many seconds the second unit waits before it asks for an ad, and how long an ad still counts as running after it has closed.
@@ -69,7 +69,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
         Scenes.Keep(Object);
     }
 
-    /// Always loads the first manager's ads, because nothing uses those of a later copy.
+    /// Always loads the ads of the first copy, because nothing uses those of a later one.
     protected override void OnStart()
     {
         Instance?.Later(nameof(LoadInterstitial), 0.1f);
@@ -97,7 +97,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
 
     public void Load2ndInterstitial() => Second.Load(ADMOB_ANDROID_ID.ADMOB_2ndINTERTITIAL_AD_ID);
 
-    /// <summary>Shows an interstitial, but the remote configuration may spare the player the first one.</summary>
+    /// <summary>Shows an interstitial. The remote configuration can spare the player the first one.</summary>
     public void ShowAd()
     {
         if (!AreAdsOn)
@@ -137,7 +137,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
 
     public void DisableAlreadyRunning2nd() => AdmobAppOpenAdHandler.AlreadyAdRuning2nd = false;
 
-    // -- ads for a reward
+    // -- rewarded ads
 
     public bool Is2ndRewardedAdReady() => SecondRewarded.IsReady;
 
@@ -166,7 +166,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
             AdmobAppOpenAdHandler.AlreadyAdRuning2nd = true;
     }
 
-    /// Says nothing, because the cat game's screens say it themselves.
+    /// Shows no message, because the cat game's screens show their own.
     protected override void Say(string message) { }
 
     public override void LogWaitingScreen(string log) => ConstantCat.LogDesignEvent("AdSpinner:" + log);

@@ -34,7 +34,7 @@ public class AdmobSmartSegmentationManager : RewardedUnitManager
     public void CreateAdsObjects(string rewardedAdId) => LoadRewardedVideo_SmartSegmantation();
 
     /// <summary>Takes the same arguments as <see cref="RewardedAdManager.ShowRewardedVideo"/>, but never runs <paramref name="onAdShown"/>
-    /// and never waits.</summary>
+    /// and never waits for an ad to load.</summary>
     public void ShowRewardedVideo(
         Action? _delegate,
         Action? onAdShown,

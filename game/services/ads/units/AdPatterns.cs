@@ -1,6 +1,6 @@
 using static AdReports;
 
-/// <summary>What most units of a kind report. A unit's row starts from one of these patterns and lists only the differences.</summary>
+/// <summary>What most ad units of each kind report. A unit's row starts from one of these patterns and lists only what differs.</summary>
 // csharpier-ignore
 static class AdPatterns
 {
@@ -22,8 +22,8 @@ static class AdPatterns
         Refused     = [Trouble("Interstitial ad failed to open full screen content with error : {0}")],
     };
 
-    /// <param name="timer">The placement under which the time on the screen is counted.</param>
-    /// <param name="notGiven">The placement in the report that the player got no reward.</param>
+    /// <param name="timer">The placement under which the ad's time on the screen is reported.</param>
+    /// <param name="notGiven">The placement that is named in the report that the player got no reward.</param>
     /// <param name="name">What the debug lines call the ad.</param>
     public static AdUnitRow Rewarded(string slot, string word, string placement, string timer, AdSteps steps, string notGiven = "RewardedAd", string name = "Rewarded ad") => new(AdKind.Rewarded, placement)
     {

@@ -21,7 +21,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
     public Action? Closed { get; init; }
     public Action? Refused { get; init; }
 
-    /// <summary>Asks for an ad, unless one is held or on its way, or none can come.</summary>
+    /// <summary>Asks for an ad, unless the unit already holds one, one is on its way, or none could come.</summary>
     public void Load(string id)
     {
         if (IsReady || Status == AdLoadingStatus.Loading || !Device.IsOnline || Row.WaitsForStart && !Constant.isAdmobInitialized)

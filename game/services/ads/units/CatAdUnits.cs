@@ -4,7 +4,7 @@ using static Whiskrun.AdmobGAEvents;
 
 namespace Whiskrun;
 
-/// <summary>The ad units of the cat game. None blocks the main game's app-open ad, because the cat game has its own flags.</summary>
+/// <summary>The ad units of the cat game. They never block the main game's app-open ad, because the cat game has its own flags.</summary>
 // csharpier-ignore
 static class CatAdUnits
 {
