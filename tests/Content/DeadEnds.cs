@@ -20,7 +20,7 @@ static class DeadEnds
             """
         ),
         ("are for tuning the game", "CameraFollowExample.ChangeSpeed HUD.ChangePlayerSpeed"),
-        // -- the engine does it for everything
+        // -- the engine takes care of this
         ("time goes on by itself when what slowed it is switched off", "TimesDillation.RestoreOriginalTimeScale"),
         // -- pages and widgets
         ("the story is told once, from its first page", "Paging.JumpToFirstPage"),

@@ -14,7 +14,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
     /// <summary>The thing's position and rotation in the cat's mouth.</summary>
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
-    /// <summary>What a throw of this thing leaves on her head.</summary>
+    /// <summary>What stays on her head after this thing has hit it.</summary>
     public Mesh? Leftovers { get; init; }
 
     public Mesh? LeftOnDog { get; init; }

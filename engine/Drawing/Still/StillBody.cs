@@ -147,7 +147,7 @@ sealed unsafe class StillBody : IDisposable
     static bool isAnyLit;
     int waited;
 
-    /// <summary>Called when a new frame begins, in which another room can get new light.</summary>
+    /// <summary>Called at the start of each frame, so that one more room can be relit.</summary>
     public static void NextPicture() => isAnyLit = false;
 
     /// <summary>

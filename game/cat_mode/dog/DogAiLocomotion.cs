@@ -26,7 +26,7 @@ public class TaskToPerform
     public AudioClip? AnimationAudioClip;
 }
 
-/// <summary>Her dog: it does its round, freezes when china breaks near it, and can be bowled over, flipped, carried and thrown.</summary>
+/// <summary>Her dog: it does its rounds, freezes when china breaks near it, and can be bowled over, flipped, carried and thrown.</summary>
 public class DogAiLocomotion : Component
 {
     const float StunSeconds = 25,

@@ -5,7 +5,7 @@ public class LevelDataMultiplayer : Component
 {
     public SceneObject[] mCollectable = [];
 
-    /// <summary>The children of each entry are the four possible places for its box.</summary>
+    /// <summary>One entry for each gift box. Its four children are the places where that box can be hidden.</summary>
     [Beside(nameof(mCollectable))]
     public SceneObject[] relocatePositions = [];
 

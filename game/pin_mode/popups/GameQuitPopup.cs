@@ -1,6 +1,5 @@
 namespace PullTheString;
 
-/// <summary>Asks the player before quitting the program.</summary>
 public class GameQuitPopup : PopupBase
 {
     public void OnButtonPressEvent(string button)

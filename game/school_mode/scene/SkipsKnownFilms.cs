@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Offers a button that ends the film to a player who has already seen it in this session.</summary>
+/// <summary>Shows a skip button if the player has already seen this film in this session.</summary>
 public class SkipsKnownFilms : Component
 {
     /// <summary>Shorter films get no button, because the page that follows them comes up soon enough.</summary>

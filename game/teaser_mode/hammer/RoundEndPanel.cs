@@ -1,7 +1,7 @@
 /// <summary>The page that ends a round of Bonkfest, with buttons for another round and for the menu.</summary>
 public abstract class RoundEndPanel : StopsTheClock
 {
-    /// <summary>The start of the page's event names.</summary>
+    /// <summary>The prefix of this page's analytics events.</summary>
     protected abstract string Told { get; }
 
     protected static T Show<T>(string resource)

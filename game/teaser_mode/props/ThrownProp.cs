@@ -74,7 +74,7 @@ public class ChalkAction : ThrownProp
     protected override int PropIndex => 0;
 }
 
-/// <summary>A paper plane, which is as free as the chalk. It stays stuck in her bun or her cardigan.</summary>
+/// <summary>A paper plane. Like the chalk, it costs nothing. It sticks in her bun or her cardigan.</summary>
 public class PaperAction : ThrownProp
 {
     protected override int PropIndex => 1;

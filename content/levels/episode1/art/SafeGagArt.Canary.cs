@@ -38,7 +38,7 @@ static partial class SafeGagArt
             m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.016, closed: true);
     }
 
-    /// <summary>A beak that she hands out, to wear on a child's nose.</summary>
+    /// <summary>A beak that she gives a child to wear on his nose.</summary>
     public static void Beak(MeshBuilder m)
     {
         // The beak is open, in two halves, because a closed one would pass for a nose.

@@ -132,7 +132,6 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>A round mirror in a frame with lamps.</summary>
     static void LitMirror(MeshBuilder m)
     {
         const int Lamps = 8;
