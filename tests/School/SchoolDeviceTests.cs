@@ -79,4 +79,17 @@ public class SchoolDeviceTests : Playing
         pilot.WaitsUntil(() => Hub.PlayAreaKids.Exists(kid => kid.kidLocomotion.IsFree && kid.mess.Active), within: 10);
         pilot.WaitsUntil(() => !Hub.PlayAreaKids.Exists(kid => kid.mess.Active), within: 25);
     }
+
+    [Fact]
+    public void A_player_who_watched_his_prank_beside_her_still_gets_away_after_the_page()
+    {
+        var pilot = Attends(2);
+        Hands("Soap");
+        pilot.Works(World.Find<SoapSlideReaction>()!).WaitsUntil(() => SchoolFilm.Current != null, within: 40);
+        InSchool.Teacher.NavAgent.Warp(Hub.player.Position + Vector3.UnitX * 0.7f);
+        pilot.SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
+        pilot.Sees("Run till she is out of breath!").Waits(3);
+        Assert.False(Hub.isPlayerCaught);
+        pilot.WaitsUntil(() => Hub.isPlayerCaught, within: 4);
+    }
 }
