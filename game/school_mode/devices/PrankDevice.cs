@@ -32,8 +32,6 @@ public abstract class PrankDevice : Offering
         explosionFx,
         trace;
 
-    public Mesh? leavesOnHeads;
-
     public AudioClip? beepAudio,
         explosionAudio;
 
@@ -124,17 +122,18 @@ public abstract class PrankDevice : Offering
             Hub.After(resetAfter, she.ResetDameVorla);
     }
 
-    /// <summary>
-    /// Throws a classmate away from the device. He lies there for some seconds,
-    /// with what the prank has left on him. Returns false if he is down already.
-    /// </summary>
-    protected bool Floor(KidHitReaction kid, float seconds)
+    /// <summary>Throws a classmate away from the device. He lies there for some seconds. Returns false if he is down already.</summary>
+    protected bool Floor(KidHitReaction kid, float seconds) => kid.KnockOver(seconds, awayFrom: Position);
+
+    /// <summary>Leaves the marks of the prank on those who got it in the film, wherever they have been thrown.</summary>
+    protected void LeaveMarks()
     {
-        if (!kid.KnockOver(seconds, awayFrom: Position))
-            return false;
-        kid.IsLeftWith(leavesOnHeads);
-        return true;
+        foreach (var victim in film.AllInChildren<LeftWith>())
+            Classmate(victim.Name, Hub.kidsToDance)?.IsLeftWith(victim.look);
     }
+
+    protected static KidHitReaction? Classmate(string name, List<KidHitReaction> among) =>
+        among.Find(kid => kid.kidLocomotion.Name == name);
 
     /// <summary>Lets the device be rigged again.</summary>
     protected void Disarm()
