@@ -99,4 +99,20 @@ public class SchoolDeviceTests : Playing
         Assert.False(Hub.isPlayerCaught);
         pilot.WaitsUntil(() => Hub.isPlayerCaught, within: 4);
     }
+
+    [Fact]
+    public void A_device_that_has_gone_off_is_offered_only_to_a_player_who_can_set_it_off_again()
+    {
+        var (pilot, oven) = (Attends(1), World.Find<MicrowaveBlastReaction>()!);
+        Hands("Spoon");
+        pilot.Works(oven).WaitsUntil(() => SchoolFilm.Current != null, within: 5).SeesTheFilmOut();
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
+        while (Flat(oven.Position) > 1)
+            pilot.Nears(oven.Position);
+        pilot.Waits(0.3f);
+        Assert.NotEqual("Microwave", Ui.controls.offerText.Text);
+        Hands("Spoon");
+        pilot.Works(oven);
+        Assert.True(oven.isTampered);
+    }
 }

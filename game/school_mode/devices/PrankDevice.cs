@@ -37,6 +37,8 @@ public abstract class PrankDevice : Offering
 
     public bool isTampered;
 
+    bool hasGoneOff;
+
     public abstract PickableTypes Needs { get; }
     protected abstract TaskKind Counts { get; }
 
@@ -47,7 +49,8 @@ public abstract class PrankDevice : Offering
 
     protected abstract void Arm();
 
-    public override bool CanOffer => !isTampered && IsRunning;
+    /// <summary>After it has gone off once, no task needs it, so it is offered only to a player who could set it off again.</summary>
+    public override bool CanOffer => !isTampered && IsRunning && (!hasGoneOff || Thrower.currentPickable == Needs);
 
     public override void Offer()
     {
@@ -106,6 +109,7 @@ public abstract class PrankDevice : Offering
         riggedFx.Switch(false);
         explosionFx.Flash();
         trace.Switch(true);
+        hasGoneOff = true;
     }
 
     protected void LetHerHear()
