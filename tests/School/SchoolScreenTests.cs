@@ -222,7 +222,7 @@ public class SchoolScreenTests : Playing
         pilot.Waits(0.2f);
         Assert.False(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
-        pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
+        pilot.Presses("Fetch").Presses("Yes").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
         pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));

@@ -33,6 +33,10 @@ public class UIManager : Component
     [Required]
     public TemperMeter temper = null!;
 
+    /// <summary>Asked before an ad for something to throw, unless a page has offered it.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     /// <summary>Everything drawn over the picture during play, and its groups.</summary>
     [Required]
     public SceneObject canvas = null!,
