@@ -228,6 +228,23 @@ public class SchoolScreenTests : Playing
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
     }
 
+    [Theory]
+    [InlineData(2, true, "Soap", "Glue")]
+    [InlineData(5, false, "Paint", "Confetti")]
+    public void What_a_hint_or_a_task_is_about_is_offered_before_what_lies_nearer(int level, bool isHinted, string nearer, string wanted)
+    {
+        var pilot = Attends(level);
+        if (isHinted)
+            pilot.Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
+        var (other, thing) = (Nearest(item => item.says == nearer), Nearest(item => item.says == wanted));
+        // He stands beside the table with his back to both.
+        var away = Vector3.Normalize(Vector3.Cross(other.Position - thing.Position, Vector3.UnitY));
+        Hub.player.MoveTo((other.Position + away * 0.5f) with { Y = 0 }, Turn.Towards(away));
+        Hub.playerCam.Rotation = Turn.Towards(away);
+        pilot.Waits(0.3f);
+        Assert.Equal(wanted, Ui.controls.offerText.Text);
+    }
+
     [Fact]
     public void An_offer_waits_for_the_end_of_a_finished_tasks_page()
     {
