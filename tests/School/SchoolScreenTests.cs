@@ -228,6 +228,20 @@ public class SchoolScreenTests : Playing
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
     }
 
+    [Fact]
+    public void The_arrow_to_a_thing_low_on_his_right_is_not_covered_by_the_scratch_button()
+    {
+        var pilot = Attends(7).Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
+        badStundent.HintManager.instance!.arrow.Position = Thrower.eye.Object.ToWorldPoint(new(9, -9, 8));
+        pilot.Waits(0.1f).Shows();
+        var arrow = World
+            .FindAll<Image>()
+            .Single(image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.ActiveInScene);
+        var (icon, button) = (WidgetLayer.PlaceOf(arrow.Object)!.Value, WidgetLayer.PlaceOf(Ui.controls.slapBtn)!.Value);
+        Assert.InRange(MathF.Abs(icon.Middle.X - button.Middle.X), 0, button.Size.X);
+        Assert.True(button.Middle.Y - icon.Middle.Y > (icon.Size.Y + button.Size.Y) / 2, $"The arrow is at {icon}, the button at {button}");
+    }
+
     [Theory]
     [InlineData(2, true, "Soap", "Glue")]
     [InlineData(5, false, "Paint", "Confetti")]
