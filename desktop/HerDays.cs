@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Desktop;
 
 /// <summary>
-/// Lets Dame Vorla live in her house for hours, without a window, and tells whether she ever stood about with nothing to do.
+/// Lets Dame Vorla live in her house for hours, without a window, and reports whether she ever stood about with nothing to do.
 /// </summary>
 static class HerDays
 {

@@ -120,7 +120,7 @@ static class Booth
         }
     }
 
-    /// <summary>A bun like hers, with a ribbon and two pencils. It sits on the origin.</summary>
+    /// <summary>A bun like Dame Vorla's, with a ribbon and two pencils. The bottom of the bun is at the origin.</summary>
     public static void Bun(MeshBuilder m)
     {
         m.Use(Satin, HerHair);
@@ -147,7 +147,7 @@ static class Booth
             m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
-    /// <summary>The end of the handle is at the origin, and the head is to its left.</summary>
+    /// <summary>The hammer. The end of its handle is at the origin, and its head is on the left.</summary>
     public static void Mallet(MeshBuilder m)
     {
         m.Use(Wood, Honey);

@@ -7,7 +7,7 @@ sealed class Brewing : Component
     public Image Of = null!,
         Copy = null!;
 
-    /// <summary>Seconds until the picture is full; 0 shows it whole at once.</summary>
+    /// <summary>Seconds until the picture is full; 0 shows the whole picture at once.</summary>
     public float Seconds;
 
     /// When the brewing began. The booster goes on brewing even while the HUD is hidden.
@@ -15,7 +15,7 @@ sealed class Brewing : Component
 
     protected override void OnWake() => begunAt = Time.Now;
 
-    /// Otherwise the picture would be a white square until the first frame.
+    /// Without this call, the picture would be a white square until the first frame.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()

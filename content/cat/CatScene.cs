@@ -45,7 +45,7 @@ static class CatScene
         return [.. Scenes.Lasting.Things(AdsOf.Cat), manager, CatSounds.Board(people), ui.Object, house, people];
     }
 
-    /// <summary>A camera for films, switched off at first. It doesn't see the paws in front of the cat's eyes.</summary>
+    /// <summary>A camera for films, switched off at first. It can't see the paws in front of the cat's eyes.</summary>
     static SceneObject Lens(SceneObject lens, int order)
     {
         lens.Tag = "MainCamera";

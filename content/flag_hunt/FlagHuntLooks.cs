@@ -103,7 +103,7 @@ static class FlagHuntLooks
             icon = rosettes.TryGetValue(type, out var made) ? made : rosettes[type] = Rosette($"badge {type}", tone, sign),
         };
 
-    /// <param name="sign">The strokes of the sign, as an SVG path around the middle of the rosette.</param>
+    /// <param name="sign">The strokes of the sign, as an SVG path around the centre of the rosette.</param>
     public static Picture Rosette(string name, Tone tone, string sign)
     {
         const int Points = 28;

@@ -15,7 +15,7 @@ sealed class Cue(params Beat[] beats)
     public Cue After(double seconds) => Each<Beat>(beat => beat.time += (float)seconds);
 
     /// <summary>
-    /// Where the camera should be, in degrees: 0 looks her in the face, 90 sees her right side. `above` is how far it looks down.
+    /// The camera's direction in degrees: 0 is in front of her face, 90 is on her right. `above` is how steeply it looks down.
     /// </summary>
     public Cue From(double degrees, double above = 8) =>
         Each<CutBeat>(cut =>
@@ -32,7 +32,7 @@ sealed class Cue(params Beat[] beats)
     /// <summary>Multiplies the space left round the things in the picture.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 
-    /// <summary>Leaves this share of the picture free on the left, for a card.</summary>
+    /// <summary>Leaves this fraction of the picture free on the left, for a card.</summary>
     public Cue Beside(double share) => Each<CutBeat>(cut => cut.shot.clearOnTheLeft = (float)share);
 
     /// <summary>The camera moves along with the things.</summary>

@@ -122,7 +122,7 @@ static class Specks
         return specks;
     }
 
-    // -- pictures of the particles. In the glossy ones, red is the brightness of the colour, and green is white shine
+    // -- pictures of the particles. In glossy ones, the red channel is the colour's brightness, and the green channel is white shine
 
     /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at its foot.
     static readonly Picture drop = Drawn(

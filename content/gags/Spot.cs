@@ -52,7 +52,6 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
             radius = (float)metres,
         };
 
-    /// <summary>Puts a thing in this place.</summary>
     public SceneObject Put(SceneObject thing)
     {
         thing.LocalPosition = At;

@@ -174,7 +174,7 @@ static partial class TraceLooks
 
     /// <summary>Anything made of foam: a beard, a pool, a bath.</summary>
     /// <param name="below">
-    /// The direction that is down, for foam on a wall.
+    /// The downward direction, for foam on a wall.
     /// The undersides of its lumps are darker; otherwise it would look flat from the front.
     /// </param>
     public static void Whipped(MeshBuilder m, Clay foam, Vector3 below = default)

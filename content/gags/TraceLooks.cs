@@ -14,7 +14,7 @@ enum Trace
     Spray,
     Pour,
 
-    /// A bucket of water from high above. Her bun throws it off to all sides except the front.
+    /// A bucket of water from high above. Her bun throws the water off on all sides except the front.
     Douse,
 
     /// Only the water that her bun throws off, without the stream that falls on it.

@@ -222,7 +222,7 @@ static partial class Hits
         (-0.084, 0.006),
     ];
 
-    /// <summary>A slice that stands upright, with its pips showing on both sides.</summary>
+    /// <summary>A slice of tomato that stands upright, with its pips showing on both sides.</summary>
     static void TomatoSlice(MeshBuilder m)
     {
         using var upright = m.Tipped(0, 0, 0, pitch: 90);

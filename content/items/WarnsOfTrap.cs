@@ -12,7 +12,7 @@ sealed class WarnsOfTrap : Component
         High = 0.75f,
         EyeHeight = 1.05f;
 
-    /// The slopes of his lines of sight just over his pockets, and just over a thing that he carries in both hands, such as a big box.
+    /// The slopes of the player's lines of sight just over the pockets on the HUD, and just over a big box that he carries.
     const float OverPockets = 0.34f,
         OverHisHands = -0.06f;
 

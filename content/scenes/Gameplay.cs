@@ -60,7 +60,7 @@ static class Gameplay
         ];
     }
 
-    /// <summary>A place with only the child in it: no level begins, and she never comes.</summary>
+    /// <summary>A place with only the child in it: no level begins, and the teacher never comes.</summary>
     internal static IEnumerable<SceneObject> Alone(SceneObject place)
     {
         var screen = Copy("Screens/Gameplay");

@@ -117,7 +117,7 @@ static class HouseLife
 
     /// <summary>
     /// The outdoor sounds are loud until the player has come in by the front door, and again once he has left by it.
-    /// Each sound is on the trigger volume that he enters next.
+    /// Each sound is played by the trigger volume that stops it when the player walks in.
     /// </summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {

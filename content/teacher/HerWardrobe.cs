@@ -1,7 +1,7 @@
 namespace Content.Teacher;
 
 /// <summary>
-/// Her clothes vary from one play to the next. But in a level whose jokes dress or dye her, she wears the clothes they were made for.
+/// Her clothes are different each time. But in a level whose jokes dress or dye her, she wears the clothes they were made for.
 /// </summary>
 sealed class HerWardrobe : Component
 {

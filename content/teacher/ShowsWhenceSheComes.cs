@@ -3,7 +3,7 @@ using static InLevel;
 namespace Content.Teacher;
 
 /// <summary>
-/// While she is out of his view, a mark at the edge of the screen shows on which side she is:
+/// While she is out of his view, a mark at the edge of the screen shows which side she is on:
 /// her bun when her heels come near, and an alarm while she is after him.
 /// </summary>
 sealed class ShowsWhenceSheComes : Component

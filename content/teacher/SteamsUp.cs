@@ -3,7 +3,7 @@ using static InLevel;
 namespace Content.Teacher;
 
 /// <summary>
-/// Steams up her glasses while she is awake and about, but sees nobody:
+/// Steams up her glasses while she is up and about but can't see anybody:
 /// over her pots, or in a rage. The first time, a message tells him what that means.
 /// </summary>
 sealed class SteamsUp : Component

@@ -8,7 +8,7 @@ namespace Desktop;
 static class PlayedFilms
 {
     /// How many pictures are drawn in each second. They are consecutive, as
-    /// in play, because flames light their room again in only some of them.
+    /// in play, because flames update the light in their room in only some of them.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =
@@ -24,7 +24,7 @@ static class PlayedFilms
     /// <summary>The slowest second is measured separately for shots indoors and outdoors.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
-    /// <param name="word">Only levels whose names contain this word.</param>
+    /// <param name="word">Measures only levels whose names contain this word.</param>
     public static int Tell(string? word)
     {
         try

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near
-/// it. A staged picture shows it on the room behind them too.</summary>
+/// it. A camera that darkens the room (see <see cref="Camera.Stages"/>) shows it there too.</summary>
 /// <remarks>This costs next to nothing, because things that never move aren't lit.</remarks>
 public sealed class Gleam : Component
 {
@@ -15,7 +15,7 @@ public sealed class Gleam : Component
     public float Strength = 1,
         Reach = 3;
 
-    /// <summary>Above 0 the light is a flash that fades out within this time.</summary>
+    /// <summary>If above 0, the light is a flash that fades out within this time.</summary>
     public float Seconds;
 
     float begun;

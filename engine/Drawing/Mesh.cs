@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Triangles with what is needed to draw them. All lists that are not empty are as long as <see cref="Positions"/>.</summary>
+/// <summary>Triangles with everything needed to draw them. Every list that isn't empty is as long as <see cref="Positions"/>.</summary>
 /// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh
 /// is filled once and then only read; only a living face moves its points.</remarks>
 public sealed class Mesh : Asset
@@ -56,14 +56,17 @@ public sealed class Mesh : Asset
         set => colors = value;
     }
 
-    /// <summary>Soft light from the surroundings that reaches a point, 0 to 1, baked into the shape (clay, folds); empty means 1.</summary>
+    /// <summary>
+    /// How much soft light from the surroundings reaches each point, from 0
+    /// to 1, baked into shapes such as clay or folds. Empty means 1.
+    /// </summary>
     public float[] Shade
     {
         get => Filled(ref shade);
         set => shade = value;
     }
 
-    /// <summary>Up to four bones that move a point, with weights that add up to 1. Empty for still things.</summary>
+    /// <summary>Up to four bones that move each point, with weights that add up to 1. Empty for still things.</summary>
     public BoneWeights[] Bones
     {
         get => Filled(ref bones);
@@ -107,7 +110,7 @@ public sealed class Mesh : Asset
     {
         lock (this)
         {
-            // Filling the mesh reads and writes these lists, and must not start over.
+            // The code that fills the mesh uses these lists too, and must not set off a second filling.
             if (fill is not { } make || filling)
                 return;
             filling = true;
@@ -123,7 +126,7 @@ public sealed class Mesh : Asset
     bool filling;
 
     /// <summary>
-    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh at that time.
+    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh meanwhile.
     /// </summary>
     internal static void GiveUpUnused()
     {
@@ -166,7 +169,7 @@ public sealed class Mesh : Asset
     }
 }
 
-/// <summary>Triangle corners from <paramref name="Start"/> on that share material slot <paramref name="Slot"/>.</summary>
+/// <summary>A run of triangle corners, beginning at <paramref name="Start"/>, that use material slot <paramref name="Slot"/>.</summary>
 public readonly record struct MeshPart(int Slot, int Start, int Count);
 
 public readonly record struct BoneWeights(byte Bone0, byte Bone1, byte Bone2, byte Bone3, Vector4 Weights);

@@ -26,7 +26,7 @@ sealed class RayTree
     {
         public Sides Boxes;
 
-        /// The number of another node, or ~ and the number of a leaf.
+        /// <summary>For each child, the index of its node; if it is a leaf, ~ and the index of the leaf.</summary>
         public Eight Children;
     }
 

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds how much light reaches a place: straight from sun, windows and lamps, and from everything around it.</summary>
+/// <summary>Finds how much light reaches a place: straight from the sun, windows and lamps, and from everything around it.</summary>
 sealed partial class RoomTracer
 {
-    // -- straight from the lights
+    // -- direct light
 
     void FindDirect(int place)
     {
@@ -126,7 +126,7 @@ sealed partial class RoomTracer
         return bulb.Color * (sum / rays);
     }
 
-    // -- from everything around
+    // -- light from everything around
 
     void GatherAll(int rays, uint round)
     {
@@ -206,7 +206,9 @@ sealed partial class RoomTracer
             : at - 1;
     }
 
-    /// <summary>Adds the light that a place gets from all around. Returns the share of the rays that met the back of something.</summary>
+    /// <summary>
+    /// Adds the light that a place gets from all around. Returns the fraction of the rays that hit the back of something.
+    /// </summary>
     float AddGathered(Vector3 at, Vector3 normal, int rays, uint seed, Span<Vector3> light)
     {
         var (aside, up) = Noise.Beside(normal);

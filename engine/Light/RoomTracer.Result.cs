@@ -43,7 +43,7 @@ sealed partial class RoomTracer
             : -1;
     }
 
-    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun does.</summary>
+    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun reaches it.</summary>
     (Vector3[][], ushort[]) Probes(ProbeGrid grid, Vector3 last)
     {
         const int Sides = 6;
@@ -92,7 +92,7 @@ sealed partial class RoomTracer
         return free / (float)Rays;
     }
 
-    /// <summary>Probes within furniture or walls take the light of their neighbours.</summary>
+    /// <summary>Gives the probes inside furniture or walls the light of their neighbours.</summary>
     void FillInside(ProbeGrid grid, bool[] isInside, Vector3[][] found)
     {
         ReadOnlySpan<int> steps = [1, -1, grid.X, -grid.X, grid.X * grid.Y, -grid.X * grid.Y];

@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Finds out how light spreads in a room: first the light that comes straight from sun, windows and lamps,
+/// Finds out how light spreads in a room: first the light that comes straight from the sun, windows and lamps,
 /// then, round after round, the light that each place gets from everything around it.
 /// </summary>
 sealed partial class RoomTracer
 {
     const float OffWall = 0.008f;
 
-    // Thin things show this share of the light from both of their sides.
+    // Thin things show this fraction of the light that falls on their two sides together.
     const float Thin = 0.62f;
 
     readonly float halfTexel;
@@ -47,7 +47,7 @@ sealed partial class RoomTracer
         total;
 
     /// <param name="around">All still rooms. Things that reach into this one cast shadows too.</param>
-    /// <param name="near">Nobody goes farther from the house than this.</param>
+    /// <param name="near">The box around the house that the player never leaves.</param>
     /// <param name="quality">1 for the finished game, 0.25 for a quick look.</param>
     public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, Box near, float quality)
     {
@@ -152,7 +152,7 @@ sealed partial class RoomTracer
             }
         );
 
-    /// <summary>True if a place is inside something, because it sees the backs of things all around.</summary>
+    /// <summary>True if a place is inside something, so that rays from it mostly hit the backs of things.</summary>
     bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);
@@ -249,7 +249,8 @@ sealed partial class RoomTracer
         FillBuriedPoints();
     }
 
-    // Buried places take the light of their neighbours, a little darker with each step, so that there are no black seams where things meet.
+    // Buried places get the light of their neighbours, a little darker with
+    // each step, so that there are no black seams where things meet.
 
     void FillBuriedTexels() =>
         Parallel.ForEach(

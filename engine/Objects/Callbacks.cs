@@ -86,7 +86,7 @@ sealed class CallbackList(Action<Component> call)
 
     public void Remove(Component component)
     {
-        // Searched from the end, because components that joined recently leave most often.
+        // Searches from the end, because the components that joined last are the most likely to leave.
         var at = components.LastIndexOf(component);
         if (at < 0)
             return;

@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// The rules of a sample ad: it counts down, and then the reward is earned. Its look comes from content, at the paths named here.
+/// The rules of a sample ad: it counts down, and then the reward is earned. Its look comes from the content, at the paths named here.
 /// </summary>
 public abstract class AdScreen : Interruption
 {
     public const string Lying = "Outside/Ad",
         Upright = "Outside/AdUpright";
 
-    /// Seconds before it can be closed; otherwise the click that opened it would close it.
+    /// Seconds before the ad can be closed; otherwise the click that opened it would close it.
     const float LeastSeconds = 1;
 
     Action? clicked;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows a part of a larger child, moved by wheel and drag; a quick drag lets it roll on.</summary>
+/// <summary>Shows part of a larger child, scrolled with the wheel or by dragging. After a quick drag it keeps rolling.</summary>
 public sealed class ScrollView : Component, IPointerTarget
 {
     const float WheelStep = 90,
@@ -12,14 +12,14 @@ public sealed class ScrollView : Component, IPointerTarget
     public bool MovesAcross,
         MovesUp = true;
 
-    /// <summary>Raised whenever another part comes into view.</summary>
+    /// <summary>Raised whenever the view has scrolled.</summary>
     public SceneEvent OnMoved = new();
 
     Vector2 speed,
         seen;
     bool isDragged;
 
-    /// <summary>0 to 1 from left to right and from bottom to top.</summary>
+    /// <summary>How far the view has scrolled: 0 to 1 from left to right, and from bottom to top.</summary>
     public Vector2 At
     {
         get
@@ -38,10 +38,10 @@ public sealed class ScrollView : Component, IPointerTarget
         }
     }
 
-    /// <summary>Ends the rolling.</summary>
+    /// <summary>Stops the view from rolling on.</summary>
     public void StopMoving() => speed = default;
 
-    /// <summary>The lower left corner of the inside measured from that of the view, and how much larger the inside is.</summary>
+    /// <summary>The bottom left corner of the inside relative to that of the view, and how much larger the inside is.</summary>
     (Vector2 Low, Vector2 Room) Where(Rect inside)
     {
         var view = Get<Rect>() is { } own ? own : throw new InvalidOperationException($"{this} needs a Rect on the same object");

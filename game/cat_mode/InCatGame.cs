@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Shortcuts to what every part of the running cat game needs.</summary>
+/// <summary>Shortcuts to things that every part of the cat game needs.</summary>
 public static class InCatGame
 {
     public const string PlayerTag = "Player",
@@ -32,6 +32,6 @@ public static class InCatGame
             ConstantCat.LogDesignEvent("Whiskrun:" + each);
     }
 
-    /// <summary>A short message that fades away within five seconds.</summary>
+    /// <summary>Shows the player a short message that fades away within five seconds.</summary>
     public static void Say(string message) => Ui.toast.Show(message, hideDelay: 1.5f);
 }

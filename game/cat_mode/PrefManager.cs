@@ -15,7 +15,7 @@ public abstract class PrefManager : SharedProgress
     // csharpier-ignore-end
 
     /// <summary>
-    /// True until an ad has greeted this player in the cat game. Saved the other way round, so that a missing value means true.
+    /// True until an ad has greeted this player in the cat game. The opposite is saved, so that a missing value means true.
     /// </summary>
     public static bool AmINewUser
     {
@@ -30,7 +30,7 @@ public abstract class PrefManager : SharedProgress
         set => Preferences.SetInt("FirstGameLaunchDivAdizedi", value ? 1 : 0);
     }
 
-    /// <summary>Counts how often the player has gone on from the main menu, up to 4. Above 1, his first visit to the cat is free.</summary>
+    /// <summary>Counts up to 4 how often the player has left the main menu to play. Above 1, his first visit to the cat is free.</summary>
     public static int FirstGameLaunchWhiskrunInterval
     {
         get => Preferences.GetInt("FirstGameLaunchWhiskrunInterval");
@@ -39,9 +39,8 @@ public abstract class PrefManager : SharedProgress
 
     public static bool GetAdsStatus() => PreferenceManager.GetAdsStatus();
 
-    /// <summary>
-    /// True once the first offer of the cat game was due at the end of a level. From then on there is one every few levels.
-    /// </summary>
+    /// <summary>True once it has been time for the cat game's first offer at the end of a level.
+    /// From then on, there is an offer every few levels.</summary>
     public static bool StartPopUpIteration
     {
         get => Saved.CatOffers.IsOn;
@@ -52,21 +51,21 @@ public abstract class PrefManager : SharedProgress
         }
     }
 
-    /// <summary>True once the dog has moved in. It stays for all later levels.</summary>
+    /// <summary>True once the dog has moved in. It then stays for all later levels.</summary>
     public static bool EnableDog
     {
         get => Preferences.GetInt("EnableDog") == 1;
         set => Preferences.SetInt("EnableDog", value ? 1 : 0);
     }
 
-    /// <summary>Whether declining an offer leads to an ad. The school uses the same key, but there a missing value means no.</summary>
+    /// <summary>Whether an ad follows a declined offer. The school uses the same key, but there a missing value means no.</summary>
     public static bool ShowFirstTimeNoThanksAd
     {
         get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1;
         set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
     }
 
-    /// <summary>True once the one free go at the arcade machine has been used.</summary>
+    /// <summary>True once the player's one free go at the arcade machine has been used.</summary>
     public static bool isPlayedMiniGameFree
     {
         get => Preferences.GetInt("isPlayedMiniGameFree") == 1;

@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// The ways into and out of the cat game, and everything that is offered on the way.
+/// Getting into and out of the cat game, and everything that is offered on the way.
 public class CatFlowTests : Playing
 {
     [Fact, Film("cat-first-visit")]
@@ -192,7 +192,7 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(1).BeginsFilm();
         Wins().Presses("Continue", 20).Waits(1.5f).Presses("Next").Waits(1);
         Wins().WaitsUntil(() => Hand.Find("Claim") != null, 20);
-        // Enter was "Continue" on this page after the first level, but now it must not give up the costume.
+        // After the first level, Enter meant "Continue" on this page, but now it must not give up the costume.
         pilot
             .Presses(Key.Enter)
             .Waits(1)

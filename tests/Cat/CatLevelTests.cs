@@ -165,7 +165,7 @@ public class CatLevelTests : Playing
             .Watches(2.8f, frames: 5)
             .WaitsUntil(() => Ui.IsPlayed);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        // A player who first reads what to do still gets away.
+        // A player who stops to read what to do still gets away.
         pilot.Waits(4);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         pilot.SlipsIntoABox().Waits(2.5f);

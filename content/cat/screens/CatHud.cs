@@ -78,7 +78,7 @@ static class CatHud
         return ui;
     }
 
-    /// <summary>The crosshair has a dark rim, otherwise it would be lost on the white tiles.</summary>
+    /// <summary>The crosshair has a dark rim; otherwise it would be lost on the white tiles.</summary>
     static SceneObject Crosshair(SceneObject hud)
     {
         var rim = hud.Show("Crosshair", Round.Aim, 0, 0, 52, 52);
@@ -105,7 +105,7 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // Low on the screen, because a cat that has just come out is still in front of the box, but wants to see other things.
+        // The buttons are low on the screen: "Hide" is still shown when the cat has just come out of a box, and mustn't block its view.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),

@@ -68,7 +68,7 @@ static class CatPictures
             new("FF5A4E", "M-30 4Q-37 1-35 6Q-37 11-30 9z", Soft: 4)
         );
 
-    /// <param name="body">Gets a white edge, as if it had been cut out and stuck on.</param>
+    /// <param name="body">The part that gets a white edge, as if it had been cut out and stuck on.</param>
     static Picture InAHeart(string name, Puff[] body, params Puff[] face)
     {
         var outline = HeartShape.Whole(103).Select(at => FormattableString.Invariant($"{at.X:0.#} {-at.Y:0.#}"));

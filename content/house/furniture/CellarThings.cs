@@ -4,7 +4,6 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Things that are kept in the cellar.</summary>
 static class CellarThings
 {
     /// <summary>A chest freezer. The lid turns on a hinge of its own.</summary>
@@ -187,7 +186,7 @@ static class CellarThings
         Solids = [new(1.35, 0.36, 0.95, 0.47)],
     };
 
-    /// <summary>A wall of boards with a shelf, a little too new for this cellar. It covers the way to her secret.</summary>
+    /// <summary>A wall of boards with a shelf, a little too new for this cellar. It hides the way in to her secret chamber.</summary>
     public static readonly Piece Panel = new(
         "Panel",
         m =>

@@ -3,7 +3,6 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Lamps of all kinds.</summary>
 static class Lamps
 {
     /// <summary>A six-sided lantern on a chain; y 0 is the ceiling.</summary>

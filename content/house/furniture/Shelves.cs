@@ -34,7 +34,7 @@ static class Shelves
             Solids = [new(width, height, 0.32, 0.16)],
         };
 
-    /// <summary>An open rack of planks; things are put on it one by one.</summary>
+    /// <summary>An open rack of planks. The things on it are separate pieces.</summary>
     public static Piece Rack(string name, double width, double height, double depth, int rows, Color wood) =>
         new(
             name,

@@ -66,7 +66,7 @@ static class Toys
         Top = (0, 0.4, 0),
     };
 
-    /// <summary>It rocks by itself when nobody looks.</summary>
+    /// <summary>It rocks by itself when nobody is looking.</summary>
     public static readonly Piece Horse = new(
         "Toy horse",
         m =>

@@ -234,7 +234,7 @@ static class Facade
     static readonly double length = half / Math.Cos(RoofAngle * Math.PI / 180),
         low = Eaves - Overhang * slope;
 
-    /// <summary>A layer on one slope of the main roof.</summary>
+    /// <summary>Adds a layer to one slope of the main roof.</summary>
     static void OnRoof(MeshBuilder m, bool isNorth, double from, double to)
     {
         using (m.At((West + East) / 2, low, middle, isNorth ? 0 : 180))

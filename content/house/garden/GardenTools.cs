@@ -246,7 +246,7 @@ static class GardenTools
         Solids = [new(0.6, 0.55, 0.9)],
     };
 
-    /// <summary>Her gnomes stand in line, by height, and look straight ahead.</summary>
+    /// <summary>Her gnomes stand in a line, sorted by height, and look straight ahead.</summary>
     public static Piece Gnome(double size, Color coat) =>
         new(
             $"Gnome {size:0.0}",

@@ -51,7 +51,7 @@ static class Playthings
             var socket = hall.Child("Portrait")!.Part("Eye", new(side * 0.0594f, 0.018f, 0.012f));
             var ball = socket.Part("Eyeball");
             ball.Add(new Model { Mesh = eye, CastsShadow = false });
-            // The eyes wake up a moment later, because the player is made after the house.
+            // The eyes wake up a moment later, because the player is created after the house.
             socket.Part("Wakes").Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [ball], timeToEnable = [0.2f] });
             ball.Active = false;
             ball.Add(new LootAtPlayer { ApplyInUpdate = true, FreezeX = true });
@@ -190,7 +190,7 @@ static class Playthings
 
     // -- shorthand
 
-    /// <param name="calls">The item name under which she hears the thing; null if its sound doesn't bring her.</param>
+    /// <param name="calls">The item that she thinks she hears, and comes to look for; null if the sound doesn't bring her.</param>
     static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
     {
         plaything.toolTipTex = says;

@@ -5,8 +5,7 @@ using static ItemName;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Makes everything work that things are kept in:
-/// closets that levels can lock, fridges, wall cupboards, drawers, the freezer.
+/// Makes all the storage in the house work: closets that levels can lock, fridges, wall cupboards, drawers and the freezer.
 /// </summary>
 static class Storage
 {

@@ -166,7 +166,7 @@ static class FoodLooks
         Bow(m, 0.082, 0.055);
     }
 
-    /// <summary>A bow of ribbon at the height <paramref name="y"/>.</summary>
+    /// <summary>A ribbon bow at height <paramref name="y"/>.</summary>
     public static void Bow(MeshBuilder m, double y, double size)
     {
         foreach (var side in BothSides)

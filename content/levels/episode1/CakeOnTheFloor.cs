@@ -170,7 +170,7 @@ static class CakeOnTheFloor
             At(
                 5.5,
                 Hide(dollop),
-                // This place is in front of the window.
+                // Moves her in front of the window.
                 Stands(overHer.Ahead(0.6).Turned(92)),
                 Plays("cake_sits"),
                 Medium().From(-30, above: 10),
@@ -213,7 +213,7 @@ static class CakeOnTheFloor
         m.Moulded(lies, 0.022);
     }
 
-    /// <summary>Leaves her eyes, nose and mouth free.</summary>
+    /// <summary>Cake all over her head, except for her eyes, nose and mouth.</summary>
     static void CreamOnHerFace(MeshBuilder m)
     {
         // The rest of the cake sits on her brow. Its icing runs down in drops, and no two are alike.

@@ -13,7 +13,7 @@ static partial class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
-    /// <summary>How near he must be to the crowbar. It hangs on a wall that is seen from all over the garden.</summary>
+    /// <summary>How near he must be to the crowbar. It hangs on a wall that can be seen from all over the garden.</summary>
     const double AsFarAsAnything = 2.9;
 
     /// <summary>How near he must be to the window, which is wide and can only be seen whole from a few steps away.</summary>

@@ -53,7 +53,7 @@ static class HerSecret
         );
     }
 
-    /// <summary>Done once he has the house's green key, or has got down some other way.</summary>
+    /// <summary>Done once he has the house's green key, or has got into the cellar some other way.</summary>
     static Deed Key()
     {
         var key = new Deed(Group("Green key", LyingAbout.GreenKey));
@@ -92,7 +92,7 @@ static class HerSecret
 
     static Deed Lever(SceneObject handle)
     {
-        // The lever turns the panel a quarter to the right. The panel hangs upside down, so that it swings away from the stairs.
+        // The lever gives the panel a quarter turn to the right. The panel hangs upside down, so that it swings away from the stairs.
         var panel = Prop(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
         panel.Add(new BoxCollider { Center = new(0, 1.37f, 0.07f), Size = new(2.2f, 2.74f, 0.14f) });
         var hinge = Group("Hinge", default, panel);
@@ -122,7 +122,7 @@ static class HerSecret
         var south = Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2));
         var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), south);
 
-        // In the doorway the game takes over and runs him up to the pictures.
+        // In the doorway the game takes over and makes him run up to the pictures.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
         var told = new SceneObject("Told to take a picture").Add(
             new HintUpdateUtility { hintToUpdate = PhotographStep, waitBeforeHintUpdation = 0.5f }

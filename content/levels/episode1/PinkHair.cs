@@ -280,7 +280,7 @@ static partial class PinkHair
         return Film(
             5.4,
             At(0, LetsGo(Bone.RightHand, 0), Show(child), Pours(salon, child, glue, stream)),
-            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
+            // Not at 0, because then she is still turning to the camera from the end of the previous film.
             At(0.03, Turns(salon.Yaw - 14, 0)),
             At(0.2, Hangs(cap, head, (0, 0.3, -0.03)), Grows(cap, 0.5, 0), Grows(cap, 1, 0.8)),
             At(1.2, Hide(stream, glue), LetsGo(Bone.RightHand, 0), Stands(cheekToCheek)),

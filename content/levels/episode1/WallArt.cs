@@ -10,10 +10,10 @@ namespace Content.Levels;
 /// <summary>He sprays pictures of her on three bare walls of her landing.</summary>
 static class WallArt
 {
-    /// <summary>The number of the spray can's key. Without it, he can't spray the walls.</summary>
+    /// <summary>The ID that shows that he has the spray can. Without it, he can't spray the walls.</summary>
     const int Can = 8;
 
-    /// <summary>Places on the walls, facing into the landing.</summary>
+    /// <summary>Places for the drawings on the walls, facing into the landing.</summary>
     static readonly Spot donkey = On(6.13, 4.95, 17.0, 90),
         witch = On(6.13, 4.95, 19.72, 90),
         fury = On(9.86, 4.6, 19.75, 270);
@@ -178,7 +178,7 @@ static class WallArt
         return sketch;
     }
 
-    /// <summary>Bun, pencil and red glasses: nobody can doubt who is meant.</summary>
+    /// <summary>Bun, pencil and red glasses: nobody can doubt who it is meant to be.</summary>
     static Sketch HerHead(Sketch sketch, int x, int y, Color face) =>
         sketch
             .Limb($"M{x - 62} {y - 122}l124 30", Palette.Sun, 6)

@@ -28,7 +28,7 @@ static partial class ThinIce
         Glow = 0.1f,
     };
 
-    /// <summary>Clearer than the ice of the rink: the block is seen by its edges, not by its colour.</summary>
+    /// <summary>Clearer than the ice of the rink, so that she can be seen in it. Only the edges of the block show up.</summary>
     static readonly Material clearIce = new("Block of ice")
     {
         Kind = SurfaceKind.Clear,

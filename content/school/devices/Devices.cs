@@ -261,7 +261,7 @@ static class Devices
     }
 
     /// <summary>Sets up what all devices have in common.</summary>
-    /// <param name="crowd">Where the classmates gather to look at it.</param>
+    /// <param name="crowd">Where the classmates gather to look at the device.</param>
     static T Rig<T>(
         SceneObject area,
         string name,

@@ -3,7 +3,7 @@ using static badStundent.InSchool;
 namespace Content.School;
 
 /// <summary>Somebody who comes up behind the child walks right through the camera.
-/// He fades there, so that the player sees his way and not the inside of a head.</summary>
+/// He fades there, so that the player sees where he is going and not the inside of a head.</summary>
 sealed class FadesAtTheCamera : Component
 {
     const float TooNear = 1.25f,

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Shows the button that costs an ad, or the free one while ads are off.</summary>
+/// <summary>Shows the button for watching an ad or, while ads are off, the free one.</summary>
 sealed class FreeWithoutAds : Component
 {
     [Required]

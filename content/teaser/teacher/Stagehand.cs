@@ -95,10 +95,10 @@ sealed class Stagehand : Component
 
     // -- what clips call
 
-    /// A hat and burst hair don't fit on one head: whichever comes later takes the place of the other.
+    /// A hat and frizzy hair don't fit on one head, so showing one hides the other.
     static readonly string[] coversHerHead = [nameof(HeadwearLooks.WinterHat), nameof(HeadwearLooks.Frizz)];
 
-    /// <summary>Shows a thing, with its animation from the start.</summary>
+    /// <summary>Shows a thing, and plays its animation from the start.</summary>
     public void Show(string name)
     {
         Hide(name);

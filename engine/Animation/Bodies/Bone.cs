@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>The bones of people and animals. Those of the left side are followed by
-/// those of the right, so that "+ side" finds the twin.</summary>
+/// <summary>The bones of people and animals. Each left bone is followed by its right twin,
+/// so adding a side (0 or 1) to the left one finds either.</summary>
 // csharpier-ignore
 public enum Bone
 {

@@ -26,11 +26,11 @@ sealed class Joints(Skeleton skeleton)
 
     public Quaternion TurnOf(Bone bone) => Turn[(int)bone];
 
-    /// <summary>Returns the current place of a point that was beside a bone in the rest pose, before any stretching.</summary>
+    /// <summary>Returns the current position of a point that was beside a bone in the rest pose, before any stretching.</summary>
     public Vector3 Beside(Bone bone, Vector3 atRest) =>
         Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
-    /// <summary>Attaches a bone to its carrier, with its own turn.</summary>
+    /// <summary>Attaches a bone to its carrier, with a rotation of its own.</summary>
     public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
         Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 
@@ -97,7 +97,7 @@ sealed class Joints(Skeleton skeleton)
             skin[i] = SkinOf((Bone)i, head);
     }
 
-    /// <summary>Returns the current place of a point of the model that moves with this bone.</summary>
+    /// <summary>Returns the current position of a point of the model that moves with this bone.</summary>
     public Vector3 OnSkin(Bone bone, Vector3 atRest) => Vector3.Transform(atRest, SkinOf(bone, HeadScaled()));
 
     Matrix4x4 SkinOf(Bone bone, in Matrix4x4 head)

@@ -41,7 +41,7 @@ sealed class Reach(Bone limb)
         var from = skeleton.Touch(limb, joints);
         var missing = goal.Exists() ? (body.ToLocalPoint(goal.ToWorldPoint(beside)) - from) * strength : default;
         shift = Vector3.Lerp(shiftBefore, missing, Progress);
-        // A hand turns with its forearm, so the first try leaves the palm a little beside the point.
+        // A hand turns with its forearm, so the first try leaves the palm a little off the point.
         for (var tries = 0; tries < 2; tries++)
         {
             Turn(skeleton, joints, body);
@@ -51,7 +51,7 @@ sealed class Reach(Bone limb)
     }
 
     /// <summary>
-    /// Turns the limb about wrist or ankle. A pose can't store this turn,
+    /// Turns the limb about the wrist or ankle. A pose can't store this turn,
     /// so it is applied after the pose has been solved for the last time.
     /// </summary>
     public void Turn(Skeleton skeleton, Joints joints, SceneObject body)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The mesh of a movable thing on the graphics card. Its points can move in every frame; its colours stay.</summary>
+/// <summary>The mesh of a movable thing on the graphics card. Its points can move in every frame; its colours never change.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     static readonly OnCard<Mesh, GpuMesh> known = new(Standing);
@@ -66,7 +66,7 @@ sealed unsafe class GpuMesh : IDisposable
         return gpu;
     }
 
-    /// <summary>Moves the points. Their colours stay.</summary>
+    /// <summary>Moves the points. Their colours stay the same.</summary>
     public void Place(ReadOnlySpan<Vector3> placesAndNormals)
     {
         if (!isFilled)

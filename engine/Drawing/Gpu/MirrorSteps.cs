@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Writes a reflection together with softer and softer copies of it. Rough things show the softer ones.</summary>
+/// <summary>
+/// Writes a reflection together with softer and softer copies of it. The rougher a thing is, the softer the copy it shows.
+/// </summary>
 static unsafe class MirrorSteps
 {
     public static void Write(Texture into, ushort[] picture)

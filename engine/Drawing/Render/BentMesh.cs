@@ -18,7 +18,7 @@ sealed class BentMesh : IDisposable
     BoneWeights[] weights = [];
     Action<int>? bendRun;
 
-    /// <param name="share">How far the frame is on the way from the previous step to the last one.</param>
+    /// <param name="share">Where the frame lies between the previous step (0) and the latest one (1).</param>
     public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.Of(model).Bend(model, mesh, share);
 
     GpuMesh Bend(SkinnedModel model, Mesh now, float share)

@@ -100,7 +100,7 @@ sealed unsafe class Finish
 
     /// <summary>Draws the result onto the current surface.</summary>
     /// <param name="isUpsideDown">True for a picture, which begins with its top row; a render target begins with its lowest.</param>
-    /// <param name="punch">From 0 to 1: the contrast and the colours of a film.</param>
+    /// <param name="punch">From 0 to 1: how much contrast and colour to add, as in a film.</param>
     public void Show(bool isUpsideDown = false, float motionBlur = 0, float punch = 0)
     {
         var program =
@@ -119,7 +119,7 @@ sealed unsafe class Finish
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
-    /// <summary>Halves a picture that was drawn twice as fine. Its transparent parts stay transparent.</summary>
+    /// <summary>Halves a picture that was drawn at twice the resolution. Its transparent parts stay transparent.</summary>
     public void Halve(RenderTarget drawn, RenderTarget picture)
     {
         Gl.Disable(Gl.DepthTest);
@@ -158,7 +158,7 @@ sealed unsafe class Finish
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 
-    /// <summary>An empty list of points, for triangles whose corners the program works out from their number.</summary>
+    /// <summary>An empty list of points, for triangles whose corners the shader works out from their index.</summary>
     public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
     /// <summary>Forgets the list, because it was lost when the window closed.</summary>
@@ -170,7 +170,7 @@ sealed unsafe class Finish
 /// <summary>How the room behind somebody is darkened and softened.</summary>
 readonly struct Stage
 {
-    /// <summary>The rows of the small surface that blurs the room. Fewer rows make it softer, however fine the picture is.</summary>
+    /// <summary>The number of pixel rows in which the room is blurred. Fewer rows make it softer, however fine the picture is.</summary>
     public readonly int Rows;
 
     readonly Vector2 range;
@@ -187,7 +187,7 @@ readonly struct Stage
     readonly float lift;
     readonly Vector3 light;
 
-    /// The colour that white gets behind somebody.
+    /// The tint that white things get in the room behind somebody.
     readonly Vector3 pale;
 
     public Stage(Camera camera)
@@ -205,10 +205,10 @@ readonly struct Stage
         // should still be recognised, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // The walls lose their colour late, because a slight loss before the hit would only look dull.
+        // The walls only lose their colour close to full strength, because a slight loss would just look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
-        // Snow and a pale sky get deeper, otherwise the picture would look washed out. Indoors a lamp must stay white.
+        // Snow and a pale sky are darkened; otherwise the picture would look washed out. Indoors, a lamp must stay white.
         pale = isInside ? new(1) : new(0.68f, 0.77f, 0.93f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);

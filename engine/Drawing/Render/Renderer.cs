@@ -15,8 +15,8 @@ sealed unsafe class Renderer
     Texture? shade;
     int picture;
 
-    /// True while the first frame of a scene is drawn. It draws a bit of every kind of surface, speck and finish, without any size.
-    /// The graphics card needs longer than a frame to get ready for a new kind, and no joke should wait for that.
+    /// True while the first frame of a scene is being drawn. That frame includes every kind of surface, speck and finish, shrunk to
+    /// nothing: the graphics card needs longer than a frame to get ready for a new kind, and no joke should have to wait for that.
     bool rehearses;
 
     public Renderer() => things = new(still);
@@ -35,7 +35,7 @@ sealed unsafe class Renderer
         picture++;
         if (Foresight.IsDue)
         {
-            // The rooms come first, because things needn't load again what the rooms show.
+            // The rooms come first, so that things can reuse what the rooms have loaded.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
             rehearses = still.HasRooms;

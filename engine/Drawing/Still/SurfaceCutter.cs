@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Takes one still thing apart: large flat pieces become patches of the light map,
-/// the rest is divided until its points can carry the light.</summary>
+/// <summary>
+/// Takes one still thing apart: large flat pieces become patches of the light map;
+/// the rest is divided until its points can carry the light.
+/// </summary>
 /// <param name="near">Things outside this box are so far away that nobody misses a shadow on them.</param>
 sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 {
@@ -14,7 +16,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     public readonly List<Piece> Pieces = [];
 
-    /// <summary>The patches of all pieces, which have no place on the map yet.</summary>
+    /// <summary>The patches of all pieces, not yet placed on the map.</summary>
     public readonly List<Patch> Patches = [];
 
     List<StillPoint> points = [];
@@ -191,7 +193,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
         Patches.Add(patch);
     }
 
-    /// <summary>Finds the smallest rectangle in the plane that holds the group. One of its sides is parallel to an edge.</summary>
+    /// <summary>Finds the smallest rectangle in the plane that encloses the group. One of its sides is parallel to an edge.</summary>
     (Vector3 Across, Vector2 Least, Vector2 Size) SmallestFrame(List<int> group, Vector3 normal)
     {
         var best = (Across: Vector3.UnitX, Least: Vector2.Zero, Size: new Vector2(float.MaxValue));
@@ -276,7 +278,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
             if (middles.Count == 0)
                 return;
 
-            // Rounded edges are too thin to show finer light.
+            // Rounded edges are so thin that finer light wouldn't show on them.
             bool IsSliver(int a, int b, int c)
             {
                 const float Thin = 0.03f;

@@ -119,7 +119,7 @@ static class ClayMesh
         }
     }
 
-    /// Moves each point towards the middle of its neighbours, then back onto the surface.
+    /// Moves each point towards the centre of its neighbours, then back onto the surface.
     static void Relax(Clay clay, float cell, Vector3[] points, int[] corners)
     {
         var sums = new Vector3[points.Length];

@@ -25,7 +25,7 @@ public class CostumeManager : CostumeScreen
         base.OnEnablePanel();
     }
 
-    /// <summary>For the lesson: this costume is the only thing that can be pressed.</summary>
+    /// <summary>For a lesson: makes this costume the only thing that can be pressed.</summary>
     public void OfferOnly(int costume)
     {
         DisableCostumeButtons();

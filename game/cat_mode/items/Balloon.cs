@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A balloon on its string, until a claw comes by.</summary>
+/// <summary>A balloon on its string, until a claw comes along.</summary>
 public class Balloon : Component
 {
     [Required]
@@ -14,13 +14,13 @@ public class Balloon : Component
 
     public AudioClip? bang;
 
-    /// Metres above the floor that a jump and a claw reach, and metres to the side within which the cat counts as below the balloon.
+    /// In metres: how high above the floor a jumping cat's claws reach, and how far to the side the cat still counts as below the balloon.
     const float ClawsReach = 2.2f,
         Below = 1;
 
     float phase;
 
-    /// True at first, because a claw that is already out when the balloon appears wasn't meant for it.
+    /// True at first, because a claw that was already out when the balloon appeared wasn't meant for it.
     bool wasTried = true;
 
     /// <summary>True if the balloon hangs too high to be scratched, and the cat isn't holding the hair dryer.</summary>

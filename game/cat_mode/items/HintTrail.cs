@@ -3,8 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, paw prints on the floor lead to the nearest thing to use, or to
-/// the victim. If that is high up, a message at the end says how to reach it.
+/// After a hint, lays paw prints on the floor that lead to the nearest thing to use, or
+/// to the victim. If the goal is high up, a message at the end says how to reach it.
 /// </summary>
 public class HintTrail : Component
 {
@@ -16,7 +16,7 @@ public class HintTrail : Component
         High = 0.45f,
         Loyalty = 0.25f;
 
-    /// <summary>In order, beginning at the cat.</summary>
+    /// <summary>The paw prints in order, starting at the cat.</summary>
     public SceneObject[] prints = [];
 
     readonly List<Vector3> way = [];
@@ -35,7 +35,7 @@ public class HintTrail : Component
         Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    /// <summary>Shows a message once for each thing, and withdraws it when it is no longer true.</summary>
+    /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
         if (how != says)
@@ -61,7 +61,7 @@ public class HintTrail : Component
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
-    /// <summary>What the trail should lead to: something that can be reached at the moment.</summary>
+    /// <summary>What the trail should lead to: something that can currently be reached.</summary>
     SceneObject? Goal()
     {
         if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
@@ -85,21 +85,19 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // A cat that is already up there finds the thing without prints on the floor.
+        // If the cat is already up there, it needs no prints on the floor.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    /// <summary>
-    /// Makes the present goal count as nearer. Otherwise, on the way round to it, another
-    /// thing behind a wall might come nearer, and the trail would keep turning back.
-    /// </summary>
+    /// <summary>Returns the distance to a mark, but makes the trail's current goal count as nearer than it is. Otherwise, on a
+    /// roundabout path to the goal, something else behind a wall might be nearer, and the trail would keep turning back.</summary>
     float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
 
     bool FindWay(SceneObject goal)
     {
-        // Measured from the foot of a balloon's string, because the highest balloon is nearer to the floor of the next storey.
+        // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        // If the cat is up on the furniture, the trail begins on the floor below.
+        // If the cat is up on the furniture, the trail starts on the floor below it.
         return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
             && Navigation.Nearest(foot, 2.5f) is { } end
             && Navigation.Path(start, end, way);

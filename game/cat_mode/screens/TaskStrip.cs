@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The task in the corner, the side quests below it, and the hint.</summary>
+/// <summary>The task in the corner, the side quests below it, and the hint button.</summary>
 public class TaskStrip : Component
 {
     [Required]
@@ -19,7 +19,7 @@ public class TaskStrip : Component
         newObjectiveToast = null!,
         sideQuestObjective = null!;
 
-    /// <summary>Asked before the ad for a hint.</summary>
+    /// <summary>The question asked before the ad that pays for a hint.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
@@ -67,7 +67,7 @@ public class TaskStrip : Component
             taskChange = Run(ObjectiveCompletedUIWithDelay());
     }
 
-    /// <summary>Fades out the finished task and announces the next one. Both wait while a joke is played.</summary>
+    /// <summary>Fades out the finished task and announces the next one. Both wait while a joke is playing.</summary>
     IEnumerator<Wait> ObjectiveCompletedUIWithDelay()
     {
         for (var seconds = 0f; seconds < 1.1f; seconds += Ui.IsPlayed ? Time.Delta : 0)
@@ -110,7 +110,7 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
-        // The dog's speech bubble appears in the same place.
+        // Makes room for the dog's speech bubble, which appears in the same place.
         titleCard.Active = false;
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])

@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>The guide's speech bubble.</summary>
 public class BullDogInstructions : Component
 {
-    /// <summary>How long he speaks, from the call to the end of the bubble.</summary>
+    /// <summary>How long the guide speaks, from the call to the end of the bubble, in seconds.</summary>
     public const float Seconds = 7;
 
     public static BullDogInstructions? instance

@@ -5,7 +5,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class CatAndTrap
 {
-    /// <summary>A chain that trails from the cat's neck over the ground, with the padlock that used to hold it.</summary>
+    /// <summary>A chain that trails from the cat's neck along the ground, with the padlock that used to hold it.</summary>
     static void BrokenChain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);

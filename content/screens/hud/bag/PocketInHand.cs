@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Lights up the pocket of the thing in the player's hands. A pocket blinks if its thing fits what he looks at.</summary>
+/// <summary>Lights up the pocket of the thing in the player's hands, and blinks if a pocket's thing fits what he is looking at.</summary>
 sealed class PocketInHand : Component
 {
     const float BlinksASecond = 2.5f;

@@ -7,7 +7,7 @@ static class HintPage
         Height = 780,
         NoteWidth = 980;
 
-    /// Three notes fit on the page. The first slot is never used.
+    /// The list scrolls, because only three notes fit on the page. The first of its slots is never used.
     const int Slots = 10;
 
     public static void Add(SceneObject sheet, HUD hud)
