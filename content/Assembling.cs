@@ -9,7 +9,7 @@ static class Assembling
     /// <summary>The two sides of something: -1 is the left, 1 the right.</summary>
     public static ReadOnlySpan<int> BothSides => [-1, 1];
 
-    /// <summary>A place to start from, as in <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
+    /// <summary>Turns a name or coordinates into a spot, as in <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
     public static Spot On(Spot spot) => spot;
 
     public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);

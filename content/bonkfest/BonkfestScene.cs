@@ -6,7 +6,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Bonkfest;
 
-/// <summary>The fairground booth: eleven holes on three steps, with seven heads in each hole. The player looks north.</summary>
+/// <summary>The fairground booth, with eleven holes on three steps. Any of the seven guests can pop out of any hole.</summary>
 static class BonkfestScene
 {
     /// <summary>Somebody who pops up out of the holes.</summary>

@@ -216,7 +216,7 @@ static partial class BoosterGags
         LowerTeeth(m);
     }
 
-    /// <summary>Eyes on top of her false teeth, shut with laughter.</summary>
+    /// <summary>The laughing eyes, squeezed shut, on top of her false teeth.</summary>
     static void MerryEyes(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -268,7 +268,7 @@ static partial class BoosterGags
         m.Lathe(0, 0, 0, [(0.026, 0), (0.026, JointLong)], 14);
     }
 
-    /// <summary>The shade of the dancing lamp: like a bell, with a fringe of beads, and eyes only for her.</summary>
+    /// <summary>The bell-shaped shade of the dancing lamp, with a fringe of beads, and eyes only for her.</summary>
     static void LampShade(MeshBuilder m)
     {
         Shade(m, "FFF0CF", 0.24);

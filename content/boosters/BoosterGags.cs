@@ -58,11 +58,11 @@ static partial class BoosterGags
         return end;
     }
 
-    /// <summary>She laughs until her false teeth fly out, and they go on laughing until she has to join in.</summary>
+    /// <summary>She laughs until her false teeth fly out, and they keep laughing until she has to join in.</summary>
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // She faces the side where most rooms have the calmest background.
+        // Turns her so that in most rooms there's little to distract from her in the background.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),

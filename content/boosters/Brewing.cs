@@ -1,6 +1,6 @@
 namespace Content.Boosters;
 
-/// <summary>Shows the chosen booster's picture, which fills from below until the booster is ready.</summary>
+/// <summary>Shows the chosen booster's picture, which fills from the bottom up until the booster is ready.</summary>
 sealed class Brewing : Component
 {
     [Required]
@@ -10,7 +10,7 @@ sealed class Brewing : Component
     /// <summary>Seconds until the picture is full; 0 shows the whole picture at once.</summary>
     public float Seconds;
 
-    /// When the brewing began. The booster goes on brewing even while the HUD is hidden.
+    /// When the brewing began. The booster keeps brewing even while the HUD is hidden.
     float begunAt;
 
     protected override void OnWake() => begunAt = Time.Now;

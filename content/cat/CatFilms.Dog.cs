@@ -23,7 +23,7 @@ static partial class CatFilms
         return Film(
             7.8,
             At(0, Medium(Held).From(20, above: -2).Room(0.95), Plays("whisk_scold")),
-            // The dog takes the broom for a stick to play with.
+            // The dog mistakes the broom for a stick to play with.
             At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Plays("whisk_hopes").By(dog), Hear("dog_bark")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
             At(

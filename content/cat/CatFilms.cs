@@ -16,7 +16,7 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>The cat, enlarged to the size of her face, on a stool that lifts it to her eye level.</summary>
+    /// <summary>The cat, enlarged so that its face is as big as hers, on a stool that lifts it to her eye level.</summary>
     public static SceneObject Hero()
     {
         var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
@@ -136,7 +136,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>A different film for a hit: the mug was full of milk, and the cat licks it off her face.
+    /// <summary>Another film for a hit on the head. This time the mug was full of milk, and the cat licks it off her face.
     /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
@@ -330,7 +330,7 @@ static partial class CatFilms
                     Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
                     Hear("cat_meow")
                 ),
-                // There's a second saucepan under the first, because it was cold under there.
+                // The cat is wearing a second saucepan under the first.
                 At(
                     0.85,
                     Hangs(under, catsHead, (0, 0.08, 0), roll: -6),

@@ -6,7 +6,7 @@ namespace Content.FlagHunt;
 /// <summary>The power-ups and the badges: their names, what they do, and their pictures.</summary>
 static class FlagHuntLooks
 {
-    /// <summary>Blue, so that nobody mistakes it for the ticket that buys footsteps.</summary>
+    /// <summary>The ticket for a flag hunt. It is blue, so that nobody mistakes it for the ticket that buys footsteps.</summary>
     public static readonly Picture Ticket = Clay(
         "hunt ticket",
         new(Tone.Sky.Face, "M-42-14 34-30 42 10-34 28z", Soft: 6, Thick: 7),

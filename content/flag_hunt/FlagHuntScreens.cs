@@ -19,7 +19,8 @@ static class FlagHuntScreens
         seeing.Add<SeenThroughWalls>();
         seeing.Under(rules);
         hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
-        // These power-ups last for the rest of the hunt, so their rings do too, and the player can't waste a second one.
+        // These power-ups last for the rest of the hunt. So does the ring that shrinks round each power-up's button,
+        // which keeps the player from wasting a second one.
         hub.eventsPowerUps = rules.Add(
             new EventsPowerUps
             {
@@ -46,7 +47,7 @@ static class FlagHuntScreens
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).Under(rules);
 
-        // These are switched off, because in a hunt he carries nothing but flags, and buys nothing with stars.
+        // These parts of the HUD are switched off, because in a hunt he carries nothing but flags, and buys nothing with stars.
         new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;

@@ -17,7 +17,7 @@ static class GagWords
     public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
 
-    /// <summary>The actor, for beats that take a thing.</summary>
+    /// <summary>The actor, to pass to beats that expect a thing.</summary>
     public static Role Actor => new();
 
     /// <summary>A bone of somebody other than the actor.</summary>
@@ -56,7 +56,7 @@ static class GagWords
 
     // -- acting
 
-    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next one.</summary>
+    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next clip or pose.</summary>
     public static Cue Plays(string clip, double speed = 1) => new ActBeat { clip = clip, speed = (float)speed };
 
     public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
@@ -238,7 +238,8 @@ static class GagWords
         };
 
     /// <summary>
-    /// Puts tears, steam or stars in their usual place on a body. To hide them again later, pass an <see cref="Effect"/>.
+    /// Puts tears, steam or stars in their usual place on a body. If they must be hidden again later, pass an <see
+    /// cref="Effect"/> instead.
     /// </summary>
     public static Cue Wears(Trace trace, double size = 1, Color? color = null, SceneObject? body = null) =>
         Wears(Effect(trace, default, size, color), body);
@@ -258,7 +259,7 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud.</summary>
+    /// <summary>Blots of paint, soup, yolk or mud cling to her and run down.</summary>
     /// <param name="covers">The fraction of her that is covered: 0.4 is a few blots, 0.7 a bucket.</param>
     public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
         Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);

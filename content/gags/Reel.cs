@@ -9,7 +9,7 @@ sealed class Cue(params Beat[] beats)
 
     public static implicit operator Cue(Beat beat) => new(beat);
 
-    /// <summary>Gives these beats to somebody else: the cat, Pudrick, a prop.</summary>
+    /// <summary>Gives these beats to somebody else, such as the cat, Pudrick or a prop.</summary>
     public Cue By(Role who) => Each<Beat>(beat => beat.who = who);
 
     public Cue After(double seconds) => Each<Beat>(beat => beat.time += (float)seconds);
@@ -35,7 +35,7 @@ sealed class Cue(params Beat[] beats)
     /// <summary>Leaves this fraction of the picture free on the left, for a card.</summary>
     public Cue Beside(double share) => Each<CutBeat>(cut => cut.shot.clearOnTheLeft = (float)share);
 
-    /// <summary>The camera moves along with the things.</summary>
+    /// <summary>The camera moves along with the things that it shows.</summary>
     public Cue Travels() => Each<CutBeat>(cut => cut.shot.travels = true);
 
     public Cue Eased(Ease ease) =>
@@ -69,7 +69,7 @@ sealed record Reel(float Seconds, Beat[] Beats)
     /// <summary>Adds another film after the last beat.</summary>
     public Reel Then(Reel next) => new(Seconds + next.Seconds, [.. Beats, .. new Cue(next.Beats).After(Seconds).Beats]);
 
-    /// <summary>The same film for a lost level: the bad news is stamped onto its last moments.</summary>
+    /// <summary>A copy of this film for a lost level, with the bad news stamped onto its last moments.</summary>
     /// <param name="advice">A line that makes him grin, and says what to do next time.</param>
     public Reel Stamped(string news, string advice = "") =>
         this with

@@ -5,8 +5,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf.
-/// The hinge of a closed leaf is at zero. An ordinary leaf opens by turning 90 degrees (a second one by -90),
+/// Builds the doors. Each door is an object at the centre of its threshold that faces out of its room, with a hinge for each leaf.
+/// While a leaf is closed, its hinge is neither turned nor shifted. An ordinary leaf opens by turning 90 degrees (a second one by -90),
 /// a sliding leaf by moving aside.
 /// </summary>
 static class Doorways
@@ -281,7 +281,8 @@ static class Doorways
             }
         );
 
-    /// Players see every door's knob from very close, so it has a rosette, a neck and a ball. Points are (radius, distance from the door).
+    /// Players see every doorknob from very close up, so it has a rosette, a neck and a ball.
+    /// Each pair is (radius, distance from the door).
     static readonly (double, double)[] doorKnob =
     [
         (0.021, 0),

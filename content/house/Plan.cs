@@ -37,7 +37,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// </summary>
     public string Way { get; init; } = "";
 
-    /// <summary>For a room that isn't part of the house: the doors and windows of the building that it is in.</summary>
+    /// <summary>The doors and windows of the building that the room is in, if that building isn't the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
     // The inner faces of the room's walls.

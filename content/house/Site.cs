@@ -50,7 +50,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return Put(piece, x, z, wall.Yaw, y, name, tilt);
     }
 
-    /// <summary>Builds something unique to this place; x and z are the plan's.</summary>
+    /// <summary>Builds something unique to this place; x and z are coordinates on the plan.</summary>
     public SceneObject Build(string name, Action<MeshBuilder> make)
     {
         var key = $"{site.Name} {name}";
@@ -130,7 +130,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// <summary>Lamps above this height hang from the ceiling.</summary>
     public const double OverHead = 1.9;
 
-    /// <summary>A light that can be switched.</summary>
+    /// <summary>A light that can be switched on and off.</summary>
     public SceneObject Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)
     {
         var lamp = site.Part(name, new((float)x, (float)y, (float)z));

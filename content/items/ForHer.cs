@@ -145,7 +145,7 @@ static class ForHer
         notice.Add<EnemyObserveableItemBySound>(n => Fill(n, thing, name, lure));
     }
 
-    /// <summary>A trap that she walks into is gone soon after, whether it bit her or not.</summary>
+    /// <summary>A trap that she walks into disappears soon after, whether it bit her or not.</summary>
     public static void MayStepIn(SceneObject thing, TrapPlacement trap)
     {
         trap.DameVorlaDetection = Nearby(thing);

@@ -5,7 +5,7 @@ using static Content.Gags.GagWords;
 namespace Content.Items;
 
 /// <summary>
-/// What happens to a thing that hits her: soft ones burst and stick, hard ones bounce off.
+/// What happens to a thing that hits her: soft things burst and stick, and hard ones bounce off.
 /// Positions are relative to her feet.
 /// </summary>
 static partial class Hits

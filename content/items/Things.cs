@@ -14,7 +14,7 @@ static class Things
     /// <param name="Grip">Null for things that are worn.</param>
     /// <param name="Size">The length of the thing's longest side in the hands, in metres, if there is room for that.</param>
     /// <param name="Turn">Pitch, yaw and roll in the hands, unless the thing simply faces the player.</param>
-    /// <param name="From">Where it is held: 0 is its lower end, 1 the upper one.</param>
+    /// <param name="From">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     /// <param name="HasPage">True if the thing can be read. When it lies flat, the top of the page is at the far edge.</param>
     /// <param name="Solid">True if he can stand on it; other things don't get in the player's way.</param>
     sealed record Thing(

@@ -3,7 +3,8 @@ using Gloomhall_5;
 namespace Content.Items;
 
 /// <summary>
-/// A yellow sign over a set trap, which faces the player. It rises as he gets closer, so that neither the pockets on the HUD nor something
+/// A yellow sign that hangs over a set trap and faces the player. It rises as he gets closer, so that neither the pockets on
+/// the HUD nor something
 /// held in both hands covers it.
 /// </summary>
 sealed class WarnsOfTrap : Component

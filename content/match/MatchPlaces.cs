@@ -23,7 +23,7 @@ static class MatchPlaces
     static readonly (Vector3 At, float Yaw)[] thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 
-    /// No gift box is on the ground floor, so the thief has to get past her, and back. None is in the lab, since a match has no key card.
+    /// No gift box is on the ground floor, so the thief has to get past her twice. None is in the lab, since a match has no key card.
     // csharpier-ignore
     static readonly Vector3[][] giftPlaces =
     [
@@ -40,7 +40,7 @@ static class MatchPlaces
         ("Bedroom door", new(6.8f, Upstairs, 21)), ("Bathroom door", new(6.8f, Upstairs, 15.5f)), ("Cellar", new(9.1f, Cellar, 12)),
     ];
 
-    /// Where the bot lays its glue: on the way to each gift box, and back.
+    /// Where the bot pours its glue: along the routes to the gift boxes.
     static readonly string[] botsTraps = ["Front door", "Top of the stairs", "Cellar"];
 
     /// Against a human neighbour there are three ways out, because nobody can watch three at once.

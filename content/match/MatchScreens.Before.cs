@@ -156,7 +156,7 @@ static partial class MatchScreens
         }
     }
 
-    /// <summary>A countdown at the corner of a page.</summary>
+    /// <summary>A countdown in the corner of a page.</summary>
     static Label Seconds(SceneObject page)
     {
         var corner = page.Get<Rect>()!.SizeDelta / 2 - new Vector2(24);

@@ -5,7 +5,7 @@ using JoyStickNew;
 
 namespace Content.Match;
 
-/// <summary>The thief, Dame Vorla when a person plays her, and the bot.</summary>
+/// <summary>Everybody who can take part in a match: the thief, Dame Vorla as played by a person, and the bot.</summary>
 static class Rivals
 {
     public const string Neighbour = "Neighbour";
@@ -80,7 +80,7 @@ static class Rivals
         return she.Object;
     }
 
-    /// <summary>She has no daily round here: she roams on the thief's floor and in the garden, and looks round at each place.</summary>
+    /// <summary>She has no daily routine here: she roams the thief's floor and the garden, and looks round at each stop.</summary>
     [Template("Match/Bot")]
     static SceneObject Bot()
     {

@@ -49,7 +49,7 @@ static class MenuWords
         return piece;
     }
 
-    /// <summary>A button with a picture over its name, and its key on the upper left corner.</summary>
+    /// <summary>A button with a picture above its name, and its keyboard key shown in the upper left corner.</summary>
     public static SceneObject PictureTile(
         this SceneObject parent,
         string name,
@@ -82,7 +82,7 @@ static class MenuWords
         dialog.Page.Button(yes, Tone.Honey, 200, -140, 320, 112, Key.Enter, agreed);
     }
 
-    /// <summary>Adds the button that enters the mode advertised on a page: for free, for coins or for an ad.</summary>
+    /// <summary>Adds the button that enters the mode advertised on a page. Entering can be free, or cost coins or an ad.</summary>
     /// <param name="free">The button's key while the mode is free.</param>
     /// <param name="enter">Enters the mode for free or for an ad.</param>
     public static void WayIn(

@@ -3,7 +3,7 @@ using static Content.People.Forms;
 namespace Content.People;
 
 /// <summary>
-/// Everything that the boy and the girl have in common: measurements, heads, legs and shoes, and the arms that a player sees of himself.
+/// Everything that the boy and the girl have in common: measurements, heads, legs and shoes, and the arms that the player sees as his own.
 /// </summary>
 static class Children
 {
@@ -139,7 +139,7 @@ static class Children
         );
     }
 
-    /// <param name="shaft">How far up the shoe goes over the ankle.</param>
+    /// <param name="shaft">How far the shoe reaches above the ankle.</param>
     public static void AddShoe(
         this Sculpture body,
         Biped bones,

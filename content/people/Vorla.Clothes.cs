@@ -221,7 +221,7 @@ static partial class Vorla
         );
         body.AddCloth(
             Dyes.Plain("lining"),
-            // The lining uses the skirt's own points; otherwise the two would poke through each other when she sits.
+            // The lining uses the skirt's own vertices; otherwise the two would poke through each other when she sits.
             m =>
             {
                 m.Sheet(40, 8, (u, t) => t == 0 ? Bell(u, 1) : Bell(u, 1 - t * 8 / 9, 0.02, folds: 0), closed: true, flipped: true);

@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 
 namespace Content.Pictures;
 
-/// <summary>Makes pictures from functions that give a colour for each point.</summary>
+/// <summary>Makes pictures from functions that return the colour at each position.</summary>
 static class Drawn
 {
-    /// <summary>Returns the colour of a point: `u` runs from left (0) to right (1), `v` from top (0) to bottom (1).</summary>
+    /// <summary>Returns the colour at a position: `u` runs from left (0) to right (1), `v` from top (0) to bottom (1).</summary>
     public delegate Color Function(double u, double v);
 
     public static Picture Pattern(string name, int width, int height, Function paint, int samples = 2) =>
@@ -74,7 +74,7 @@ static class Drawn
     }
 
     /// <summary>
-    /// Identifies a cached picture by its colours at scattered points, so that it
+    /// Identifies a cached picture by its colours at scattered positions, so that the picture
     /// is painted again when its function changes.
     /// </summary>
     static string Likeness(Function paint, int size)

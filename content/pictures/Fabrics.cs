@@ -145,7 +145,7 @@ static class Fabrics
         return Grey(0.985 * white, 0.96 * white, 0.90 * white).WithAlpha(solid ? 1 : 0);
     }
 
-    /// <summary>Net curtain with flowers, half transparent.</summary>
+    /// <summary>A half-transparent net curtain with flowers.</summary>
     public static Color Lace(double u, double v)
     {
         var threads = Math.Max(Math.Abs(Math.Sin(u * Math.PI * 48)), Math.Abs(Math.Sin(v * Math.PI * 48)));

@@ -66,7 +66,7 @@ static class Floors
         return ink;
     }
 
-    /// <summary>Two by two large tiles, veined like marble.</summary>
+    /// <summary>Large tiles, two by two, veined like marble.</summary>
     public static Drawn.Function Checker(Color dark, Color light) =>
         (u, v) =>
         {
@@ -135,7 +135,7 @@ static class Floors
             return ink;
         };
 
-    /// <summary>Plaster and other things that are only a little uneven.</summary>
+    /// <summary>Plaster and other surfaces that are only a little uneven.</summary>
     public static Drawn.Function Rough(double unevenness, int size) =>
         (u, v) =>
             Grey(

@@ -1,15 +1,15 @@
 namespace Content.Pictures;
 
-/// <summary>The colour of one point while a picture is being painted, coat over coat.</summary>
+/// <summary>The colour at one position while a picture is being painted, coat by coat.</summary>
 struct Ink(Color ground)
 {
     public Color Color = ground;
 
-    /// <summary>Covers the point where the distance to a shape is below 0, with a soft edge.</summary>
+    /// <summary>Paints over the old colour inside a shape, where the distance is below 0. The shape gets a soft edge.</summary>
     public void Coat(Color color, double distance, double edge = 0.01) =>
         Color = Color.Towards(color, (float)Math.Clamp(0.5 - distance / edge, 0, 1));
 
-    /// <summary>Blends in some of a colour; a share of 1 covers what was there.</summary>
+    /// <summary>Blends in a colour. If `share` is 1, it covers the old colour completely.</summary>
     public void Glaze(Color color, double share) => Color = Color.Towards(color, (float)Math.Clamp(share, 0, 1));
 
     public void Shade(double factor) => Color = new(Color.R * (float)factor, Color.G * (float)factor, Color.B * (float)factor, Color.A);
@@ -25,7 +25,7 @@ static class Shape
         public double Length => Math.Sqrt(X * X + Y * Y);
         public double Angle => Math.Atan2(Y, X);
 
-        /// <summary>The point mirrored into the right half, for drawing symmetrical shapes.</summary>
+        /// <summary>This position, mirrored into the right half, for drawing symmetrical shapes.</summary>
         public Spot Folded => new(Math.Abs(X), Y);
 
         public static Spot operator +(Spot a, Spot b) => new(a.X + b.X, a.Y + b.Y);
@@ -80,7 +80,7 @@ static class Shape
     public static double Flower(Spot p, double radius, int petals, double depth) =>
         p.Length - radius * (1 + depth * Math.Cos(p.Angle * petals));
 
-    /// <summary>The position of a point within its tile, measured from the centre of the tile.</summary>
+    /// <summary>Converts a coordinate to a position within its tile, measured from the centre of the tile.</summary>
     public static double Tile(double at, double size) => Wrap(at, size) - size / 2;
 
     public static double Wrap(double at, double size) => at - size * Math.Floor(at / size);

@@ -115,7 +115,7 @@ static class Labels
     /// <summary>The label shows its picture twice round the tin; (0, 0) is close to the centre of each picture.</summary>
     static Spot Round(double u, double v) => (Tile(u * 4 + Aside, 2), v * 2 - 1);
 
-    /// <summary>Makes words narrower, so that they can be read at a glance although the label bends away.</summary>
+    /// <summary>Makes words narrower, so that they can be read at a glance even though the label curves away.</summary>
     static Spot Narrow(Spot p) => (p.X * 1.6, p.Y);
 
     static void Bands(ref Ink ink, Spot p, Color color) => ink.Coat(color, Math.Abs(Math.Abs(p.Y) - 0.86) - 0.05, Edge);

@@ -76,7 +76,9 @@ static class Lettering
         ink.Coat(color, (Distance(text, (p.X - left) / (Width * height), (p.Y - at.Y) / height) - weight) * height, edge);
     }
 
-    /// <summary>How far a point is from the nearest stroke's centre line. One letter with its gap is 1 wide; the row is 1 high.</summary>
+    /// <summary>
+    /// The distance from a position to the centre line of the nearest stroke. One letter with its gap is 1 wide; the row is 1 high.
+    /// </summary>
     static double Distance(string text, double x, double y)
     {
         var letter = (int)Math.Floor(x);
@@ -115,7 +117,7 @@ static class Lettering
     }
 
     /// <summary>
-    /// The points through which a hand writes each stroke of a line.
+    /// The points that the pen passes through in each stroke of a line.
     /// A letter is 4 columns wide and 6 rows high, a gap 2 wide.
     /// </summary>
     public static IEnumerable<(int Column, int Row)[]> Strokes(string text) =>

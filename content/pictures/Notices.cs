@@ -163,7 +163,7 @@ static class Notices
         var chalk = ((Color)"EFEBDD").Towards("3E5A50", (float)(0.5 * Noise.Cloud(u, v, 120, 60, 2, 1)));
         for (var i = 0; i < 4; i++)
             Write(ref ink, p, "I WILL NOT GIGGLE", (0.10 + 0.012 * i, 0.10 + i * 0.19), 0.105, chalk, weight: 0.07, edge: 0.012);
-        // Somebody got bored in the last line.
+        // By the last line, somebody was bored.
         Write(ref ink, p, "I WILL", (0.17, 0.86), 0.09, chalk, weight: 0.07, edge: 0.012);
         Spot face = p - (1.78, 0.72);
         ink.Coat(chalk, Math.Abs(face.Length - 0.12) - 0.007, 0.01);

@@ -12,7 +12,7 @@ static class Paintings
 
     static readonly List<Painting> all = [];
 
-    /// <summary>How far down each column of 8 pixels is filled. The next painting goes into the highest free space.</summary>
+    /// <summary>How far down each column, 8 pixels wide, is filled. The next painting goes into the highest free space.</summary>
     static readonly int[] filled = new int[Size / 8];
 
     // -- the family
@@ -67,7 +67,7 @@ static class Paintings
         Shine = 0.04f,
     };
 
-    /// <summary>The same picture, lit from within, for screens.</summary>
+    /// <summary>The same paintings, lit from within, for screens.</summary>
     public static readonly Material Lit = new("Lit paintings")
     {
         Picture = Material.Picture,

@@ -183,8 +183,8 @@ static class Portraits
         ink.Coat(Tinted(p, 0.72), Math.Max(Box(p, (0, 0.56), 0.125, 0.24, 0.05), p.Y - 0.46 + 0.5 * Math.Abs(p.X)), 0.05);
     }
 
-    /// <summary>A wide forehead that runs down to a long chin, under a cap of hair.</summary>
-    /// <param name="lift">Moves the hairline down, or up if below 0, for people who are going bald.</param>
+    /// <summary>A head with a cap of hair, a wide forehead and a long chin.</summary>
+    /// <param name="lift">How far the hairline is moved down. A value below 0 moves it up, for people who are going bald.</param>
     static void Head(ref Ink ink, Spot p, Color cap, double lift)
     {
         ink.Coat(cap, Oval(p, (0, -0.22), 0.47, 0.56), Soft);
@@ -203,7 +203,7 @@ static class Portraits
 
     static void Eyes(ref Ink ink, Spot p, Color iris, double lids)
     {
-        // Both eyes look the same way: at the person in front of the picture.
+        // Both eyes look in the same direction: at whoever is in front of the picture.
         var own = new Spot(p.X - (p.X > 0 ? 0.165 : -0.165), p.Y + 0.05);
         var eye = Oval(own, (0, 0), 0.098, 0.078);
         ink.Coat("FFFFFF", eye, Soft);

@@ -1,8 +1,8 @@
 namespace Content.Pictures;
 
 /// <summary>
-/// The materials of all things. Most are nearly white and take their colour from the
-/// mesh, so that few materials dress the whole house.
+/// The materials for everything in the game. Most are nearly white and take their colour from the mesh,
+/// so a few of them are enough for the whole house.
 /// </summary>
 static class Surfaces
 {
@@ -46,7 +46,7 @@ static class Surfaces
     public static readonly Material Matt = new("Matt") { Roughness = 0.95f, Shine = 0.02f },
         Satin = new("Satin") { Roughness = 0.4f, Shine = 0.10f },
         Gloss = new("Gloss") { Roughness = 0.13f, Shine = 0.30f },
-        /// Cream and icing. Light goes a little way into them.
+        /// Cream and icing. Some light shines through them.
         Icing =
             new("Icing")
             {

@@ -2,7 +2,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>The rooms' wallpapers. Each function returns the colour at a point of one repeat, where u and v go from 0 to 1.</summary>
+/// <summary>The rooms' wallpapers. Each function paints one repeat of the pattern, across which u and v run from 0 to 1.</summary>
 static class Wallpapers
 {
     /// <summary>Tall thistles in two staggered rows between wavy lines. A repeat is one and a half times as high as it is wide.</summary>

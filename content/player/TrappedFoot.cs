@@ -17,7 +17,7 @@ sealed class TrappedFoot : Component
     static readonly Vector3 held = new(-0.05f, -0.03f, 0.44f),
         down = new(-0.06f, -0.7f, 0.3f);
 
-    /// The toes are up and the shoe is seen half from the side; otherwise it wouldn't look like a shoe.
+    /// The toes point up, and the shoe is turned half sideways; otherwise it wouldn't look like a shoe.
     static readonly Quaternion toesUp = Turn.Of(0, -40, 14) * Turn.Of(-118, 0);
 
     [Required]

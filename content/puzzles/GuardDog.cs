@@ -11,10 +11,10 @@ namespace Content.Puzzles;
 static class GuardDog
 {
     /// <param name="post">Where the dog stands, facing <paramref name="yaw"/>.</param>
-    /// <param name="bowl">The place of the bowl, outside the patch, so that the player can get there.</param>
+    /// <param name="bowl">Where the bowl stands: outside the patch, so that the player can get to it.</param>
     /// <param name="asleep">Switched on when the dog has drunk and fallen asleep.</param>
     /// <param name="patch">The radius of the patch around the post, in metres.</param>
-    /// <param name="round">A corner to which the dog trots once when the level begins, before it comes back.</param>
+    /// <param name="round">When the level begins, the dog trots to this corner and back, once.</param>
     public static SceneObject At(
         Vector3 post,
         float yaw,

@@ -9,7 +9,7 @@ sealed partial class Puzzle
 {
     /// <summary>A note that can be read again and again.</summary>
     /// <param name="large">A code in large letters below the text.</param>
-    /// <param name="colours">Part of a drone's code: the letters of the colours, shown as coloured dots.</param>
+    /// <param name="colours">The letters of the colours in part of a drone's code. The note shows them as coloured dots.</param>
     /// <param name="read">Switched on when he has looked at the note.</param>
     public static Puzzle Note(
         string on,
@@ -71,7 +71,7 @@ sealed partial class Puzzle
 
     /// <summary>A tiny digit on a picture of the house, and a magnifying glass that glides over it from corner to corner.</summary>
     /// <param name="picture">The name of the picture, such as "hall/portrait".</param>
-    /// <param name="number">The position of this digit in the code, from 1.</param>
+    /// <param name="number">The position of this digit in the code, counting from 1.</param>
     /// <param name="size">The size of the canvas in metres.</param>
     public static Puzzle Magnifier(string picture, int number, char digit, Vector2? size = null)
     {

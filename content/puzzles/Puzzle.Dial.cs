@@ -124,7 +124,7 @@ sealed partial class Puzzle
 
 static class DialArt
 {
-    /// <summary>Half the cage's width, its depth and its height, in metres.</summary>
+    /// <summary>Half the cage's width, and its full depth and height, in metres.</summary>
     public const double Half = 0.76,
         Depth = 1.0,
         Height = 2.05;

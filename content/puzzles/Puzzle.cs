@@ -71,7 +71,7 @@ sealed partial class Puzzle
         return relay;
     }
 
-    /// <summary>Plays a sound, which belongs to the puzzle and so goes on after the screen is closed.</summary>
+    /// <summary>Plays a sound that belongs to the puzzle, so it keeps playing after the screen is closed.</summary>
     Call Sounds(string clip) => Call.To(group.Part(clip).Add(new AudioSource { Clip = Clip(clip) }), s => s.Play());
 
     // -- on the screen

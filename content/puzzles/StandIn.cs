@@ -51,7 +51,7 @@ sealed class StandIn
     }
 
     /// <summary>She walks to one place, then to the side of the tub, and the next moment she is in it.</summary>
-    /// <param name="inTub">Where her feet would be if she stood there. She faces the same way as at the second stop.</param>
+    /// <param name="inTub">Where her feet would be if she were standing in the tub. She faces the same way as at the second stop.</param>
     /// <param name="speed">Above 1, the film runs faster.</param>
     public static StandIn Bathes(Vector3 from, Stop first, Stop beside, Vector3 inTub, float speed = 1)
     {

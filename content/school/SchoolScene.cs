@@ -157,7 +157,7 @@ static class SchoolScene
             var stool = Furniture.Stool(Pictures.Palette.Toys[i / 4 + 1]).Mesh;
             var standing = stools.Thing(stool, at.At);
             standing.Part("Seat").Zone(radius: 0.6f).Tag = InSchool.ChairTag;
-            // Stops the player, but not the classmates who come to sit down.
+            // A stool stops the player, but not the classmates who come to sit on it.
             standing
                 .With(
                     new CapsuleCollider

@@ -155,7 +155,7 @@ static partial class EndScenes
         return (screen, end);
     }
 
-    /// <param name="of">Name of what was lost, if it wasn't an ordinary level.</param>
+    /// <param name="of">The name of the game that was lost; null for an ordinary level, which has a title of its own.</param>
     static SceneObject Reason(SceneObject screen, string title, string says, string? of = null)
     {
         var reason = screen.Area(title, -450, 0, 0, 0);

@@ -3,7 +3,7 @@ namespace Content.Screens;
 /// <summary>What the first lessons show on the HUD: panels for text, and pictures of the keys.</summary>
 static class Lessons
 {
-    /// Height of the instruction's place at the top of the screen, where a message doesn't cover what he is looking at or holding.
+    /// The height of the instruction at the top of the screen. A message there doesn't cover what he is looking at or holding.
     const float AtTheTop = 468;
 
     /// Each panel is beside the thing that it is about.
@@ -83,7 +83,8 @@ static class Lessons
 
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
-        // The panel fades when it covers the teacher, and the place that holds it fades while a short message is shown.
+        // The panel has a parent of its own, because each fades for its own reason:
+        // the panel when it covers the teacher, and the parent while a short message is shown.
         var place = sheet.Whole("Place of " + mode);
         var strip = place.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();

@@ -4,7 +4,7 @@ namespace Content.Teacher;
 
 /// <summary>
 /// While she is out of his view, a mark at the edge of the screen shows which side she is on:
-/// her bun when her heels come near, and an alarm while she is after him.
+/// her bun when her footsteps come near, and an alarm while she is after him.
 /// </summary>
 sealed class ShowsWhenceSheComes : Component
 {

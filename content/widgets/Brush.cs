@@ -38,8 +38,8 @@ static class Brush
     public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
 
-    // A paint keeps its shader or filter alive. Until the paint has it, the code that made it must hold on to it,
-    // because the garbage collector could free it during the handover.
+    // Once a shader or filter has been assigned to a paint, the paint keeps it alive.
+    // Until then, a `using` block keeps the garbage collector from freeing it.
 
     /// <summary>Gives the paint its colours from a shader, and disposes of the shader.</summary>
     public static void Shade(this SKPaint paint, SKShader shader)

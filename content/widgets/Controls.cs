@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>A button with a label that the game rewrites: a price, or the reward for an ad.</summary>
+/// <summary>A button with a label that the game changes, such as a price or the reward for an ad.</summary>
 sealed record Labelled(Button Button, Label Label)
 {
     public SceneObject Object => Button.Object;
@@ -84,7 +84,7 @@ static class Controls
         return skip.Keeps(1, -1).Hidden();
     }
 
-    /// <summary>A button beside the crosshair that shows what E does now.</summary>
+    /// <summary>A button beside the crosshair that says what the E key does at the moment.</summary>
     /// <param name="room">The width of its words.</param>
     public static Labelled UseButton(this SceneObject parent, string says, float room) =>
         parent.KeyButton(says, Tone.Mint, Key.E, 85, 20, room);

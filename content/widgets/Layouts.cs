@@ -5,15 +5,15 @@ static class Layouts
 {
     const float BarWidth = 18;
 
-    /// <summary>Children side by side, around the point given.</summary>
+    /// <summary>Children side by side, around the given point.</summary>
     public static SceneObject Row(this SceneObject parent, string name, float x, float y, float gap = 24) =>
         Arranged(parent.Area(name, x, y, 0, 0), new() { Gap = gap });
 
-    /// <summary>Children one below the other, around the point given.</summary>
+    /// <summary>Children one below the other, around the given point.</summary>
     public static SceneObject Column(this SceneObject parent, string name, float x, float y, float gap = 24) =>
         Arranged(parent.Area(name, x, y, 0, 0), new() { Gap = gap, Down = true });
 
-    /// <summary>Children in lines of <paramref name="columns"/>, around the point given; a shorter last line is centred.</summary>
+    /// <summary>Children in lines of <paramref name="columns"/>, around the given point; a shorter last line is centred.</summary>
     public static SceneObject Grid(this SceneObject parent, string name, float x, float y, int columns, float gap = 24) =>
         Arranged(parent.Area(name, x, y, 0, 0), new() { Gap = gap, Columns = columns });
 

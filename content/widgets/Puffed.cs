@@ -209,7 +209,7 @@ static class Puffed
 
             static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-            // Interpolates the height between the points of the coarser grid.
+            // Interpolates between the heights in the coarser grid.
             float At(int x, int y)
             {
                 float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),

@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>Small round pictures: the crosshair, the stick, cells of a bar.</summary>
 static class Round
 {
-    /// <summary>An empty picture, for places that show something only now and then.</summary>
+    /// <summary>An empty picture, for images that show something only now and then.</summary>
     public static readonly Picture Nothing = new("nothing", 8, 8, static _ => { });
 
     public static readonly Picture Disc = new(

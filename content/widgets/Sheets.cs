@@ -221,7 +221,7 @@ static class Sheets
         area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2, wide, size).Add(new KeyCap { Says = key });
     }
 
-    /// <summary>How much there is of something, on a dark capsule with its picture on the left.</summary>
+    /// <summary>A dark capsule that says how much of something the player has, with a picture of it on the left.</summary>
     public static Label Counter(this SceneObject parent, string name, Picture picture, float x, float y, float width = 210)
     {
         const float Height = 66,

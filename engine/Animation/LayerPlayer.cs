@@ -27,7 +27,7 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
     public bool MustEnd => held && State != null && Ends && !IsDone;
 
     /// <summary>
-    /// True if a state started by a trigger or by name has ended, and gives way to the one that the parameters ask for.
+    /// True if a state started by a trigger or by name has ended, so that it now gives way to the one that the parameters ask for.
     /// </summary>
     public bool IsOver => held && State != null && Ends && IsDone && Choice != null;
 

@@ -13,7 +13,7 @@ static class Pace
         ["spring"] = Ease.Spring,
     };
 
-    /// <summary>Returns false, and the usual ease, if the word isn't in the table.</summary>
+    /// <summary>Returns false and sets the default ease if the word isn't in the table.</summary>
     public static bool Read(string word, out Ease ease)
     {
         if (words.TryGetValue(word, out ease))

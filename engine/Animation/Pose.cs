@@ -5,7 +5,7 @@ public sealed class Pose
 {
     readonly float[] values = new float[Channels.Count];
 
-    /// Which values the text set. Only these count when this pose is laid over another.
+    /// Which values the pose's text sets. Only these count when this pose is laid over another.
     readonly bool[] named = new bool[Channels.Count];
 
     public ReadOnlySpan<float> Values => values;
@@ -37,7 +37,7 @@ public sealed class Pose
 
     internal void LayOver(Pose top) => Take(top, top.named);
 
-    /// <summary>Copies a whole part of the body from another pose.</summary>
+    /// <summary>Copies one part of the body, such as the arms, from another pose.</summary>
     internal void Take(Pose from, bool[] part)
     {
         for (var i = 0; i < values.Length; i++)

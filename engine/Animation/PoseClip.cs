@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Leads a body from pose to pose. Loose parts follow a little late and
+/// Moves a body from pose to pose. Loose parts follow a little late and
 /// the face moves a little early, so that not everything moves at once.
 /// </summary>
 public sealed class PoseClip : Clip

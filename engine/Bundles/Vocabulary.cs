@@ -34,7 +34,7 @@ public sealed class Vocabulary
 
     static string Word(Call call) => $"{call.Target!.GetType().FullName} {call.Operation}";
 
-    /// Only the operation counts, because a clip is heard by every component of the thing that plays it.
+    /// Leaves out the type, because every component of the thing that plays a clip hears the clip's events.
     static string Word(ClipEvent happening) => $"@{happening.Operation}";
 
     public void Write(BinaryWriter to)

@@ -34,7 +34,7 @@ public sealed class Camera : Component
     public float RimLight;
 
     /// <summary>From 0 to 1: how dark the room gets behind <see cref="Focus"/> and how blurred behind <see
-    /// cref="SharpUntil"/>, so that nothing distracts from the person there.</summary>
+    /// cref="SharpUntil"/>, so that nothing distracts from the person in focus.</summary>
     public float Stages;
 
     /// <summary>Metres in front of the camera.</summary>

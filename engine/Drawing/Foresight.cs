@@ -96,7 +96,8 @@ public static class Foresight
         if (isGoingOn && unseen.Count == 0 && !IsFurnishing)
         {
             isGoingOn = false;
-            // So little garbage is made during play that the runtime wouldn't clear away what this left behind before the level ends.
+            // The preparation leaves garbage behind. Play itself makes so little that the
+            // runtime wouldn't collect any before the level ends.
             Memory.CollectBeside();
         }
         var began = Stopwatch.GetTimestamp();
@@ -104,7 +105,7 @@ public static class Foresight
             if (!shown.IsDestroyed)
             {
                 Make(shown);
-                // Otherwise a camera that looks past a large thing would have to wait for its shape.
+                // Prepares large things for Sightlines too; otherwise a camera that looks past one would have to wait for its shape.
                 if (
                     shown is Model { Mesh: not null, Parts: [.., var last] } model and not SkinnedModel
                     && last.Start + last.Count > ManyCorners

@@ -33,14 +33,14 @@ public sealed class Gleam : Component
         }
     }
 
-    /// <summary>How much of this light reaches a place.</summary>
+    /// <summary>How much of this light reaches a given position.</summary>
     Vector3 At(Vector3 place)
     {
         var near = MathF.Max(0, 1 - Vector3.Distance(place, Position) / Reach);
         return near > 0 ? Now * near * near : default;
     }
 
-    /// <summary>How much light reaches a place from all gleams together.</summary>
+    /// <summary>How much light reaches a given position from all gleams together.</summary>
     internal static Vector3 AllAt(Vector3 place)
     {
         var sum = Vector3.Zero;
@@ -49,7 +49,7 @@ public sealed class Gleam : Component
         return sum;
     }
 
-    /// <summary>Adds all gleams to the light that reaches a place from east, west, above, below, north and south.</summary>
+    /// <summary>Adds all gleams to the light that reaches a position from east, west, above, below, north and south.</summary>
     internal static void AddTo(Vector3[] light, Vector3 place, float exposure)
     {
         foreach (var gleam in Running)

@@ -4,8 +4,10 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>Triangles with everything needed to draw them. Every list that isn't empty is as long as <see cref="Positions"/>.</summary>
-/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh
-/// is filled once and then only read; only a living face moves its points.</remarks>
+/// <remarks>
+/// Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is
+/// filled once and then only read, except that a living face moves its vertices.
+/// </remarks>
 public sealed class Mesh : Asset
 {
     /// The meshes that can be emptied and filled again. None are listed without a window.
@@ -26,7 +28,7 @@ public sealed class Mesh : Asset
 
     public Mesh() { }
 
-    /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never pays for its points.</summary>
+    /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never has to build it.</summary>
     public Mesh(string name, Action<Mesh> fill)
     {
         Name = name;
@@ -44,7 +46,7 @@ public sealed class Mesh : Asset
         set => normals = value;
     }
 
-    /// <summary>Where each point is on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
+    /// <summary>Where each vertex is on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
     public Vector2[] Uv
     {
         get => Filled(ref uv);
@@ -57,7 +59,7 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>
-    /// How much soft light from the surroundings reaches each point, from 0
+    /// How much soft light from the surroundings reaches each vertex, from 0
     /// to 1, baked into shapes such as clay or folds. Empty means 1.
     /// </summary>
     public float[] Shade
@@ -66,7 +68,7 @@ public sealed class Mesh : Asset
         set => shade = value;
     }
 
-    /// <summary>Up to four bones that move each point, with weights that add up to 1. Empty for still things.</summary>
+    /// <summary>Up to four bones that move each vertex, with weights that add up to 1. Empty for still things.</summary>
     public BoneWeights[] Bones
     {
         get => Filled(ref bones);
@@ -156,8 +158,8 @@ public sealed class Mesh : Asset
     StrongBox<Box>? bounds;
 
     /// <summary>
-    /// Returns this mesh for a single look at its points. If it is still
-    /// empty, returns a filled copy instead, and keeps only the copy's bounds.
+    /// Returns this mesh, for callers that read its vertices only once. If it is still empty,
+    /// returns a filled copy instead, and this mesh keeps only the copy's bounds.
     /// </summary>
     internal Mesh Glimpse()
     {

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Shows a mesh at the object's place.</summary>
+/// <summary>Shows a mesh where its object is.</summary>
 public class Model : Component
 {
     internal static readonly List<Model> Running = [];
 
     public Mesh? Mesh;
 
-    /// <summary>The material of each slot, shown in place of the mesh's own; null shows the mesh's own.</summary>
+    /// <summary>Materials that replace the mesh's own, one for each slot; null keeps the mesh's own.</summary>
     public List<Material?> Materials = [];
 
     /// <summary>What a slot shows: the model's own entry, otherwise the mesh's material.</summary>

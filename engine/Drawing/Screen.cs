@@ -28,7 +28,7 @@ public static class Screen
         }
     }
 
-    /// <summary>True if the picture fills the whole display, or its middle if the picture is upright. The choice is saved.</summary>
+    /// <summary>True if the picture fills the whole display, or its centre if the picture is upright. The choice is saved.</summary>
     public static bool IsFull
     {
         get => Preferences.GetInt("FullScreen") == 1;

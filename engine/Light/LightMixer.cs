@@ -6,10 +6,10 @@ namespace Engine;
 sealed class LightMixer(StillRoom room, RoomLight traced)
 {
     /// <summary>
-    /// Red, green and blue of each texel and point; the fourth value is how much of the
+    /// Red, green and blue of each texel and vertex; the fourth value is how much of the
     /// light is direct sun, or the opacity of glass. Valid until the next room is mixed.
     /// </summary>
-    /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</param>
+    /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each texel.</param>
     public readonly ref struct Mixed(ReadOnlySpan<ushort> texels, ReadOnlySpan<ushort> points, ushort[] mirror)
     {
         public readonly ReadOnlySpan<ushort> Texels = texels,
@@ -29,10 +29,10 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     /// </summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
-    /// <summary>What a point shows besides the light that reaches it.</summary>
+    /// <summary>What a vertex shows besides the light that reaches it.</summary>
     readonly record struct Own(float Glow, float Opacity)
     {
-        // For surfaces on the light map, the texture holds the light, so the points are white.
+        // For surfaces on the light map, the texture holds the light, so the vertices are white.
         public static Own Of(StillPoint point) =>
             point.Patch >= 0 ? new(1, MathF.Max(point.Opacity, 0)) : new(point.Glow * 2.2f / RoomLight.Brightest, point.Opacity);
     }
@@ -55,7 +55,9 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     /// <summary>How much of the traced direct sunlight is shown, from 0 to 1.</summary>
     public float Sunshine = 1;
 
-    /// <summary>Finds the soft light that reaches a place from six sides. Returns how much of the sun reaches it, from 0 to 1.</summary>
+    /// <summary>
+    /// Finds the soft light that reaches a position from six sides. Returns how much of the sun reaches it, from 0 to 1.
+    /// </summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
         // Outdoors the probes end below the roofs of huts. Anything higher gets the open
@@ -101,7 +103,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
                     MixAt(i, light, strengths[0]);
             }
         );
-        // The last texel is white, for everything that stores its light at its points.
+        // The last texel is white. Things that store their light at their vertices use it.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 

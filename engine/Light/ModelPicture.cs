@@ -212,7 +212,7 @@ public static class ModelPicture
                 using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(colors)));
-                // The paint on the thing, read at the corners and in the middle of each triangle.
+                // The paint on the thing, read at the corners and at the centre of each triangle.
                 for (var i = 0; i < materials.Count; i++)
                 {
                     if (materials[i].Picture is not { } picture)

@@ -35,7 +35,7 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
         return new(First + Step * first, Step, (int)size.X, (int)size.Y, (int)size.Z);
     }
 
-    /// <summary>Blends the values around a place; each probe has as many values as <paramref name="into"/>.</summary>
+    /// <summary>Blends the values around a position; each probe has as many values as <paramref name="into"/>.</summary>
     public void Blend(Vector3[] values, Vector3 place, Span<Vector3> into)
     {
         var on = Vector3.Clamp((place - First) / Step, Vector3.Zero, new Vector3(X - 1, Y - 1, Z - 1) - new Vector3(0.001f));

@@ -4,12 +4,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The traced light of one room: for each layer the light that reaches every
-/// texel of the map and every point of the things.</summary>
+/// <summary>The traced light of one room: for each layer, the light that reaches every texel of the map and every vertex.</summary>
 sealed class RoomLight
 {
     /// <summary>One layer of light; each value is a packed red, green or blue.</summary>
-    /// <param name="Light">The light of each texel of the map, then of each point.</param>
+    /// <param name="Light">The light of each texel of the map, then of each vertex.</param>
     /// <param name="Probes">The light from the six sides of each probe.</param>
     /// <param name="Mirror">What can be seen from the centre of the room, all around.</param>
     public sealed record Layer(string Name, ushort[] Light, ushort[] Probes, ushort[] Mirror);
@@ -25,7 +24,7 @@ sealed class RoomLight
 
     public required Layer[] Layers;
 
-    /// <summary>How much of the daylight at each place is direct sun, so that people's shadows can take it away.</summary>
+    /// <summary>How much of the daylight at each texel and vertex is direct sun, so that people's shadows can take it away.</summary>
     public required ushort[] Sun;
 
     public required ProbeGrid Grid;

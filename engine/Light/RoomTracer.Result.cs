@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Collects the light that is stored: the map of the surfaces, the points of
-/// small things, and probes for everything that moves.</summary>
+/// <summary>
+/// Collects the light that is stored: the map of the surfaces, the vertices of small things, and probes for everything that moves.
+/// </summary>
 sealed partial class RoomTracer
 {
     RoomLight Result()
@@ -117,7 +118,7 @@ sealed partial class RoomTracer
         }
     }
 
-    /// <summary>What can be seen from one place in all directions, by layer.</summary>
+    /// <summary>What can be seen from one position in all directions, by layer.</summary>
     Vector3[][] Mirror(Vector3 from)
     {
         const int Size = RoomLight.MirrorSize,

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Finds out how light spreads in a room: first the light that comes straight from the sun, windows and lamps,
-/// then, round after round, the light that each place gets from everything around it.
+/// then, round after round, the light that each sample gets from everything around it.
 /// </summary>
 sealed partial class RoomTracer
 {
@@ -28,7 +28,7 @@ sealed partial class RoomTracer
     readonly bool[] hasTwoSides;
     readonly int ownTriangles;
 
-    // The places that get light: the texels of the map, then the points that differ in place or direction.
+    // The samples, which are what light is traced for: the texels of the map, then the vertices that differ in position or normal.
     readonly int texels;
     readonly Vector3[] places,
         normals;
@@ -37,10 +37,10 @@ sealed partial class RoomTracer
     /// Curtains and leaves let light through, so they are lit from both sides.
     readonly bool[] isThin;
 
-    /// The place that holds the light of each of the room's points.
+    /// The sample that holds the light of each of the room's vertices.
     readonly int[] placeOf;
 
-    // The light of each place, layer by layer.
+    // The light of each sample, layer by layer.
     readonly Vector3[] direct,
         sun,
         gathered,
@@ -152,7 +152,7 @@ sealed partial class RoomTracer
             }
         );
 
-    /// <summary>True if a place is inside something, so that rays from it mostly hit the backs of things.</summary>
+    /// <summary>True if a position is inside something, so that rays from it mostly hit the backs of things.</summary>
     bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);
@@ -209,7 +209,9 @@ sealed partial class RoomTracer
 
     delegate void AtTexel(int place, ReadOnlySpan<int> near);
 
-    /// <summary>Visits each texel of a patch with its neighbours: first the four beside it, then the corners; -1 is outside.</summary>
+    /// <summary>
+    /// Visits each texel of a patch with its neighbours: first the four beside it, then the diagonal ones; -1 means outside the patch.
+    /// </summary>
     void OverPatch(Patch patch, AtTexel visit)
     {
         ReadOnlySpan<(int X, int Y)> steps = [(-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)];
@@ -249,7 +251,7 @@ sealed partial class RoomTracer
         FillBuriedPoints();
     }
 
-    // Buried places get the light of their neighbours, a little darker with
+    // Buried texels get the light of their neighbours, a little darker with
     // each step, so that there are no black seams where things meet.
 
     void FillBuriedTexels() =>

@@ -93,7 +93,7 @@ public static class Curve
         }
     }
 
-    /// <summary>Leaves out points that change the line by less than this.</summary>
+    /// <summary>Leaves out points that change the line by less than the tolerance.</summary>
     internal static Vector2[] Thin(Vector2[] line, float tolerance)
     {
         var keep = new bool[line.Length];

@@ -100,7 +100,8 @@ public sealed partial class MeshBuilder
                 right = two * 2 + second;
             if (IsHidden(left) || IsHidden(right))
                 continue;
-            // In a corner's index, bits 0 and 1 say on which side it is along the two axes that follow the axis of its face.
+            // In a corner's index, bits 0 and 1 say which side the corner is on, along the
+            // next two axes after that of its face (x, y, z, x ...).
             int l0 = left * 4 + second,
                 r0 = right * 4 + first * 2;
             Quad(corner[l0], corner[l0 + 2], corner[r0 + 1], corner[r0]);

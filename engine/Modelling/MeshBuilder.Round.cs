@@ -184,7 +184,7 @@ public sealed partial class MeshBuilder
                 cell[one] = i;
                 cell[two] = j;
                 var key = (cell[0], cell[1], cell[2]);
-                // Without a picture, faces can share the points of their common edge.
+                // Without a picture, faces can share the vertices of their common edge.
                 if (Material.Picture != null || !known.TryGetValue(key, out var point))
                 {
                     Vector3 toward = new(Spread(cell[0]), Spread(cell[1]), Spread(cell[2]));
@@ -203,7 +203,7 @@ public sealed partial class MeshBuilder
             }
         }
 
-        // Points gather at the edges, where the shape bends.
+        // Vertices gather at the edges, where the shape bends.
         float Spread(int cell)
         {
             var t = cell * 2f / fineness - 1;

@@ -120,11 +120,11 @@ public sealed partial class MeshBuilder
 
     /// <summary>
     /// A bent sheet. <paramref name="shape"/> takes how far across and how far along a point is, each
-    /// from 0 to 1, and returns the point. The normals are the cross product of across and along.
+    /// from 0 to 1, and returns its position. The normals are the cross product of across and along.
     /// </summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
-    /// <param name="paint">Returns the colour of each point, for the same two numbers.</param>
+    /// <param name="paint">Returns the colour of each vertex, for the same two numbers.</param>
     public void Sheet(
         int across,
         int along,

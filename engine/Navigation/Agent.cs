@@ -201,7 +201,7 @@ public sealed class Agent : Component
 
     float Heading => Turn.PitchYaw(Object.Forward).Yaw;
 
-    /// <summary>Returns how many degrees to the right of its heading a direction points.</summary>
+    /// <summary>Returns how many degrees to the right of the agent's heading a direction points.</summary>
     float Aside(Vector3 direction) =>
         direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
 

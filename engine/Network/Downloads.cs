@@ -8,7 +8,7 @@ namespace Engine;
 public sealed record StoredFile(string Address, DateTime Updated);
 
 /// <summary>
-/// Fetches bundles from the server. A new one replaces the player's old copy only when it has arrived whole and undamaged.
+/// Fetches bundles from the server. A new bundle replaces the player's old copy only when it has arrived whole and undamaged.
 /// </summary>
 public static class Downloads
 {

@@ -172,7 +172,7 @@ public static partial class Network
             );
         }
         var view = id >= ViewsEach ? made.GetValueOrDefault(id) : World.FindAll<NetworkView>(activeOnly: false).Find(v => v.Id == id);
-        // Only the player who made an object may call its operations.
+        // Any player may call the operations of a scene's own objects. Other objects only obey the player who made them.
         return packet.IsWhole
             && view.Exists()
             && (view.Owner == 0 || view.Owner == sender)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Moves another player's object as he moves it: a little behind, so that late and lost packets don't show.</summary>
+/// <summary>Moves another player's object as he moves it, with a short delay that hides late and lost packets.</summary>
 /// <remarks>While this is switched off on a copy, the copy stays where it is.</remarks>
 public sealed class PoseSync : Component
 {

@@ -33,7 +33,7 @@ static class Callbacks
                 list.Remove(component);
     }
 
-    /// <summary>Raises start on all components that wait for it, including those that another start switches on.</summary>
+    /// <summary>Raises start on all components that wait for it, including those that another component's start switches on.</summary>
     public static void Start()
     {
         for (var i = 0; i < toStart.Count; i++)

@@ -189,7 +189,7 @@ public sealed partial class SceneObject
 
     /// <summary>
     /// How far the object can move in one step before that counts as a jump,
-    /// which isn't blended: a metre in the world, more on the screen.
+    /// which isn't blended: a metre for things in the world, more for widgets.
     /// </summary>
     public float BlendLimit { get; set; } = 1;
 
@@ -203,7 +203,7 @@ public sealed partial class SceneObject
         earlierScale = localScale;
     }
 
-    /// <summary>True if the object has colliders that need to know of its next move.</summary>
+    /// <summary>True if the object has colliders that need to be told when it next moves.</summary>
     internal bool TellsColliders { get; set; }
 
     void MarkMoved()

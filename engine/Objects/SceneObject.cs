@@ -19,7 +19,7 @@ public sealed partial class SceneObject
     public string Tag { get; set; } = "Untagged";
     public int Layer { get; set; }
 
-    /// <summary>Place in the authored order of the running scene; callbacks are heard in this order.</summary>
+    /// <summary>The object's position in the authored order of the running scene, in which callbacks are called.</summary>
     internal int Order { get; private set; }
 
     public bool IsAlive { get; private set; }

@@ -5,7 +5,7 @@ namespace Engine;
 
 public enum PushKind
 {
-    /// Changes the speed by force / mass x time; call it each physics step.
+    /// Changes the speed by force / mass x time. For forces that are applied in every physics step.
     Force,
 
     /// Changes the speed by force x time, whatever the mass.
@@ -78,7 +78,7 @@ public sealed class Body : Component
 
     public void Push(Vector3 force, PushKind kind = PushKind.Force) => Velocity += force * Effect(kind);
 
-    /// <summary>Pushes at a place in the world, which also turns the body.</summary>
+    /// <summary>Pushes at a point in the world, which also turns the body.</summary>
     public void PushAt(Vector3 force, Vector3 point, PushKind kind = PushKind.Impulse)
     {
         Push(force, kind);

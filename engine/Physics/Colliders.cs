@@ -6,7 +6,7 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>
-/// All colliders that are switched on, which can be looked up by place. Those that have moved are updated before a look-up.
+/// All colliders that are switched on, which can be looked up by position. Those that have moved are updated before a look-up.
 /// </summary>
 static class Colliders
 {
@@ -43,7 +43,9 @@ static class Colliders
                 MarkStale(collider);
     }
 
-    /// <summary>Call this when an object got or lost a body, because the colliders here and below can now belong to another one.</summary>
+    /// <summary>
+    /// Call this when an object got or lost a body, because the colliders here and below can now belong to another body.
+    /// </summary>
     public static void HasNewCarrier(SceneObject at)
     {
         HasMoved(at);

@@ -178,7 +178,7 @@ static class Contacts
         pairs.RemoveRange(kept, pairs.Count - kept);
     }
 
-    /// <summary>True if the visitor of the pair is switched off, and could come back outside the volume.</summary>
+    /// <summary>True if the collider that entered the volume has been switched off, and could come back outside the volume.</summary>
     static bool IsAwaited(Pair pair)
     {
         Collider a = pair.First,

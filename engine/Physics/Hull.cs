@@ -17,7 +17,7 @@ enum HullKind
 /// </summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
 {
-    /// <summary>How many metres of room the tree leaves around a hull, so that small moves don't change the tree.</summary>
+    /// <summary>How many metres of room the search tree leaves around a hull, so that small moves don't change the tree.</summary>
     const float Roominess = 0.1f;
 
     public readonly Collider Owner = owner;

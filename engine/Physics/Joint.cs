@@ -10,7 +10,7 @@ public sealed class Joint : Component
 {
     /// <summary>
     /// The body that this one is attached to.
-    /// If there is none, or while code moves that body, this one is attached to a fixed place in the world.
+    /// If there is none, or while code moves that body, this one is attached to a fixed point in the world.
     /// </summary>
     public Body? To;
 

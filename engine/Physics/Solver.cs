@@ -219,7 +219,7 @@ static class Solver
 
     /// <summary>
     /// Sets the mass. This is slow, because the solver cuts the shapes into facets for it.
-    /// The mass that it returns is rounded, so we keep our own.
+    /// The solver rounds the mass that it returns, so we keep our own.
     /// </summary>
     static void Weigh(Body body)
     {

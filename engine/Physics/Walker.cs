@@ -220,7 +220,7 @@ public sealed class Walker : Collider
         return first;
     }
 
-    /// <summary>Returns the free place nearest to the wanted one, or the old place if there is none.</summary>
+    /// <summary>Returns the free position nearest to the wanted one, or the old position if there is none.</summary>
     Vector3 PushOut(Vector3 from, Vector3 to)
     {
         to = Clear(to, ofBuildingOnly: false);

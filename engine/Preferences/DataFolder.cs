@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The player's own folder: preferences, settings, logs. Another folder means another player.</summary>
+/// <summary>The folder that holds a player's preferences, settings and logs. Each player has his own.</summary>
 public static class DataFolder
 {
     const string InUse = "another running game uses it";
@@ -64,7 +64,7 @@ public static class DataFolder
     }
 
     /// <summary>
-    /// True once the other game has ended. This game then has to restart to pick up what the other one saved.
+    /// True once the other game that was using the folder has ended. This game must restart to read what that one saved.
     /// </summary>
     public static bool IsFreeAgain()
     {

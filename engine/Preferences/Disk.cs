@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tells disk errors, which a player can fix, from bugs in the program.</summary>
+/// <summary>Distinguishes disk errors, which a player can fix, from bugs in the program.</summary>
 static class Disk
 {
     /// <summary>

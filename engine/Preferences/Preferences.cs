@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>Saved values by key: integers, floats and text. Reading never fails.</summary>
 /// <remarks>
-/// A change reaches the disk within a second, whatever the game does next, so killing the program loses no more than that.
+/// A change reaches the disk within a second, whatever the game does next, so killing the program loses only the last second.
 /// Changes made in the same step (a price paid, and what it bought) reach the disk together.
 /// </remarks>
 public static class Preferences

@@ -30,7 +30,7 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // A folder that can't be written to needs no dates, because nothing is deleted from it.
+            // The date doesn't matter in a folder that can't be written to, because nothing is ever deleted from it.
         }
         return true;
     }

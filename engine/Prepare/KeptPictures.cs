@@ -27,7 +27,7 @@ static class KeptPictures
         return name;
     }
 
-    /// <param name="originals">Must include the picture itself, in case the stored copy is lost.</param>
+    /// <param name="originals">The pictures to search if the stored copy is lost. The wanted one must be among them.</param>
     public static Picture Find(string name, IEnumerable<Picture> originals)
     {
         lock (found)

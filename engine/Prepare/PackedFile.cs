@@ -38,7 +38,7 @@ public static class PackedFile
         return bytes[..(Head + packed)];
     }
 
-    /// <summary>Unpacks bytes that could come from anybody, so their unpacked size is checked first.</summary>
+    /// <summary>Unpacks bytes from a source that can't be trusted, so their unpacked size is checked first.</summary>
     public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
         Check(bytes);

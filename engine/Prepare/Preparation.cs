@@ -10,7 +10,8 @@ public static class Preparation
     public static bool IsLazy { get; set; }
 
     /// <summary>
-    /// True if this process uses only spare processor time. Other processes then don't wait for what it is making.
+    /// True if this process uses only spare processor time. It is slow, so other
+    /// processes make what they need themselves instead of waiting for it.
     /// </summary>
     public static bool IsIdle { get; set; }
 

@@ -75,8 +75,7 @@ public static class Scenes
     }
 
     /// <summary>
-    /// For things that exist only once per run: keeps the first one alive, and
-    /// destroys any that a later scene brings. Returns the one that stays.
+    /// Keeps the first component of a kind alive for the whole run, and destroys any that later scenes add. Returns the first one.
     /// </summary>
     public static T KeepFirst<T>(T? first, T newcomer)
         where T : Component

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What is known about the player's consent. The game passes these on as numbers, so their order matters.</summary>
+/// <summary>What is known about the player's consent. The game passes these values on as numbers, so their order matters.</summary>
 public enum ConsentState
 {
     Unknown,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The privacy question over the whole window. Its look comes from the content, at the path named here.</summary>
+/// <summary>The privacy question over the whole window. Its design is in the content's template at the path below.</summary>
 public sealed class ConsentForm : Interruption
 {
     public const string Path = "Outside/Consent";

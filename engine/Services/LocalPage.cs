@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A page that the game shows itself, where a phone would open its browser.</summary>
+/// <summary>A page shown by the game itself, where a phone would open its browser.</summary>
 public sealed class LocalPage : Interruption
 {
     /// <summary>

@@ -15,7 +15,7 @@ public enum Unasked
 /// </summary>
 public sealed class RhythmSettings
 {
-    /// <summary>A new player sees no ads or offers before this.</summary>
+    /// <summary>How long a new player sees no ads or offers.</summary>
     public int QuietStart = 15;
 
     /// <summary>The shortest time between two ads, and between any two ads or offers.</summary>
@@ -44,7 +44,8 @@ public static class Rhythm
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// How many seconds the player may have been in control when an ad comes up. This covers the step or two between a film and a page.
+    /// How many seconds the player may have been in control when an ad comes up. This
+    /// allows for the step or two between the end of a film and the page that follows it.
     const float JustBegun = 0.1f;
 
     static float playedBefore;

@@ -93,7 +93,7 @@ static class Acoustics
 
     static int Place(Room? room) => room == null ? 0 : rooms.IndexOf(room) + 1;
 
-    /// <summary>An opening is shut while its door or shutter is at rest. A window without one is always shut.</summary>
+    /// <summary>An opening is shut while its door or shutter is at rest. A window without a shutter is always shut.</summary>
     static bool IsShut(Opening opening) =>
         opening.Leaf is { ActiveInScene: true } leaf && MathF.Abs(leaf.LocalRotation.W) > 0.995f
         || opening is { IsWindow: true, Leaf: null };

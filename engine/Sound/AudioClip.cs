@@ -54,7 +54,7 @@ public sealed class AudioClip : Asset
     /// <summary>How important the sound is. When there are too many at once, those with the highest ranks are heard.</summary>
     public int Rank { get; init; }
 
-    /// <summary>How strongly the room echoes this sound, from 0 (not at all).</summary>
+    /// <summary>How strongly the room echoes this sound; 0 means not at all.</summary>
     public float Echo { get; init; } = 0.2f;
 
     /// <summary>The mouth shapes of the person who speaks this clip, in chronological order.</summary>

@@ -46,7 +46,8 @@ static class Hearing
             return;
         if (channel.Owner != playback)
         {
-            // A more important sound has taken this one's channel. A loop comes back when there is room again.
+            // A more important sound has taken this one's channel. If this
+            // sound is a loop, it is heard again as soon as a channel is free.
             playback.Channel = null;
             return;
         }
@@ -100,7 +101,7 @@ static class Hearing
         var barrier = Acoustics.BarrierTo(playback.Place);
         volume *= share * MathF.Pow(0.45f, barrier);
 
-        // Close by, both ears hear the same. If it comes from far to one side, the other ear hears only a third.
+        // Both ears hear a close sound equally well. A sound from far to one side is only a third as loud in the other ear.
         var side = distance < 0.05f ? 0 : Vector3.Dot(way, right) / distance * MathF.Min(1, distance / 0.8f);
         var angle = (side * 0.8f + 1) * MathF.PI / 4;
         // With distance, the sound itself grows softer faster than its echo does.

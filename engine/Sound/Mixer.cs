@@ -84,8 +84,7 @@ sealed class Mixer
     public bool IsHeld { get; set; }
 
     /// <summary>
-    /// Returns a channel for a sound. If all are taken, the sound replaces the
-    /// least important one, or returns null if that is still more important.
+    /// Returns a channel for a sound. If all are taken, replaces the least important sound. Returns null if even that one matters more.
     /// </summary>
     public Channel? Play(Playback owner, short[] samples, int from, float score)
     {

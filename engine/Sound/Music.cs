@@ -22,7 +22,9 @@ public static class Music
     /// <summary>The theme that is playing, or null.</summary>
     public static string? Theme { get; private set; }
 
-    /// <summary>How many layers are heard on top of the first one. A fraction makes the last of them softer.</summary>
+    /// <summary>
+    /// How many layers are heard on top of the first one. With 1.5, the first of them is at full volume and the second at half.
+    /// </summary>
     public static float Danger { get; set; }
 
     public static float Volume { get; set; } = 1;

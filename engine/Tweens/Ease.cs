@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a tween speeds up and slows down. The numbers are stored in content.</summary>
+/// <summary>How a tween speeds up and slows down. The content stores these values as numbers, so their order matters.</summary>
 // csharpier-ignore
 public enum Ease
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A button, pressed with the pointer or a key. The widgets on the same object are what it looks like.</summary>
+/// <summary>A button, pressed with the pointer or a key. The widgets on the same object give it its appearance.</summary>
 public sealed class Button : Component, IPointerTarget
 {
     public bool IsUsable = true;
@@ -18,7 +18,7 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>True if Escape presses the button too, not just its own key.</summary>
     public bool IsWayBack;
 
-    /// <summary>True if the key clicks as it goes down, not when it comes up again: for anything done in a hurry.</summary>
+    /// <summary>True if the key clicks as soon as it goes down, for controls that are used in a hurry.</summary>
     public bool ClicksAtOnce;
 
     /// <summary>

@@ -67,7 +67,7 @@ public sealed class LookPad : Component, IPointerTarget
         }
     }
 
-    /// <summary>The object that the pad turns. The camera is on it.</summary>
+    /// <summary>The object that the pad turns, which carries the camera.</summary>
     public SceneObject? Turns;
 
     /// <summary>The object that is drawn with any mouse movement since the last step

@@ -28,7 +28,7 @@ public abstract class Widget : Component
     protected virtual Color Tint => Color;
 
     /// <summary>
-    /// Called on the main thread before the widget is painted: the place to get pictures that must be rendered first.
+    /// Called on the main thread before the widget is painted. Override this to get pictures that must be rendered first.
     /// </summary>
     protected internal virtual void Prepare() { }
 

@@ -47,16 +47,16 @@ public static partial class WidgetLayer
     /// <summary>The shown buttons that have a key, topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
 
-    /// <summary>True while a <see cref="Modal"/> is shown.</summary>
     public static bool HasModal { get; private set; }
 
-    /// <summary>The topmost pad that turns the view.</summary>
     internal static LookPad? TopLookPad => lookPad;
 
     /// <summary>The object under the free pointer.</summary>
     public static SceneObject? UnderPointer => WidgetPointer.Under;
 
-    /// <summary>Forgets what the arrow keys selected, so that Enter presses the page's own button for it again.</summary>
+    /// <summary>
+    /// Clears the selection made with the arrow keys, so that Enter works as the page's own shortcut key again.
+    /// </summary>
     public static void ForgetChoice() => WidgetPointer.ForgetChoice();
 
     static Span<Node> Nodes => CollectionsMarshal.AsSpan(nodes);
@@ -222,8 +222,7 @@ public static partial class WidgetLayer
     // -- finding widgets by position
 
     /// <summary>Returns the topmost object that blocks the pointer at a pixel, counted from the top left.</summary>
-    /// <param name="keyed">A button that its key may press. It counts even while it is
-    /// faded out, since a key works without the button being seen.</param>
+    /// <param name="keyed">The button whose key is being checked, if any. It is found even while faded out.</param>
     internal static SceneObject? At(Vector2 pixel, SceneObject? keyed = null)
     {
         var all = Nodes;

@@ -43,7 +43,8 @@ static class WidgetPointer
         pressed,
         dragged;
 
-    /// The widget selected with the arrow keys. Until the pointer moves, it counts as being under the pointer, and Enter as a click.
+    /// The widget selected with the arrow keys. Until the pointer moves,
+    /// this widget counts as being under it, and Enter clicks the widget.
     static SceneObject? chosen;
 
     static Vector2 pressedAt;

@@ -5,8 +5,10 @@ public sealed class Photographer : IDisposable
 {
     readonly GameWindow window;
 
-    /// <summary>Bodies swing and specks fly only while somebody is watching. If this is
-    /// true, they also do so between pictures.</summary>
+    /// <summary>
+    /// To save time, figures and particles normally move only while they
+    /// are being drawn. If this is true, they also move between pictures.
+    /// </summary>
     public static bool IsWatching { get; set; }
 
     /// <summary>One photographer serves a whole run of the game. Create it before the first scene is loaded.</summary>

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Shown while things are made for the first time: how much is done, and that the next start will be faster.</summary>
+/// <summary>
+/// Shown while things are being made for the first time. Says how much is done, and that the next start will be faster.
+/// </summary>
 sealed unsafe class WaitingPicture
 {
     readonly ShaderProgram program = new("finish");

@@ -5,8 +5,10 @@ namespace Whiskrun;
 /// <summary>How the cat game asks for ads, and what it reports about them.</summary>
 public static class CatAds
 {
-    /// <summary>How a button words its events: its name for the second ad unit, and whether it also reports that
-    /// an ad is being shown. Also whether the player is told when there is no ad.</summary>
+    /// <summary>
+    /// What a button calls the second ad unit in its events, whether it also reports that
+    /// it is about to show an ad, and whether the player is told when there is no ad.
+    /// </summary>
     public sealed record Words(string Second, bool TellsOfShowing = false, bool Apologises = true);
 
     public static readonly Words Full = new("rAd2nd", TellsOfShowing: true),

@@ -12,7 +12,10 @@ public static class ConstantCat
     public static bool is2ndInterstitial,
         is2ndRewardedVideo;
 
-    /// <summary>Whether an ad may greet a player who comes back to the game. That isn't allowed while she is chasing him.</summary>
+    /// <summary>
+    /// Whether an ad may greet a player who comes back to the game. False while she
+    /// is hitting the cat or scolding the dog, and after the level's last task.
+    /// </summary>
     public static bool showAppOpenAd = true;
 
     public static bool isInHideNSeekGame;

@@ -25,7 +25,7 @@ public static class InCatGame
     /// <summary>The dog's speech bubble.</summary>
     public static badStundent.BullDogInstructions Guide => Ui.guide;
 
-    /// <summary>Reports the events to the analytics service, in this order, under the game's name.</summary>
+    /// <summary>Reports the events to the analytics service in this order, each prefixed with the cat game's name.</summary>
     public static void Report(params ReadOnlySpan<string> events)
     {
         foreach (var each in events)

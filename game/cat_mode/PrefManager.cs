@@ -30,7 +30,9 @@ public abstract class PrefManager : SharedProgress
         set => Preferences.SetInt("FirstGameLaunchDivAdizedi", value ? 1 : 0);
     }
 
-    /// <summary>Counts up to 4 how often the player has left the main menu to play. Above 1, his first visit to the cat is free.</summary>
+    /// <summary>
+    /// How many times the player has left the main menu to play, counted up to 4. From 2 on, his first visit to the cat game is free.
+    /// </summary>
     public static int FirstGameLaunchWhiskrunInterval
     {
         get => Preferences.GetInt("FirstGameLaunchWhiskrunInterval");
@@ -39,8 +41,10 @@ public abstract class PrefManager : SharedProgress
 
     public static bool GetAdsStatus() => PreferenceManager.GetAdsStatus();
 
-    /// <summary>True once it has been time for the cat game's first offer at the end of a level.
-    /// From then on, there is an offer every few levels.</summary>
+    /// <summary>
+    /// True once the player has finished the career level after which the cat
+    /// game is first offered. From then on, it is offered every few levels.
+    /// </summary>
     public static bool StartPopUpIteration
     {
         get => Saved.CatOffers.IsOn;

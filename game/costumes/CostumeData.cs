@@ -13,7 +13,7 @@ public class CostumeData : Asset
     public string costumeName = "";
     public int costumeNumber;
 
-    /// <summary>How she moves while wearing this costume, in games where that differs.</summary>
+    /// <summary>How she moves while wearing this costume, in games where that depends on the costume.</summary>
     public AnimatorRules? animatorOverride;
 
     public Picture? costumeFillImage,

@@ -46,7 +46,10 @@ public static class Wardrobe
     public static bool HasFilled(CostumeData[] all) =>
         !SharedProgress.IsAllCostumePurchased && all[SharedProgress.FilledCostumeNumber].fillAmount == 1;
 
-    /// <summary>Returns the costume that the next win will fill. If all the rest are full but unclaimed, they are emptied.</summary>
+    /// <summary>
+    /// Returns the costume that the next win will fill. If every costume that
+    /// the player doesn't own is full but unclaimed, they are all emptied.
+    /// </summary>
     public static CostumeData NextToFill(CostumeData[] all)
     {
         var missing = all.Where((_, number) => !Has(number)).ToList();

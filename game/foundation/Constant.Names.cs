@@ -108,7 +108,7 @@ public static partial class Constant
         public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling",
             PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
 
-        /// <summary>Walls and furniture, and the loose things among them. The teacher's sight treats the two differently.</summary>
+        /// <summary>Walls and furniture, which block the teacher's view, and loose things, which she can notice.</summary>
         public const string ENVIRONMENT = "EnvColliders",
             ITEMS = "Items";
 

@@ -128,7 +128,9 @@ public static partial class Constant
     public static bool arrowenable = true;
     public static bool footstepenable = true;
 
-    /// <summary>True if the footsteps guide costs an ad instead of tickets: the first in the store, the second in the level.</summary>
+    /// <summary>
+    /// True if the footsteps guide costs an ad instead of tickets. The first applies in the store, the second in the level.
+    /// </summary>
     public static bool FootStepRad = true,
         FootStepRadNew = true;
 

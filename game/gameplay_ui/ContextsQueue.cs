@@ -28,7 +28,7 @@ public class ContextsQueue : Component
             level.contextQueue = this;
     }
 
-    /// <summary>Shows an instruction, or instead one that was waiting for it.
+    /// <summary>Shows an instruction. If another one was waiting for it, shows that one instead.
     /// An instruction that must still wait for others is queued.</summary>
     public void RevealInstruction(int index)
     {

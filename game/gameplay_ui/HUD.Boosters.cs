@@ -1,7 +1,7 @@
 /// A level's booster: offered once, prepared behind its button, and explained the first time.
 public partial class HUD
 {
-    /// <summary>This offer's name in <see cref="UnaskedOffers"/>.</summary>
+    /// <summary>The booster offer's name in <see cref="UnaskedOffers"/>.</summary>
     public const string BoosterOffer = "booster";
 
     /// Seconds that a booster takes to brew.

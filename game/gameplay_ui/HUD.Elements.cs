@@ -55,7 +55,7 @@ public partial class HUD
 
     public SceneObject?[] secondaryCameraElements = [];
 
-    /// <summary>Whether the player wants to see the picture, and whether it is shown now.</summary>
+    /// <summary>Whether the player wants to see the teacher's picture, and whether it is shown now.</summary>
     public bool isSecondaryCamActive = true,
         isSecondaryCameraEnabled = true;
 
@@ -114,7 +114,7 @@ public partial class HUD
             button.Object.Active = on;
     }
 
-    /// How each element comes back. `Tickets_BTN` shows the energy, and `STORE_BUTTON` brings the stars as well.
+    /// How to show each element again. `Tickets_BTN` shows the energy, and `STORE_BUTTON` brings the stars as well.
     static readonly (HUDElementsID, Action<HUD>)[] Elements =
     [
         (HUDElementsID.INVENTORY_TRAY, h => h.ToggleInventoryTrayCanvas(true)),
@@ -256,10 +256,10 @@ public partial class HUD
             element.Switch(on);
     }
 
-    /// <summary>Called by the switch on the screen.</summary>
+    /// <summary>Called when the player presses the switch for the teacher's picture.</summary>
     public void ToggleCam() => ToggleSecondaryCameraExplicit(!isSecondaryCamActive);
 
-    /// <summary>Turns the picture, its camera and the switch on or off together, so that they always agree.</summary>
+    /// <summary>Turns the teacher's picture, its camera and its switch on or off together, so that they always agree.</summary>
     public void ToggleSecondaryCameraExplicit(bool on)
     {
         isSecondaryCamActive = on;

@@ -74,7 +74,7 @@ public partial class HUD
         OnRadEnergyRefillNoPressed();
     }
 
-    /// <summary>Called when the player presses the can that flutters in.</summary>
+    /// <summary>Called when the player presses the energy can that flutters in.</summary>
     public void OnWatchVideoToRefillEnergyRAD()
     {
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Tap");
@@ -96,7 +96,7 @@ public partial class HUD
 
     public void OnBackfillAdShown() => Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:rAdBackfillShow");
 
-    /// <summary>Does nothing, so the can stays.</summary>
+    /// <summary>Does nothing, so the energy can stays on the screen.</summary>
     public void OnAdNotShown() { }
 
     public void OnSpendCoinsToRefillEnergy()
@@ -134,7 +134,7 @@ public partial class HUD
             body.isLow = body.isLowForlog = false;
     }
 
-    /// <summary>Opens the store at the drinks. During the lesson, the player is given the coins for one.</summary>
+    /// <summary>Opens the store at the drinks. During the lesson, the player is given the coins for one drink.</summary>
     public void OpenEnergyPurchasePanel()
     {
         Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");
@@ -199,7 +199,7 @@ public partial class HUD
         HandOver();
     }
 
-    /// <summary>First puts the item into the player's stock, so that it can't be lost, and doesn't replace one he bought.</summary>
+    /// <summary>Adds the item to the player's stock, so that he can't lose it, and `HandOver` doesn't use up one he has bought.</summary>
     void KeepOffered()
     {
         given = FlyingInventory.flyingName;

@@ -11,7 +11,7 @@ public partial class HUD
         (() => BackgroundSounds.Outside, 0.15f),
     ];
 
-    /// Number of the latest fade; older ones stop. Otherwise a fade down and a fade up could fight each other for ever.
+    /// The number of the latest fade; older fades stop. Otherwise a fade down and a fade up could fight each other for ever.
     int lastFade;
 
     public IEnumerator<Wait> LowerTheBgSound()

@@ -46,7 +46,7 @@ public partial class HUD : Component
     [Required]
     public SceneObject revivePopup = null!;
 
-    /// <summary>The same template for the flag-capture game.</summary>
+    /// <summary>The template of the same offer in the flag-capture game.</summary>
     public SceneObject? reviveEventbase;
 
     /// <summary>Where the teacher goes after the player has escaped her.</summary>

@@ -73,7 +73,7 @@ public class BackButtonHandler : Component
             isHints = true;
     }
 
-    /// <summary>Called when a screen is closed by its own button. Only the one on top can be closed.</summary>
+    /// <summary>Called when a screen is closed by its own button. Only the screen on top can be closed.</summary>
     public void BackButtonTabbed(MenuStates state)
     {
         if (state != currentState || GetStateData(state) is not { } closed)
@@ -147,7 +147,7 @@ public class BackButtonHandler : Component
     }
 
     /// <summary>A player who comes back to the window finds the game paused,
-    /// unless a film is running, which can't be paused by key either.</summary>
+    /// unless a film is running, because films can't be paused.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused || Session.WasInterrupted)

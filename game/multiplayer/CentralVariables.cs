@@ -41,7 +41,7 @@ public static class CentralVariables
         Left,
     }
 
-    /// <summary>What the status label says about the connection: so far, nothing.</summary>
+    /// <summary>The messages about the connection that the status label shows. So far, they are all empty.</summary>
     public static class CallBacks
     {
         public const string NetworkIssue = "",

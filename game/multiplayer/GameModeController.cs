@@ -1,4 +1,4 @@
-/// <summary>Decides what the house is today: the stage of a prank, or of a match.
+/// <summary>Prepares the house for a prank or for a match.
 /// Both groups of objects are saved hidden, so the one that isn't needed never wakes.</summary>
 public class GameModeController : Component
 {

@@ -9,7 +9,8 @@ public enum GA_Resources
 }
 
 /// <summary>
-/// Sends the mode's events to the analytics service, and applies the first remote settings after the program has started.
+/// Sends the events of the pull-the-pin game to the analytics service, and applies the first remote settings
+/// after the program has started.
 /// </summary>
 public class GAHandler : Component
 {

@@ -9,7 +9,7 @@ public static class PreferenceHandler
         set => Write(Saved.PinLevel, value);
     }
 
-    /// <summary>The mode's own balance, which has nothing to do with the wallet.</summary>
+    /// <summary>The coins of the pull-the-pin game, which are kept apart from the player's wallet.</summary>
     public static int coins
     {
         get => Saved.PinCoins.Value;

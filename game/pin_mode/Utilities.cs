@@ -18,7 +18,7 @@ public static class Utilities
     public static int currentHouseBG;
     public static bool showLevel1Varient = true;
 
-    /// <summary>Joined together, these list the number of the template for each level.</summary>
+    /// <summary>Joined together, these two texts list the template number of each level.</summary>
     public static string LevelNoVarient = "1,2,3,4,5,6,7,8,",
         LevelNoVarient2 = "9,10,11,12,13,14";
 

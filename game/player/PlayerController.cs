@@ -61,7 +61,7 @@ public class PlayerController : Component
     /// <summary>Reads the player's pace before a level's first lesson can hold him.</summary>
     protected override void OnWake()
     {
-        // An opening shot may have stopped him before his first step.
+        // An opening shot may already have set his speed to 0. In that case, his normal speed is used.
         var legs = controller3DExample;
         playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
         if (cameraFollowExample.RotationSpeed > 0)

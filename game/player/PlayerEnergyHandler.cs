@@ -15,8 +15,8 @@ public class PlayerEnergyHandler : Component
 
     public PlayerController? playerController;
 
-    /// <summary>Whether two events have been logged already: that the player has had nothing left to drink since his last drink,
-    /// and that he is tired.</summary>
+    /// <summary>Whether two events have been logged: that the player is tired and has nothing to drink,
+    /// and that he is tired at all.</summary>
     public bool isDrain,
         isLowForlog;
 

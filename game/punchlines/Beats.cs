@@ -115,7 +115,7 @@ public class ReachBeat : Beat
     public Vector3 beside;
 
     /// <summary>If true, the palm or sole also turns with the object.
-    /// A hand then has its fingers forward and its thumb up.</summary>
+    /// A hand then points its fingers forwards and its thumb up.</summary>
     public bool turns;
 
     public float seconds;
@@ -217,7 +217,7 @@ public class TurnBeat : Beat
     public bool isAdded,
         toCamera;
 
-    /// <summary>If true, the object turns the other way if the camera has chosen the mirrored view.</summary>
+    /// <summary>If true, the turn is mirrored whenever the camera has chosen the mirrored view.</summary>
     public bool goesWithView;
     public float seconds;
     public Ease ease = Ease.InOutSine;
@@ -288,7 +288,7 @@ public class HangBeat : Beat
     public Vector3 at,
         angles;
 
-    /// <summary>If true, the object keeps its current position, and moves along from there.</summary>
+    /// <summary>If true, the object stays where it is, and from then on moves along with the other one.</summary>
     public bool keepsPlace;
 
     public override void Play(Punchline film)
@@ -345,7 +345,7 @@ public abstract class LookChange : Beat
         };
 }
 
-/// <summary>Colours a body or an object evenly: a blush, a glow.</summary>
+/// <summary>Colours a body or an object evenly, for a blush or a glow.</summary>
 public class StainBeat : LookChange
 {
     public Color color = Color.White;
@@ -368,7 +368,7 @@ public class DirtBeat : LookChange
 
     protected override void Change(Punchline film, Material own, bool isFace)
     {
-        // The expression must stay readable.
+        // The facial expression must stay readable.
         var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {

@@ -1,4 +1,4 @@
-/// <summary>What the teacher does with the child that she has caught: one of several films,
+/// <summary>Plays one of several films that show what the teacher does with a child she has caught,
 /// but never the same one twice in a row.</summary>
 public class CatchFilms : Component
 {

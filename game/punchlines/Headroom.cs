@@ -5,7 +5,7 @@ public static class Headroom
         Height = 2.75f,
         Width = 0.6f;
 
-    /// <summary>Returns the nearest such place that the teacher can reach in a step or two,
+    /// <summary>Returns the nearest place with enough room above it that the teacher can reach in a step or two,
     /// or <paramref name="from"/> if there is none.</summary>
     public static Vector3 Near(Vector3 from, SceneObject her)
     {

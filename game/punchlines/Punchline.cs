@@ -1,6 +1,6 @@
 /// <summary>A short staged scene. When switched on,
 /// it plays its beats on an actor and the objects around, and cuts between views of them.</summary>
-/// <remarks>Places in beats are relative to this object, so that a punchline can be moved to where its actor is.</remarks>
+/// <remarks>Positions in beats are relative to this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
 {
     /// <summary>The volume of everything but speech, which has its own audio source. Modes with a volume slider set this.</summary>
@@ -12,7 +12,7 @@ public class Punchline : Component
     public float seconds;
 
     /// <summary>The character or object that the punchline happens to.
-    /// If null, the object tagged `actorTag` when the punchline begins.</summary>
+    /// If null, the object that is tagged `actorTag` when the punchline begins.</summary>
     public SceneObject? actor;
 
     public string actorTag = Constant.TAG.ENEMY;
@@ -24,7 +24,7 @@ public class Punchline : Component
     /// <summary>The camera that shows the cuts. If null, the actor's own camera, or a new one if the punchline takes the screen.</summary>
     public Viewfinder? camera;
 
-    /// <summary>If true, switches that camera on. Otherwise the cuts are visible only while something else has switched it on.</summary>
+    /// <summary>If true, switches the camera on. Otherwise the cuts are visible only while something else has switched it on.</summary>
     public bool takesScreen;
 
     /// <summary>If true, the actor goes back to what it was doing at the end, and the camera is switched off.
@@ -44,8 +44,8 @@ public class Punchline : Component
     /// <summary>The original sizes of everything that the punchline has resized, apart from objects that came with it.</summary>
     readonly Dictionary<SceneObject, Vector3> borrowedSizes = [];
 
-    /// <summary>Plays the punchline on an actor, wherever the actor is:
-    /// places in beats are relative to the actor's feet, with +z ahead.</summary>
+    /// <summary>Plays the punchline on an actor, wherever the actor is.
+    /// Positions in beats are then relative to the actor's feet, with +z ahead.</summary>
     public void PlayOn(SceneObject who)
     {
         Object.Active = false;

@@ -8,11 +8,11 @@ public class Role
     /// With neither an object nor a path, the role is the actor.</summary>
     public string path = "";
 
-    /// <summary>A bone of that object's body; <see cref="Bone.Count"/> means none.</summary>
+    /// <summary>A bone of the role's body; <see cref="Bone.Count"/> means none.</summary>
     public Bone bone = Bone.Count;
 
-    /// <summary>The radius in metres of a place around <see cref="at"/>, which faces <see cref="yaw"/>.
-    /// 0 if the role isn't a place.</summary>
+    /// <summary>The radius of the place in metres, or 0 if the role isn't a place.
+    /// Its centre is <see cref="at"/>, and it faces <see cref="yaw"/>.</summary>
     public float radius;
 
     public Vector3 at;
@@ -27,7 +27,7 @@ public class Role
 
     public static implicit operator Role(Bone bone) => new() { bone = bone };
 
-    /// <summary>Returns the role's current object. Not for places, which have none.</summary>
+    /// <summary>Returns the role's current object. Don't call this for a place, which has none.</summary>
     public SceneObject Find(SceneObject actor)
     {
         var found = thing ?? (path == "" ? actor : InScene());
@@ -36,8 +36,8 @@ public class Role
         return Mount(found.InChildren<Figure>() ?? throw new InvalidOperationException($"{found.Path} has no bones"), bone);
     }
 
-    /// <summary>Returns the object on a bone, and makes sure that it has a child.
-    /// Bones without one aren't moved while nobody is looking.</summary>
+    /// <summary>Returns the object of a bone. Adds a child to it if it has none, because childless bones
+    /// aren't moved while nobody is looking.</summary>
     public static SceneObject Mount(Figure figure, Bone bone)
     {
         var mount = figure.BoneObject(bone.ToString())!;

@@ -1,4 +1,4 @@
-/// <summary>What punchlines have left on a body: attached objects, and stains. They stay until they are wiped off.</summary>
+/// <summary>Keeps track of the objects and stains that punchlines have left on a body, until they are wiped off.</summary>
 public class Traces : Component
 {
     /// <summary>The punchline that was last played on the body.</summary>

@@ -1,4 +1,4 @@
-/// Finds a place for the camera: of all places around its subject, the one with the best view.
+/// Finds the camera position with the best view of the subject.
 public partial class Viewfinder
 {
     const float Reach = 7,
@@ -6,7 +6,7 @@ public partial class Viewfinder
         LooksOnTheWayEvery = 0.07f,
         StaysFor = 0.5f;
 
-    /// <summary>A way to deviate from the requested view, and what that costs.</summary>
+    /// <summary>A deviation from the requested view, and its cost.</summary>
     readonly record struct Choice(float Aside, float Higher, float Distance, float Cost);
 
     static readonly Choice[] choices =
@@ -19,7 +19,7 @@ public partial class Viewfinder
         ).OrderBy(choice => choice.Cost),
     ];
 
-    /// <summary>Points just inside the edge of the view. The edge itself is at 1.</summary>
+    /// <summary>Sample positions just inside the edge of the view. The edge itself is at 1.</summary>
     static readonly Vector2[] edgePoints =
     [
         .. from y in new[] { -0.96f, 0.96f }
@@ -28,7 +28,7 @@ public partial class Viewfinder
         .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
-    /// <summary>Points inside the view, between two people who face each other, where the action of the shot takes place.</summary>
+    /// <summary>Sample positions between two people who face each other, where the action of the shot takes place.</summary>
     static readonly Vector2[] midPoints =
     [
         .. from y in new[] { -0.75f, -0.45f, -0.15f, 0.15f, 0.45f }
@@ -36,7 +36,7 @@ public partial class Viewfinder
         select new Vector2(x, y),
     ];
 
-    /// <summary>Points on the side of a ball that faces the camera.</summary>
+    /// <summary>Sample positions on the side of a ball that faces the camera.</summary>
     static readonly Vector3[] facePoints =
     [
         new(0, 0, -0.6f),
@@ -49,7 +49,7 @@ public partial class Viewfinder
     readonly Sightlines sight = new(),
         inHands = new();
 
-    /// All bodies nearby, because they also block the view.
+    /// Balls that stand for all bodies nearby, because these also block the view.
     readonly List<Ball> trunk = [];
 
     bool isPlaced,
@@ -60,7 +60,8 @@ public partial class Viewfinder
         placedAt;
     int timesHidden;
 
-    /// The cost of changing sides. It rises after the first cut, because people have turned to the chosen side by then.
+    /// The cost of moving the camera to the other side.
+    /// It rises after the first cut, because people have turned to the chosen side by then.
     float changeOfSides;
     Predicate<Model>? ignores,
         ignoresButHeld;
@@ -84,7 +85,7 @@ public partial class Viewfinder
         lookedAt = Time.Now;
     }
 
-    /// <summary>Looks for the best place in roughly this direction.
+    /// <summary>Looks for the best camera position in roughly this direction.
     /// Keeps it and returns true if it is better than the best so far.</summary>
     bool TryAround(Vector3 middle, float yaw, float extra, ref float least)
     {
@@ -179,7 +180,7 @@ public partial class Viewfinder
         return distance;
     }
 
-    /// <summary>Adds up the flaws of a place. Stops as soon as they reach <paramref name="enough"/>.</summary>
+    /// <summary>Adds up the flaws of the view from a position. Stops as soon as they reach <paramref name="enough"/>.</summary>
     float Flaws(Vector3 at, float enough)
     {
         const float Cramped = 5,
@@ -219,7 +220,7 @@ public partial class Viewfinder
     }
 
     /// <summary>Returns the cost of things in front of her, which look huge at the edge of the view
-    /// even if they hide nothing important: a chair's post, the tip of a leaf.</summary>
+    /// even if they hide nothing important, such as a chair's post or the tip of a leaf.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
         // Limited, because in a narrow room every view has some clutter, and seeing her matters more.
@@ -240,7 +241,7 @@ public partial class Viewfinder
         return MathF.Min(clutter, Most);
     }
 
-    /// <summary>Returns the cost of what is hidden between two people. A bush that leaves both heads free
+    /// <summary>Returns the cost of anything that hides the space between two people. A bush that leaves both heads free
     /// still hides what they do to each other.</summary>
     float Screened(Vector3 at, Vector3 middle, float slope)
     {
@@ -259,7 +260,7 @@ public partial class Viewfinder
         return Worst * screened / midPoints.Length;
     }
 
-    /// <summary>Returns the fraction of a ball that can't be seen from a place.</summary>
+    /// <summary>Returns the fraction of a ball that can't be seen from a position.</summary>
     float Hidden(Vector3 from, Ball ball)
     {
         var turn = Turn.Towards(ball.At - from);
@@ -292,11 +293,12 @@ public partial class Viewfinder
         if (shot!.framing == Framing.Things || Time.Now - lookedAt < (shot.travels ? LooksOnTheWayEvery : LooksEvery))
             return false;
         lookedAt = Time.Now;
-        // Anyone who walks through a doorway is behind the wall within two steps, so the first edge of the wall counts.
+        // Anyone who walks through a doorway is behind the wall within two steps,
+        // so the camera needs a new position as soon as the wall begins to hide him.
         if (shot.travels)
             return !KeepsUp() || Time.Now - placedAt > StaysFor && Hidden(place, balls[0]) > 0.3f;
         timesHidden = Hidden(place, balls[0]) > 0.5f || Vector3.Distance(place, balls[0].At) < 0.45f ? timesHidden + 1 : 0;
-        // If no place is better, looking again would only make the view jump.
+        // Asks for a new position only once: if none is better, looking again would only make the view jump.
         return timesHidden == 2;
     }
 

@@ -8,7 +8,7 @@ public partial class Viewfinder
     readonly List<(Role Role, SceneObject? Object, List<Model> Models)> things = [];
     readonly Dictionary<Bone, SceneObject> bones = [];
 
-    /// <summary>Finds out where everything is that must be in view. The head comes first.</summary>
+    /// <summary>Measures everything that must be in view. The head comes first.</summary>
     void Measure()
     {
         balls.Clear();
@@ -75,7 +75,7 @@ public partial class Viewfinder
         {
             if (!model.IsRunning && thing.ActiveInScene)
                 continue;
-            // The bounds of a body's model would leave room for any pose.
+            // The world bounds of a body's model leave room for any pose, so they would be too large.
             var bounds = model is SkinnedModel ? model.Mesh!.Bounds.Moved(model.Object.ToWorld) : model.WorldBounds;
             least = Vector3.Min(least, bounds.Min);
             most = Vector3.Max(most, bounds.Max);

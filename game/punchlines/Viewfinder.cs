@@ -1,7 +1,7 @@
 /// <summary>Puts its camera where a shot can be seen well: the whole head and all objects in view,
 /// nothing in front of them, no wall in the way.</summary>
 /// <remarks>Once the camera is in place, it turns and widens its view so that nothing leaves it,
-/// and looks for a new place when the head gets hidden.</remarks>
+/// and looks for a new position when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
     const float UsualView = 36,
@@ -36,7 +36,7 @@ public partial class Viewfinder : Component
     /// <summary>The fraction of the screen's height that is kept free at the bottom for a caption, until the end of the film.</summary>
     public float ClearBelow { get; set; }
 
-    /// The fraction that is free at the moment. It rises gently to `ClearBelow`.
+    /// The fraction that is kept free for the caption at the moment. It rises gently to `ClearBelow`.
     float below;
 
     /// <summary>True if the shot allows a view from either side and the mirrored one was chosen.</summary>
@@ -88,8 +88,8 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // If the camera was switched on after this step's late frames, the first frame would be drawn from nowhere.
-        // The next step finds the place again.
+        // Positions the camera at once, in case it was switched on after the late frames of this step;
+        // otherwise the first frame would be drawn from the wrong position. The next step chooses a position again.
         OnLateFrame();
         isPlaced = false;
     }

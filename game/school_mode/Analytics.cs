@@ -13,7 +13,7 @@ public class Analytics : Component
     {
         instance = this;
         RemoteValues.Arrived += TakeValues;
-        // The settings that were fetched when the game started are already here, and the tray is filled before any others can arrive.
+        // Applies the settings fetched when the game started, because the item tray is filled before newer ones can arrive.
         TakeUses();
         RemoteValues.Fetch();
     }

@@ -28,10 +28,10 @@ public static partial class ConstantDivadizediGame
     public static float isIadInMiniGameTime = 65,
         IadInMiniGameTemp = 65;
 
-    /// <summary>The length of the countdown before that ad, in seconds.</summary>
+    /// <summary>The length of the countdown before the mini game's ad, in seconds.</summary>
     public static float fillDuration = 5;
 
-    /// <summary>How many throws from the tray are free once its lesson is done.</summary>
+    /// <summary>How many throws from the tray are free once the lesson about the tray is done.</summary>
     public static int miniGameUsageSecondTime = 2;
 
     /// <summary>True while the first throw of the lesson is in the air.</summary>
@@ -70,7 +70,7 @@ public static partial class ConstantDivadizediGame
             Engine.Log.Write("Log >> " + value);
     }
 
-    /// <summary>Rates computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
+    /// <summary>Sorts computers into three classes by their score: 1 is the weakest, 0 is weak, 2 is good.</summary>
     public static class DeviceData
     {
         public static float deviceScore = 25,

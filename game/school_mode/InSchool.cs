@@ -31,7 +31,7 @@ public static class InSchool
 
     /// <summary>
     /// True from the moment of a throw until its film is over and the page of a finished task is closed.
-    /// No ad or offer may interrupt that.
+    /// No ad or offer may appear in the meantime.
     /// </summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer || Ui.tasks.IsPageDue;
 
@@ -54,7 +54,7 @@ public static class InSchool
 
     const int ActingLayer = 2;
 
-    /// <summary>Turns a character towards a place without tipping him.</summary>
+    /// <summary>Turns a character towards a position without tipping him over.</summary>
     public static void Face(this SceneObject somebody, Vector3 place, float seconds = 0.1f)
     {
         var way = (place - somebody.Position) with { Y = 0 };

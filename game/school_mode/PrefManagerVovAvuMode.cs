@@ -5,8 +5,8 @@ using static Engine.Preferences;
 public abstract class PrefManagerVovAvuMode : SharedProgress
 {
     /// <summary>
-    /// Separates the progress of the school game from that of the cat game, because earlier versions saved both
-    /// under the same keys. Each continues where the player was, or starts from the beginning if he has never played it.
+    /// Separates the progress of the school game from that of the cat game, because earlier versions saved both under
+    /// the same keys. In each game, the player continues where he was, or starts from the beginning if he has never played it.
     /// </summary>
     public static void PartFromTheCat()
     {

@@ -1,4 +1,4 @@
-/// <summary>For developers who skip the splash screen: marks the services that it would have started as started.</summary>
+/// <summary>Marks the services that the splash screen starts as started, for developers who skip that screen.</summary>
 public class ServicesAlreadyStarted : Component
 {
     protected override void OnWake()

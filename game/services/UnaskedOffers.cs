@@ -7,10 +7,9 @@ public static class UnaskedOffers
     static string ThisLevel =>
         $"{Scenes.Active} {Constant.currentEpisode} {Constant.CurrLevel} {PrefManagerVovAvuMode.LevelNumber} {PrefManager.LevelNumber}";
 
-    /// <summary>Returns whether the offer may appear now.</summary>
     public static bool MayCome(string offer) => !declined.Contains((offer, ThisLevel)) && Rhythm.HasRoomFor(Unasked.Offer);
 
-    /// <summary>Claims the turn for an offer. If this returns false, the offer must not appear.</summary>
+    /// <summary>Call this just before the offer appears. If it returns false, the offer must not appear.</summary>
     public static bool Begin(string offer) => MayCome(offer) && Rhythm.Begin(Unasked.Offer);
 
     /// <summary>Keeps the offer from appearing again in this level, and an ad from appearing in its place.</summary>

@@ -119,6 +119,9 @@ static class CatHouse
         };
         // The cat can jump in from three sides; the back of the box is against a wall.
         box.Volume("Hiding place", (0, 0, 0.5), 2, 1, 1.6).Add(inside);
-        return box;
+        return box.Hinted(0.85);
     }
+
+    public static IEnumerable<Whiskrun.HintMark> Boxes(SceneObject house) =>
+        house.AllInChildren<HidingSpot>().Select(inside => inside.Object.Parent!.Get<Whiskrun.HintMark>()!);
 }

@@ -4,12 +4,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat's victim is left with: on her head, and in her hands at the end of a level.</summary>
+/// <summary>What the cat's throws leave on people's heads, and what the teacher holds at the end of a level.</summary>
 static partial class CatLooks
 {
     // -- left on her head by a throw; the origin is the head bone
 
-    /// <summary>A mug stuck on her bun, which has knocked the bottom out.</summary>
+    /// <summary>A mug stuck on her bun, which has knocked the mug's bottom out.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
         const double Wide = 0.172,
@@ -254,7 +254,7 @@ static partial class CatLooks
             VaseShard(m);
     }
 
-    /// <summary>White china, glazed on the front.</summary>
+    /// <summary>A splinter of white china, glazed on the front.</summary>
     static void Splinter(MeshBuilder m, Color glaze)
     {
         (double X, double Y)[] shape =

@@ -249,7 +249,7 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
     }
 
-    /// <summary>Her hair after the cat has done it: two cat's ears. The origin is the head bone.</summary>
+    /// <summary>Her hair after the cat has styled it into a pair of cat's ears. The origin is the head bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -272,7 +272,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
     }
 
-    /// <summary>Three scratches on each cheek, like a cat's whiskers. She won't like what they remind people of.</summary>
+    /// <summary>Three scratches on each cheek that look like a cat's whiskers.</summary>
     public static void Whiskers(MeshBuilder m)
     {
         m.Use(Matt, "E23E6C");

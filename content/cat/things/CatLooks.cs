@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.CatMode;
 
 /// <summary>How the cat game's things look:
-/// larger than life, so that they can be recognised from the floor. Each stands on y = 0.</summary>
+/// larger than life, so that they can be recognised from the floor. Each thing stands on y = 0.</summary>
 static partial class CatLooks
 {
     public static readonly Material Shining = new("Shining") { Glow = 1 };

@@ -51,7 +51,7 @@ static class CellarThings
         }
     );
 
-    /// <summary>It groans at night.</summary>
+    /// <summary>A boiler that groans at night.</summary>
     public static readonly Piece Boiler = new(
         "Boiler",
         m =>
@@ -146,7 +146,7 @@ static class CellarThings
         Solids = [new(1.14, 1.45, 0.34, 0.17)],
     };
 
-    /// <summary>A heavy slab with a ring. Something is below it.</summary>
+    /// <summary>A heavy slab with a ring to lift it by. Something is hidden underneath.</summary>
     public static readonly Piece Slab = new(
         "Slab",
         m =>
@@ -217,7 +217,7 @@ static class CellarThings
         Top = (0.5, 1.33, 0.21),
     };
 
-    /// <summary>It waits for crumbs.</summary>
+    /// <summary>A rat that waits for crumbs.</summary>
     public static readonly Piece Rat = new(
         "Rat",
         m =>

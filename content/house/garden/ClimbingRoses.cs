@@ -95,7 +95,7 @@ static class ClimbingRoses
         }
     }
 
-    /// <summary>Three rings of petals, one within the other.</summary>
+    /// <summary>Three rings of petals, one inside another.</summary>
     static void Flower(MeshBuilder m, Vector3 at, int side)
     {
         var color = roses[(int)m.Between(0, roses.Length)];

@@ -40,7 +40,7 @@ static class HerCar
     const double Doors = -0.86,
         Scuttle = 0.5;
 
-    /// <summary>Long, open, plum, and polished every Sunday.</summary>
+    /// <summary>The whole car: long, open, plum, and polished every Sunday.</summary>
     public static readonly Piece Whole = new(
         "Car",
         static m =>
@@ -139,7 +139,7 @@ static class HerCar
         return new((float)(side * x), (float)Top(x, z), (float)z);
     }
 
-    /// <summary>How wide the car is at a height, as a fraction of its full width: its sides taper towards the ground.</summary>
+    /// <summary>How wide the car is at a given height, as a fraction of its full width. Its sides taper towards the ground.</summary>
     static double Tuck(double y) => 1 - 0.5 * Math.Pow(Math.Max(0, Waist - y), 2);
 
     static readonly double[] ribs =

@@ -14,7 +14,7 @@ static class Openings
     static readonly Door[] doorsIn = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
     static readonly Window[] windowsIn = [Window.Living, Window.Study, Window.Kitchen];
 
-    /// These doors open the other way.
+    /// These doors open in the other direction.
     /// Otherwise their open leaves would block the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
@@ -89,8 +89,8 @@ static class Openings
         if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
-            // Scripts that look for this tag switch off the first box that they find.
-            // This one is above her head, so that she still gets through.
+            // The script that looks for this tag switches off the door's first box. This box is only there to be switched off,
+            // so that the next one still notices her and opens the door.
             Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
         }
 

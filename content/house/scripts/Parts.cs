@@ -30,7 +30,7 @@ static class Parts
         );
     }
 
-    /// <summary>Adds the source of a thing's sound.</summary>
+    /// <summary>Gives a thing an audio source for its sound.</summary>
     public static AudioSource Voice(SceneObject thing, string clip) =>
         thing
             .Part("Voice")

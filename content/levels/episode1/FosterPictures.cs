@@ -146,7 +146,8 @@ static partial class FosterPictures
     }
 
     /// <summary>
-    /// He is already outdoors with the pictures. In their place she finds the cap that the children in them had to wear, on a spring.
+    /// He is already outdoors with the pictures. She looks for them, and out jumps a cap on a spring:
+    /// the one that the children in the pictures had to wear.
     /// </summary>
     static Reel TheGetaway(Hoard hoard)
     {

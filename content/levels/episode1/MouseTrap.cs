@@ -99,7 +99,7 @@ static class MouseTrap
         const double Shut = -20,
             Cocked = -165;
         Spot up = chair.Facing(0).Shifted(0.01, 0, 0.36),
-            // In front of a bare wall, so that the shot shows only her and the trap.
+            // This spot is in front of a bare wall, so that the shot shows only her and the trap.
             aside = chair.Facing(0).Shifted(-0.7, 0, -0.2).Turned(48);
         SceneObject snores = Effect(Trace.Snores),
             bow = Prop(PrankLooks.MouseTrapBow, On(0, 0.027, 0.003)).Tipped(Shut),

@@ -323,7 +323,7 @@ static class PinOnTheCouch
 
     static readonly Material ten = Lettered("10", Palette.Tomato);
 
-    /// <summary>A ten on a stick, as judges hold it up.</summary>
+    /// <summary>A ten on a stick, like the scores that judges hold up.</summary>
     static void TenPoints(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Oak);

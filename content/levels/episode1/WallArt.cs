@@ -21,8 +21,8 @@ static class WallArt
     [Template("Levels/Ep1Lvl8Spray")]
     static SceneObject Build()
     {
-        // The can's origin flies up to his eyes, so it is in the middle of the can.
-        // If it were at the foot, most of the can would be above the top of the screen.
+        // When he takes the can, its origin flies up to eye level, so the origin is at the can's centre.
+        // If it were at the bottom, most of the can would end up above the top of the screen.
         var can = Tool("Take the spray paint", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);

@@ -14,11 +14,11 @@ static class GenerousShopping
     const string Password = "CABBAGE",
         Treadmill = "dressingroom/treadmill";
 
-    /// <summary>Seconds from the last press until she has fallen and sits on her mat.</summary>
+    /// <summary>Seconds from the last press on the treadmill's panel until she has fallen and sits on her mat.</summary>
     const double Fall = 4.4;
 
     /// <summary>
-    /// Seconds from the last press until she is on her feet again, and until he is warned that she soon will be.
+    /// Seconds from the last press on the treadmill's panel until she is on her feet again, and until he is warned that she soon will be.
     /// He needs this time for her phone.
     /// </summary>
     const double ComesRound = 40,
@@ -214,7 +214,7 @@ static class GenerousShopping
         );
     }
 
-    /// <summary>The bill is longer than she is. Then the bell rings, and everything on it arrives at once, even one duck.</summary>
+    /// <summary>The bill is longer than she is. Then the bell rings, and everything on it arrives at once, including one duck.</summary>
     static Reel Delivery(SceneObject call, SceneObject phone, SceneObject headphones)
     {
         var screen = Prop(PaidScreen, laptop).Hidden();
@@ -251,7 +251,7 @@ static class GenerousShopping
                 Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)
             ),
             At(5.5, CloseUp().From(0, above: 6).Room(1.3), Hide(call), Says("vorla_dizzy")),
-            // The last item on the bill, which didn't say how large the duck was.
+            // The last item on the bill is a duck. The bill didn't say how large.
             At(6, Plays("shop_looks_up"), Hear("fall_whistle")),
             At(
                 6.4,

@@ -70,7 +70,7 @@ static partial class DogAndDrum
             playerAt: Start.Street,
             herDay:
             [
-                // This gives him time for the coffee; otherwise she would walk in on him as soon as he found the kitchen.
+                // Her rest gives him time for the coffee; otherwise she would walk in on him as soon as he found the kitchen.
                 Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(40),
                 // She fetches a snack and checks on the dog. Then she lies down, and doesn't get up again.
                 Does(Cooking).For(15),

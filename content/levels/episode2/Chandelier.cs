@@ -97,7 +97,7 @@ static partial class Chandelier
             Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
-        // The small picture of her shows the swinging chandelier until she is below it.
+        // The picture of her on the HUD shows the swinging chandelier until she is below it.
         var view = Group("View of the chandelier", below.Shifted(0.6, 1.7, 2.6).Facing(193)).Tipped(-15).Hidden();
         view.Add(
             new Camera
@@ -173,7 +173,7 @@ static partial class Chandelier
             // She catches a candle, and wishes that she hadn't.
             At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            // With the rays on her head and a candle in her hand, she looks like a statue.
+            // With the rays on her head and a candle in her hand, she looks like the Statue of Liberty.
             At(6.75, FliesOnto(rays, Bone.Head, 0.2, arc: 0, above: 0.25).Eased(Ease.InQuad)),
             At(6.96, Hangs(rays, Bone.Head, (0, 0.24, 0.03), pitch: -8), Wobbles(rays, 0.2, 0.5), Hear("glass_clink")),
             At(

@@ -20,7 +20,7 @@ static class HerSweets
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
 
-    /// <summary>The sweets that end up stuck to her, and where. Her face stays clear, and lollies hold her bun.</summary>
+    /// <summary>The sweets that end up stuck to her, and where. Her face stays clear, and lollies hold her bun in place.</summary>
     static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll)[] stuck =
     [
         (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.02, 52),
@@ -95,8 +95,8 @@ static class HerSweets
     }
 
     /// <summary>
-    /// One chocolate leads to another. She comes back to bare shelves, and pokes his bulging cheeks:
-    /// all her sweets come flying back at her.
+    /// One chocolate leads to another. She comes back to bare shelves, and pokes his bulging cheeks,
+    /// and all her sweets come flying back at her.
     /// Before she can shout, he pops his last lolly into her mouth.
     /// </summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)

@@ -78,7 +78,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>Replaces the house's own doormat, which hides nothing.</summary>
+    /// <summary>Replaces the house's own doormat, because nothing can be hidden under that one.</summary>
     static (SceneObject Whole, Deed Lifted) Mat(SceneObject key)
     {
         // `KeyBeneathDoorMat` moves the mat to x = 3 in its parent. The parent is placed so that the mat ends up beside the door.
@@ -211,7 +211,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>If he takes the lizard without gloves, a film shows him what he gets for it.</summary>
+    /// <summary>If he takes the lizard without gloves, a film shows what happens to him.</summary>
     sealed class Biter : DependancyBasedItemCollection
     {
         [Required]

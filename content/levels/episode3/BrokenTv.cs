@@ -93,7 +93,7 @@ static partial class BrokenTv
         return knocker;
     }
 
-    /// <summary>If he fills the bottle under the tap, it counts as a different item when he takes it again.</summary>
+    /// <summary>Once he has filled the bottle at the tap, it counts as a different item.</summary>
     static SceneObject BottleAndTap()
     {
         var bottle = Item(EMPTY_BOTTLE, On("kitchen/counter").Shifted(0.6, 0, 0.1));

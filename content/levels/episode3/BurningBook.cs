@@ -184,7 +184,7 @@ static partial class BurningBook
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
             candle = Effect(Trace.Fire, default, 0.8),
             frizz = Prop(Frizz).Hidden();
-        // The fire is too small to redden the room.
+        // Such a small fire shouldn't turn the whole room red.
         candle.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             8.6,

@@ -78,7 +78,7 @@ static class Moustache
             At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
             At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(likeness), Hear("boing_small")),
             At(5.9, LooksAway(), Wears(steam), Hear("slide_whistle")),
-            // Not `Bang`, because its flash would tint the room, and her portrait with it.
+            // This doesn't use `Bang`, whose flash would tint the room, and her portrait with it.
             At(6.4, Hear("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
             // Now she has the horns from the doodle, too.
             At(7.05, Hangs(horns, Bone.Head, (0, 0.46, 0.02)), Pops(horns, 0.85, 0.3), Hear("boing_small"), Plays("moustache_devil")),
@@ -90,7 +90,7 @@ static class Moustache
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
         var draws = portrait.Floor.Shifted(1.05, 0, 1);
-        // He stands on a crate, out of shot, beside the portrait that she has wiped. That makes both faces large.
+        // He stands on a crate, out of shot, beside the portrait that she has wiped, so that a close-up has room for both faces.
         var child = TheChild(draws.Shifted(-0.55, 0.68, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);

@@ -108,8 +108,8 @@ static partial class RubberSnake
     }
 
     /// <summary>
-    /// She pulls out more and more of the snake, until the other end looks at her and wraps her up. Then she finds the plug: the snake
-    /// takes off with her, and leaves her with its label.
+    /// She pulls out more and more of the snake, until its head rears up to look at her, and the rest wraps her up.
+    /// Then she pulls out its plug, and the snake takes off with her. Only after the flight does she read its label.
     /// </summary>
     static Reel MoreAndMore(SceneObject lumpy)
     {

@@ -147,7 +147,7 @@ static partial class SpikeStrip
             ),
             At(FirstBang + 0.1, [.. tyres.Select((tyre, i) => Bursts(body, tyre).After(i * 0.45))]),
             At(4.5, Medium(wheel).From(-24, above: 6), Plays("car_stops"), Says("vorla_hm")),
-            // She thinks it's over. It isn't.
+            // She thinks that the worst is over. It isn't.
             At(5.4, Plays("car_relief"), Says("vorla_yawn")),
             At(
                 6.3,

@@ -63,8 +63,8 @@ static class WindowTrap
     }
 
     /// <summary>
-    /// The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and hauls her up to its hook. She hangs there
-    /// wrapped up, head down, and the bat outside recognises one of its own kind.
+    /// As she opens the window, it pulls the trap under her lifted foot. The trap snaps shut, and the rope whirls round her
+    /// and hauls her up to its hook. She hangs there wrapped up, head down, and the bat outside recognises one of its own kind.
     /// </summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {
@@ -218,7 +218,7 @@ static class WindowTrap
             side > 0 ? half : [.. half.Reverse().Select(point => (-point.X, point.Y))];
     }
 
-    /// <summary>Wings wrapped round the bat, as the rope is round her.</summary>
+    /// <summary>The bat's wings, wrapped round it just as the rope is wrapped round her.</summary>
     static void FoldedWings(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "463C86");

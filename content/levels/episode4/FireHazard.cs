@@ -124,7 +124,7 @@ static partial class FireHazard
         var fire = Standing(Effect(Trace.Fire, at, 1.3)).Shown();
         // Each fire glows only a little, because three of them would turn the room red.
         fire.Get<Gleam>()!.Strength = 0.15f;
-        // The smoke moves behind the flames, because `TempTrukeyFireOff` only puts out the first two children.
+        // The smoke becomes the fire's last child, because `TempTrukeyFireOff` only puts out the first two.
         var smoke = fire.Child(0);
         smoke.Detach();
         foreach (var flames in fire.AllInChildren<Particles>())

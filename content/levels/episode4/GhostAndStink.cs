@@ -85,7 +85,7 @@ static class GhostAndStink
         );
     }
 
-    /// <summary>The scissors run round the sheet, and the ghost sits up out of it.</summary>
+    /// <summary>The scissors run round the sheet, and the ghost rises out of it.</summary>
     static Deed Cutting(SceneObject cutOut, Deed taken)
     {
         const string Snips =

@@ -148,7 +148,7 @@ static partial class GhostPianist
         return chat;
     }
 
-    /// <summary>A disc. Once the boombox is in its place, the disc flies into it.</summary>
+    /// <summary>A disc. Once the boombox is in place, the disc flies into it.</summary>
     static Deed Disc(ItemName name, string title, Spot at, NotificationBasedItemPlacer player)
     {
         var disc = Item<AutomaticTargetCollectors>(
@@ -201,7 +201,7 @@ static partial class GhostPianist
             At(0, Stands(creeps), Sticks(notes, boombox), Wobbles(boombox, 0.16, 8, 2.5)),
             At(0, Wide(boombox).From(-5, above: 4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(1, Plays("piano_polka"), Says("vorla_hum_3"), Hear("boing_small")),
-            // They dance a tango, cheek to cheek.
+            // Polka or not, they dance a tango, cheek to cheek.
             At(
                 2.8,
                 Hide("Living/Stool"),
@@ -296,7 +296,7 @@ static partial class GhostPianist
                 Hear("piano_1")
             ),
             At(5.5, Wide(BoneOf(child, Bone.Hair), player).From(-6, above: 2), Hide(notes)),
-            // The curtain gives way, and she is in it.
+            // The curtain gives way, with her wrapped in it.
             At(6.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Hide(whole), Show(torn), Hear("slide_whistle"), Hear("cloth")),
             At(6.3, Plays("piano_comes_down"), Slides(curtain.Ahead(0.2), 0.7).Eased(Ease.InOutSine), Spins(drapes, 0, 0, 12, 0.6)),
             At(

@@ -30,7 +30,7 @@ static partial class GlitterDoor
         moved.Sounds("whoosh_big").Then(Meanwhile(flung));
 
         var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter, inHand: GLITTER).After(moved);
-        // He may have stood on any side of the hive to move it, so the pot can be reached from all sides.
+        // He could be on any side of the hive after moving it, so the pot can be reached from all sides.
         paint.Object.Get<SphereCollider>()!.Radius = 2;
         SceneObject[] coats = [Prop(Leaf).Hidden(), Prop(Leaf).Hidden()];
         var film = BeehiveHairdo(hive, cord);
@@ -79,7 +79,7 @@ static partial class GlitterDoor
         Spot door = mower.Up(1.28),
             points = mower.Shifted(0.5, 0.84, 0.2).Turned(-20);
         SceneObject child = TheChild(at.Turned(-30)),
-            // The hive has no swarm here, because the bees would fly in front of their faces.
+            // The hive has no swarm here, because the bees would fly in front of everybody's faces.
             home = Prop(Skep, mower.Up(0.45)).Hidden(),
             little = Prop(LittleBee, mower.Shifted(-0.28, 0.76, 0.16).Turned(-25), 0.5).Hidden(),
             tears = Effect(Trace.Tears, size: 0.8),

@@ -43,7 +43,7 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // He can polish the car anywhere, but wrong tins are put on the bonnet.
+        // The target itself is on the bonnet, where a wrong tin is shown. Its collider covers the whole car, so he can polish it anywhere.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
@@ -153,7 +153,7 @@ static partial class GreenCar
         var starts = On(20, 0, 21);
         // He stands behind the golden lady on the bonnet, because he will need to hold on to her.
         Spot stands = (0, 0.88, 1.5),
-            // The picture doesn't show the ground, so she can stand higher, and near enough for her hand to reach him.
+            // The ground is out of shot, so she can stand higher, near enough for her hand to reach him.
             beside = starts.Shifted(0.62, 0.27, 1.34).Turned(-20);
         SceneObject child = TheChild(stands),
             seat = Group("Her seat", (0, -0.14, 0.12)),
@@ -167,7 +167,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // Not at 0, because she is still turning towards the camera after the previous film.
+            // She can't turn at 0, because she is still turning towards the camera after the previous film.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),

@@ -162,7 +162,7 @@ static partial class NecklaceKey
                 Stain(Color.White, Stained.Face)
             ),
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
-            // Not at 0, because she is still turning towards the camera after the previous film.
+            // She can't turn at 0, because she is still turning towards the camera after the previous film.
             At(0.05, Turns(serves.Yaw, 0)),
             At(0, Hangs(salt, Actor, On(0.5, 1.62, 0.4), roll: 155), Hangs(falls.Hidden(), Actor, (0.53, 1.47, 0.44))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),

@@ -107,7 +107,7 @@ static partial class Sleepwalker
 
     /// <summary>
     /// He dangles the third coin in front of her.
-    /// She sleepwalks after it: along the springboard, along the air, and down. Awake, she pulls at the line.
+    /// She sleepwalks after it: along the springboard, out into the air, and down. Now she is awake, and pulls at the line.
     /// </summary>
     static Reel OffTheDeepEnd(SceneObject cap)
     {
@@ -169,7 +169,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// She walks with her arms out and her eyes shut, and wakes only if she almost walks into him. He can sneak past beside her.
+    /// She walks with her arms out and her eyes shut, and wakes only if she almost walks into him. He can sneak past her.
     /// </summary>
     sealed class Sleepwalks : Component
     {

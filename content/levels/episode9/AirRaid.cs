@@ -213,7 +213,7 @@ static partial class AirRaid
         Cue Drops(double second, Bone on, Spot at, double pitch, double size) => EggOn(second, overHer, on, at, pitch, size);
     }
 
-    /// <summary>The drone finds him by the pool, and takes him for her.</summary>
+    /// <summary>The drone finds him by the pool, and mistakes him for her.</summary>
     static SceneObject EggsThePilot()
     {
         var child = TheChild(poolside);

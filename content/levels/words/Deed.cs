@@ -98,7 +98,7 @@ sealed class Target(LevelBasedItemPlacer placer)
     public LevelBasedItemPlacer It => placer;
 
     /// <summary>Makes this the right item for the prank.</summary>
-    /// <param name="answer">Calls her at once. Leave it out if she only comes after more deeds, or never.</param>
+    /// <param name="answer">Calls her as soon as he has used the item. Leave it out if she only comes after more deeds, or never.</param>
     public Deed Wants(ItemName item, Answer? answer = null)
     {
         placer.desiredItems.Add(item);
@@ -122,7 +122,7 @@ sealed class Target(LevelBasedItemPlacer placer)
         placer.levelFailPoint ??= answer.It;
         placer.isCriticalTask = true;
         var deed = Takes(item).Then(shows);
-        // The target can only hold one answer to wrong items. Any other answer calls her a moment later, and so overrides that one.
+        // The target can only hold one answer to wrong items. Any further answer calls her a moment later, and so overrides the first.
         if (placer.levelFailPoint != answer.It)
             deed.Then(0.1, answer).Hides(placer.levelFailPoint.Object);
         return this;

@@ -15,7 +15,7 @@ static partial class LevelWords
             .Object.With(new PlayerStateChange { state = state, delay = (float)after });
 
     /// <summary>
-    /// The last three seconds of a lost level, with a fate unique to the level. Add it to a film with <see cref="Reel.Then"/>.
+    /// The last three seconds of a lost level, with a fate unique to that level. Add them to a film with <see cref="Reel.Then"/>.
     /// </summary>
     /// <param name="how">What happens to his body. If this includes camera cuts, they replace the usual ones.</param>
     /// <param name="with">Things that the usual camera cuts must show.</param>
@@ -36,7 +36,7 @@ static partial class LevelWords
 
     /// <summary>
     /// For something that knocks him down, and so puts him into `state`.
-    /// He sees it coming through his own eyes, and then the film shows him in trouble.
+    /// The player first sees the blow through the child's own eyes, and then the film shows the child in trouble.
     /// </summary>
     /// <param name="stops">Things that are switched off when the film begins.</param>
     public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)

@@ -69,7 +69,8 @@ static partial class LevelWords
             words.Outline = (isHers ? Tone.Mint : Tone.Sky).Deep;
         }
 
-        // The window scrolls at a fixed pace that is too fast for reading. So each message stays for two turns, and the last for four.
+        // The window scrolls at a fixed pace that is too fast for reading.
+        // So each message takes up two scrolling steps, and the last one four.
         var turns = Enumerable.Range(0, messages.Length * 2 + 2).ToList();
         sheet.Add(
             new DameVorlaChatController

@@ -9,7 +9,9 @@ static partial class LevelWords
     /// <summary>She finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="at">Where she stands and looks at it, with the open room behind her.</param>
     /// <param name="first">What she does before she notices the wrong thing.</param>
-    /// <param name="ends">Replaces her glare: what the wrong thing does to her, or to him, as shown by <see cref="HePays"/>.</param>
+    /// <param name="ends">
+    /// The ending, if it isn't just her glare at the camera: what the wrong thing does to her, or to him (see <see cref="HePays"/>).
+    /// </param>
     public static Answer SheFindsOut(
         Spot at,
         SceneObject evidence,
@@ -39,7 +41,7 @@ static partial class LevelWords
 
     /// <summary>
     /// Where he stands while she holds up the wrong item.
-    /// Use it to begin the film that is passed to <see cref="SheFindsOut"/> as <c>ends</c>.
+    /// The film that is passed to <see cref="SheFindsOut"/> as <c>ends</c> should begin with him there.
     /// </summary>
     /// <param name="at">Where she stood when she found the item.</param>
     public static Spot BeforeHer(Spot at) => at.Turned(200).Shifted(-0.42, 0, 0.55);

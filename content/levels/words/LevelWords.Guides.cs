@@ -9,7 +9,7 @@ static partial class LevelWords
     const float Stride = 0.75f;
 
     /// <summary>
-    /// Footprints from one place to another, with a glowing one that runs along them.
+    /// Footprints from one place to another, with a glowing footprint that runs along them.
     /// Once switched on, they stay until he reaches their end.
     /// </summary>
     public static SceneObject Trail(Vector3 from, Vector3 to)

@@ -4,7 +4,7 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// Places that the player comes to, things that have their own button, and things of the house that matter in a level.
+/// Places that the player comes to, things that have their own button, and things in the house that matter in a level.
 static partial class LevelWords
 {
     /// <summary>A volume whose floor is at the spot.</summary>
@@ -88,10 +88,16 @@ static partial class LevelWords
         return spot;
     }
 
-    /// <summary>Like <see cref="UseOf"/>, for spots where the number of the tool's key (41 to 52) decides what follows.</summary>
-    /// <param name="paper">Appears at the spot; keys 46, 47 and 49 make it vanish after two seconds.</param>
+    /// <summary>
+    /// Like <see cref="UseOf"/>, but the number of the tool's key decides what happens next;
+    /// <see cref="GhostPaperPlacement"/> lists the effects of keys 41 to 52.
+    /// </summary>
+    /// <param name="paper">
+    /// What appears at the spot once he has used the tool there. With keys 46, 47 and 49, it vanishes after two seconds.
+    /// </param>
     /// <param name="sends">
-    /// Where keys from 45 on send her at once. To call her later, make this a child of an object that is still switched off.
+    /// Where she is sent as soon as he has used the tool, if the tool's key is 45 or higher.
+    /// To send her later, make this a child of an object that is still switched off.
     /// </param>
     public static Deed<GhostPaperPlacement> PaperSpot(Deed tool, string says, Spot at, SceneObject paper, Answer? sends = null)
     {

@@ -21,7 +21,7 @@ static class Teach
         public SceneObject? Shows { get; init; }
         public Vector3? LooksAt { get; init; }
 
-        /// <summary>The thing that he is told to get, and what the lesson says instead if he has one in his bag.</summary>
+        /// <summary>The thing that he is told to get, and what the lesson says instead if he already has one in his bag.</summary>
         public (ItemName Thing, string SaysToOwner) Gets { get; init; } = (ItemName.NONE, "");
 
         /// <summary>

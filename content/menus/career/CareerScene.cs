@@ -45,7 +45,7 @@ static class CareerScene
         );
         return [.. Lasting.Things(AdsOf.LevelSelection), LevelSounds.Effects(), back, sheet, StoreScreen.Build()];
 
-        // A chapter that isn't shown still gets a hidden entry, so that an entry's place in the list matches the chapter's number.
+        // A chapter that isn't shown still gets a hidden entry, so that an entry's position in the list matches the chapter's number.
         ChapterExpansionHandler Entry(Chapter chapter)
         {
             var entry = list.Area(chapter.Name + " entry", 0, 0, TabWidth + 44, TabHeight);
@@ -118,7 +118,7 @@ static class CareerScene
         );
     }
 
-    /// <summary>Buttons that open a locked chapter for ads, and that download a chapter.</summary>
+    /// <summary>Buttons that open a locked chapter in exchange for watching ads, or download a chapter.</summary>
     static void AddWaysIn(SceneObject tab, Chapter chapter, EpisodeManager locks, float lift, float high)
     {
         var ads = tab.Press(

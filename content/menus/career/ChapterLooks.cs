@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>A chapter's colour, and the item that represents the chapter.</summary>
 sealed record ChapterLooks(Tone Tone, ItemName Thing)
 {
-    /// <summary>The chapters that are in the list.</summary>
+    /// <summary>The looks of every chapter in the career's list.</summary>
     static readonly Dictionary<int, ChapterLooks> all = new()
     {
         [1] = new(Tone.Honey, MOUSETRAP),

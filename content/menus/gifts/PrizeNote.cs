@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Fills the prize's card while the wheel turns, and then says what a prop is good for.</summary>
+/// <summary>Shows a note on the prize's card while the wheel turns, and another one if the player has won a prop.</summary>
 sealed class PrizeNote : Component
 {
     [Required]

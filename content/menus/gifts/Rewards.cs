@@ -31,7 +31,7 @@ static class Rewards
 
     public static RewardItem[] Wheel() => [Coins(50), Stars(2), Eggs(3), Coins(100), Cakes(2), Stars(5), Coins(250), Coins(500)];
 
-    /// <summary>The slots that can win, with an entry for each spin. A new player's first spin uses the second entry.</summary>
+    /// <summary>For each spin, the slots that can win. A new player's first spin uses the second entry.</summary>
     // csharpier-ignore
     public static readonly int[][] Luck =
     [

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>The hall in focus. A wider or taller window shows more of the hall.</summary>
+/// <summary>The hall in focus, behind the main menu. A wider or taller window shows more of the hall.</summary>
 sealed class HallWall : Widget
 {
     protected override int Look => 0;

@@ -5,7 +5,7 @@ namespace Content.Menus;
 
 /// <summary>
 /// The moving background of the main menu:
-/// the chosen child on a round stage, and on the wall the shadow of the teacher, who is coming.
+/// the chosen child on a round stage, and the shadow of the approaching teacher on the wall.
 /// </summary>
 static class MenuStage
 {

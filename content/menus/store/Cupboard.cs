@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>The furniture of both shops: a card on the left that shows one thing large, and a cupboard with goods on its shelves.</summary>
+/// <summary>The furniture of both shops: a card that shows one thing enlarged, and a cupboard with goods on its shelves.</summary>
 static class Cupboard
 {
     public const float X = 290,

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>The panels that offer a chapter for an ad.</summary>
+/// <summary>The panels that offer a chapter in exchange for watching an ad.</summary>
 static class OfferPanels
 {
     /// <param name="Coins">How many coins come with the chapter.</param>

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Menus;
 
-/// <summary>Shows the chosen thing large, and buys it.</summary>
+/// <summary>Shows an enlarged picture of the chosen thing, and buys the thing.</summary>
 sealed class PantryCard : Component
 {
     public List<InventoryMenuCell> Cells = [];

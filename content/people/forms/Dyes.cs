@@ -17,7 +17,8 @@ sealed class Dyes
 
     /// <param name="Height">How far down the picture the row is.</param>
     /// <param name="Repeats">
-    /// How many times the stripes are repeated in their row: once, or more often if they are coarse, which keeps them clear from afar.
+    /// How many times the stripes are repeated in their row. Four repeats keep the row from blending into its neighbours from afar,
+    /// but stripes with more than 40 parts need the whole width, so they appear only once.
     /// </param>
     readonly record struct Row(float Height, (Color Color, int Parts)[] Stripes, int Whole, int Repeats);
 
@@ -45,7 +46,7 @@ sealed class Dyes
 
     public Material Cloth { get; }
 
-    /// <summary>Returns the same rows, some of them in other colours. Clothes that are dyed 00000000 aren't worn at all.</summary>
+    /// <summary>Returns the same rows, some of them in other colours. Clothes dyed 00000000, which is transparent, can't be seen.</summary>
     public Dyes With(string name, params string[] changed) =>
         new(
             name,
@@ -65,7 +66,7 @@ sealed class Dyes
     /// <summary>A colour that has no row of its own, such as skin or fur.</summary>
     public Coat Tinted(Color color) => Plain("white") with { Tone = _ => color };
 
-    /// <param name="along">Where a point is along the stripes: each whole number is one run through the row.</param>
+    /// <param name="along">Returns a vertex's position along the stripes, which start again at each whole number.</param>
     public Coat Stripes(string name, Func<Vector3, double> along)
     {
         var row = Find(name);

@@ -68,7 +68,7 @@ static class Forms
             }
         );
 
-    /// <summary>Adds a drop that runs down, fat at its end.</summary>
+    /// <summary>Adds a drip that runs down and ends in a fat drop.</summary>
     public static Clay Drips(this Clay soft, Vector3 from, double length, double thick)
     {
         var end = from - Vector3.UnitY * (float)length;

@@ -99,7 +99,7 @@ sealed class Aftermath : Component
         Look();
     }
 
-    /// <summary>A lamp from the side gives people depth, and the painted room behind them stays as it is.</summary>
+    /// <summary>A lamp at the side gives people depth without changing the painted room behind them.</summary>
     static void Light()
     {
         var eye = References.Instance!.mainCamera;

@@ -16,7 +16,7 @@ namespace PullTheString;
 /// <summary>What happens to somebody who has lost a puzzle.
 /// Each puzzle has its own joke for the most common way of losing it.</summary>
 /// <param name="Puzzle">The puzzle that this joke was made for; others borrow it.</param>
-/// <param name="After">The mishap that lost the puzzle; null if only the goal was lost, and in the older levels.</param>
+/// <param name="After">The mishap that lost the puzzle; null if only the goal was lost, or if the level is one of the older ones.</param>
 /// <param name="Title">The heading of the popup.</param>
 sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
 {
@@ -159,7 +159,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Then();
 
-    /// <summary>The loser is wound up in wool, and she knits with it. In the end she is wound up, and he knits.</summary>
+    /// <summary>The loser is wrapped in wool, and she knits with it. In the end she is the one wrapped in wool, and he knits.</summary>
     static void Wool(FateStage s) =>
         s.Dame("pin_after_knits", 0.72f, 1.7f, 195)
             .Holds(Knitting, 1.1f, -26, -14)

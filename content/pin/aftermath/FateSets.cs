@@ -197,7 +197,7 @@ static class FateSets
         canvas.Restore();
     }
 
-    /// <summary>Fades from one colour in the middle to another around it.</summary>
+    /// <summary>Fades from one colour in the centre to another at the edge.</summary>
     static void Glow(
         SKCanvas canvas,
         float x,
@@ -343,7 +343,7 @@ static class FateSets
             using var beam = Brush.Soft(((Color)"FFF6D0").WithAlpha(0.5f), 0.08f);
             canvas.DrawPath(spot, beam);
         }
-        // The curtains hang in round folds at the sides, and in bows above the stage.
+        // The curtains hang in round folds at the sides, and in swags above the stage.
         foreach (var side in BothSides)
             for (var fold = 0; fold < 5; fold++)
                 Fold(canvas, side * (1.28f + fold * 0.17f), FloorEnds + 0.02f * (fold % 2), 0.1f);

@@ -111,7 +111,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Tips the person over to the left, around the feet; somebody else has to hold him.</summary>
+    /// <summary>Tips the person to the left, with the feet as the pivot. Somebody else should be holding him.</summary>
     public FateStage Tipped(float degrees)
     {
         lies = degrees;
@@ -259,7 +259,7 @@ sealed class FateStage
         foreach (var (x, y) in places)
         {
             var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
-            // They all face the centre.
+            // The things on the right are mirrored, so that everything faces the centre.
             one.LocalScale *= new Vector3(x > 0 ? -1 : 1, 1, 1);
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
             all.Add(one);

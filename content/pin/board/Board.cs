@@ -1,12 +1,12 @@
 namespace PullTheString;
 
-/// <summary>One place on a board, counted from the upper left.</summary>
+/// <summary>One square of a board, counted from the upper left.</summary>
 readonly record struct Place(int Column, int Row)
 {
     public Vector2 Middle => Board.Middle + new Vector2(Column - (Board.Columns - 1) / 2f, (Board.Rows - 1) / 2f - Row) * Board.Cell;
     public Vector2 Foot => Middle - new Vector2(0, Board.Cell / 2);
 
-    /// <summary>People are wider than a place, so they keep away from the frame.</summary>
+    /// <summary>People are wider than a square, so they keep away from the frame.</summary>
     public Vector2 Standing => Foot with { X = Math.Clamp(Foot.X, -2.42f, 2.42f) };
 
     /// <summary>The centre of a pin or plank whose top is level with a floor in the same row.</summary>
@@ -18,7 +18,7 @@ readonly record struct Place(int Column, int Row)
 /// <summary>A pin on a board, from the centre of its ring to its tip.</summary>
 readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length, bool HoldsLiquid);
 
-/// <summary>The signs of a puzzle, and where each of them is in the world.</summary>
+/// <summary>The grid of signs that describes a puzzle, and where each square of it is in the world.</summary>
 sealed class Board
 {
     public const int Columns = 13,
@@ -51,7 +51,7 @@ sealed class Board
 
     public bool Has(string signs) => Find(signs).Any();
 
-    /// <summary>Each run of identical signs in a row: its first place, and how many there are.</summary>
+    /// <summary>Each run of identical signs in a row: its first square, and how many signs it has.</summary>
     public IEnumerable<(Place First, int Count)> Runs(char sign) =>
         Find(sign.ToString()).Where(at => this[at.Step(-1, 0)] != sign).Select(at => (at, Count(at, 1, 0, next => this[next] == sign)));
 

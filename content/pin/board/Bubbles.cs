@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Thought and speech bubbles beside people's heads. They tell the player the goal without words.</summary>
+/// <summary>Thought and speech bubbles beside people's heads. They show the player the goal without words.</summary>
 static class Bubbles
 {
     static readonly Dictionary<Mishap, Picture> pranks = new()

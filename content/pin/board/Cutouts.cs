@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>How far behind the plane of the puzzle each layer of the picture lies.</summary>
+/// <summary>How far behind the plane of the puzzle each layer of the picture lies; layers in front of it are below 0.</summary>
 static class Depth
 {
     public const float Camera = -14,
@@ -83,7 +83,7 @@ static class Cutouts
 
     public static Quaternion Lying(Vector2 along) => Turn.Of(0, 0, float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)));
 
-    /// <summary>A sheet for widgets at a place of the puzzle.</summary>
+    /// <summary>A sheet for widgets, at a position in the puzzle.</summary>
     public static SceneObject Sign(this SceneObject parent, string name, Vector2 at = default)
     {
         var sign = parent.Part(name, at);
@@ -127,7 +127,7 @@ static class Cutouts
                 }
             );
 
-    /// <summary>Specks that keep coming: smoke rises, drips have a speed below 0.</summary>
+    /// <summary>Specks that keep coming. With a speed above 0 they rise, like smoke; below 0 they fall, like drips.</summary>
     public static Particles Stream(
         this SceneObject parent,
         Picture? speck,

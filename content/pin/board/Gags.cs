@@ -61,7 +61,7 @@ static class Gags
         gag.Sounds(row.Sound);
         if (says != "")
             Bubbles.Speech(gag, says);
-        // The crow needs the room over a child's head. On the Dame's head it sits on a hat.
+        // The crow hovers right above a child's face, so the child's speech bubble moves up.
         if (mishap == Mishap.Pecked && who != Characters.TEACHER)
             gag.Child("Speech")!.LocalPosition += OverHead;
         if (row.Flies != null)

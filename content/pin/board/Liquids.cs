@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Puts drops into all places of a board that hold water, lava, embers or paint.</summary>
+/// <summary>Puts drops into all squares of a board that hold water, lava, embers or paint.</summary>
 static class Liquids
 {
     /// <param name="Light">Each drop gets a colour between Dark and Light, so that the player can see the flow.</param>

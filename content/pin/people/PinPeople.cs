@@ -8,7 +8,7 @@ static class PinPeople
 {
     /// <param name="Size">The model's scale. In the puzzles, children are bigger and the Dame is smaller than in the house.</param>
     /// <param name="Height">The person's height on the board, in metres.</param>
-    /// <param name="Elbows">How many metres have to be free on each side for the endings.</param>
+    /// <param name="Elbows">The free space that the person needs on each side during the endings, in metres.</param>
     sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()
@@ -20,8 +20,8 @@ static class PinPeople
         ["Pudrick"] = new(1.15f, 1.3f, 0.5f),
     };
 
-    /// <summary>In the order of <see cref="Characters"/>.
-    /// Parrin and Tomsy are their classmates' cousins: the same faces in other clothes.</summary>
+    /// <summary>Everybody's body and clothes, in the order of <see cref="Characters"/>.
+    /// Parrin looks like Jory, and Tomsy like Welna, but they wear other clothes.</summary>
     static readonly (string Like, Dyes Dyes)[] cast =
     [
         ("Jory", Content.People.Jory.Dyes),

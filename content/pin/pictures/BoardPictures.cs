@@ -5,12 +5,12 @@ namespace PullTheString;
 /// <summary>The painted parts of a puzzle: its wooden block, its pins, the wallpaper in its rooms, and the house behind it.</summary>
 static class BoardPictures
 {
-    /// <summary>In metres: the size of a board's picture, and the margin around the shaft in a pin's picture.</summary>
+    /// <summary>The size of a board's picture, and the margin around the shaft in a pin's picture, in metres.</summary>
     public const float Width = 6.7f,
         Height = 9.3f,
         PinMargin = 0.42f;
 
-    /// <summary>Pixels per metre, and how much of the outermost places is frame.</summary>
+    /// <summary>Pixels per metre, and the width in metres of the wooden frame around the rooms.</summary>
     const float Fineness = 110,
         Frame = 0.3f;
 

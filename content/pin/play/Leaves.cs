@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shows another object when this one is destroyed: steam in place of ice.</summary>
+/// <summary>Shows another object when this one is destroyed, such as steam in place of ice.</summary>
 sealed class Leaves : Component
 {
     public SceneObject Behind = null!;

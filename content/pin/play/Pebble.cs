@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A piece of stone that lava has just turned into: no two are alike, and each hisses.</summary>
+/// <summary>A piece of lava that has just turned to stone. No two are alike, and each of them hisses.</summary>
 sealed class Pebble : Component
 {
     protected override void OnWake()

@@ -20,7 +20,7 @@ sealed class DogHabits : Component
     public SphereCollider Jaws = null!,
         Patch = null!;
 
-    /// <summary>Puts the dog to sleep when switched on.</summary>
+    /// <summary>Switched on once the dog has drunk enough, to put it to sleep.</summary>
     [Required]
     public SceneObject Coffee = null!;
 

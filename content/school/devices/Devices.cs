@@ -234,7 +234,7 @@ static class Devices
         return library;
     }
 
-    /// <summary>The door of the caretaker's cupboard, and the thing that he has confiscated.</summary>
+    /// <summary>Adds the door of the caretaker's cupboard, and behind it the item that the caretaker has confiscated.</summary>
     public static void Cupboard(SceneObject level, Item inside)
     {
         var cupboard = level.Part("Cupboard", Places.Cupboard).Zone(radius: 1.2f);

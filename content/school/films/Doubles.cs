@@ -149,7 +149,7 @@ static class Doubles
 
     static Cue Gets(Role head, Mesh look, double size) => Hangs(Prop(look, size: size).Hidden(), head, (0, 0.15, 0.15));
 
-    /// <summary>A thing falls from the sky and stays on the hero's head, `above` metres over his neck.</summary>
+    /// <summary>A thing falls from the sky and stays on the hero's head, `above` metres above the neck.</summary>
     public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>
         At(
             0,

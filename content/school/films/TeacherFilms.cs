@@ -433,7 +433,7 @@ static class TeacherFilms
     {
         const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
-        // These places are close enough together to fit between the walls of the hallway.
+        // These positions are close enough together to fit between the walls of the hallway.
         Spot picture = (0.2, 1.7, 0),
             lip = picture.Shifted(0, -0.03, 0.03),
             beside = On(-0.6, Seat, 0.24, 25);

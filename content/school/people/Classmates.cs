@@ -68,7 +68,7 @@ static class Classmates
         float seconds = 8
     ) => parent.Part(task.ToString(), at).Add(new badStundent.WayPoint { animationOnReach = task, TaskTime = seconds });
 
-    /// <summary>Two places that face each other, for a chat.</summary>
+    /// <summary>Two positions at which classmates face each other for a chat.</summary>
     static WayPoints Chat(this SceneObject parent, Spot between) =>
         [parent.Stop(between.Ahead(-0.42), Task5, 12), parent.Stop(between.Ahead(0.42).Turned(180), Task17, 12)];
 

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>When shown, a thing starts somewhere else on its wearer, and flies from there to its own place.</summary>
+/// <summary>Makes a thing appear somewhere else on its wearer at first, and fly from there to its own place.</summary>
 sealed class ComesFrom : Component
 {
     /// <summary>Where the thing starts, relative to its wearer's feet.</summary>

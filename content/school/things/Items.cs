@@ -73,7 +73,7 @@ sealed record Item(
         return zone;
     }
 
-    /// <summary>The thing with its body and the zone around it, but without its effects.</summary>
+    /// <summary>Adds the thing and the zone in which it can be picked up, but none of its special behaviour.</summary>
     public (SceneObject Thing, PickableItemNew Zone) Lying(SceneObject parent, Spot place)
     {
         var look = Look();

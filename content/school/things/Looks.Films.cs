@@ -87,7 +87,7 @@ static partial class Looks
             )
     );
 
-    /// <param name="cloth">How far from the stick the cloth is, and how high.
+    /// <param name="cloth">Returns how far from the stick the cloth is, and how high.
     /// Its first argument runs from 0 at the stick to 1 at the rim, the second from 0 at a rib to 1 half way between two ribs.</param>
     static void Canopy(MeshBuilder m, double tip, Func<double, double, (double Away, double Height)> cloth)
     {

@@ -9,7 +9,7 @@ static partial class Looks
 {
     const float PaperWidth = 0.085f;
 
-    /// <summary>A long bill, with its sums along the strip.</summary>
+    /// <summary>The paper of the bill, printed with one sum after another.</summary>
     static readonly Material bill = new("Bill")
     {
         TwoSided = true,
@@ -21,7 +21,7 @@ static partial class Looks
             {
                 var ink = new Ink("FBF6EA");
                 Lettering.Write(ref ink, ((1 - v) * 3, 1 - u), "2+2=5", (1.5, 0.38), 0.48, "33427A", 0.12, centered: true, edge: 0.03);
-                // The edges are pink, so that each turn can be made out.
+                // The edges are pink, so that each turn of a wound strip stands out from the next.
                 return Math.Abs(u - 0.5) > 0.45 ? new Ink("F59AA6") : ink;
             }
         ),

@@ -230,7 +230,7 @@ static partial class Looks
     /// <summary>Chalk is a cool white, because a warm one would look like skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
 
-    /// <summary>Chalk covers everything, because a green jacket with white blotches looks like a cow.</summary>
+    /// <summary>Enough chalk to cover somebody completely, because a green jacket with white blotches would look like a cow.</summary>
     public const float AllOver = 1.6f;
 
     /// <summary>The chalk sponge, which has stayed on top of the head.</summary>
@@ -341,7 +341,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>For each mess on a head: what clings to the rest of its wearer, and how much of him it covers.</summary>
+    /// <summary>What each mess on a head leaves on the rest of its wearer, and how much of him that covers.</summary>
     public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
         .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),

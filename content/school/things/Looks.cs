@@ -156,7 +156,7 @@ static partial class Looks
         m =>
         {
             Block(m, "2F6FD0", 0, 0, 0, 0.19, 0.04, 0.27);
-            // The display and the keys go right through, because the calculator is seen from all sides while it is flying.
+            // The display and the keys can be seen on the back, too, because the calculator turns over while it is flying.
             Block(m, "BFE8B0", 0, -0.004, -0.085, 0.15, 0.048, 0.06);
             for (var i = 0; i < 9; i++)
                 Block(m, i % 3 == 0 ? Orange : Ivory, (i % 3 - 1) * 0.052, -0.008, i / 3 * 0.052 - 0.01, 0.04, 0.058, 0.04);

@@ -2,7 +2,7 @@ namespace Content.Screens;
 
 /// <summary>
 /// Makes a message as clear as glass, but still readable, while it covers her head, an arrow for him or the thing below the arrow.
-/// A new message starts large and then moves to its place. It stays solid until it gets there; if it covers her, it goes there at once.
+/// A new message appears large and solid, and moves to its place after a while, or at once if it covers her.
 /// </summary>
 sealed class LetsHerBeSeen : Component
 {

@@ -48,7 +48,7 @@ static class DownloadPopups
         dialog.Screen.Active = true;
         popup.DownloadingOverlayRect = dialog.Screen.Get<Rect>()!;
 
-        // The popup writes text sizes for a screen half as large, so its texts are doubled.
+        // The popup sets its text sizes for a screen half as large, so its texts are enlarged to twice their size.
         popup.header = Doubled(page.Heading("A new chapter!", 42, 0, 296, 540, 60, Tone.Mint));
         popup.chapterName = Doubled(page.Word("", Tone.Mint, 28, 0, -240, 540, 50));
 

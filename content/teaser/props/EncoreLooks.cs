@@ -231,7 +231,7 @@ static class EncoreLooks
         m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
-    /// <summary>A wand for waving in aeroplanes. The grip is at the origin.</summary>
+    /// <summary>A wand like those that guide aeroplanes to their gates. The grip is at the origin.</summary>
     public static void Wand(MeshBuilder m)
     {
         m.Use(Satin, Ink);

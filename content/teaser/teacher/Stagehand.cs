@@ -7,7 +7,7 @@ sealed class Stagehand : Component
     /// <summary>The names of all states in which she just sits there begin with this word.</summary>
     public const string Rest = "Rest";
 
-    /// <summary>Her hands are part of the picture of her clothes.</summary>
+    /// <summary>Her clothes with blue hands, because the same picture colours both.</summary>
     static readonly Picture blueHands = People.Vorla.Dyes.With("Blue hands", "skin: 94c9ff").Cloth.Picture!;
 
     static readonly Dictionary<string, (Color Face, Picture? Clothes, Dirt? Dirt)> tints = new()

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// Each step: the pose puts the bones and the objects on them in place; then OnLateFrame can turn those objects, which
-/// turns the bones with everything they carry. The points of the models are only computed while the models are being drawn.
+/// turns the bones with everything they carry. The vertices of the models are only computed while the models are being drawn.
 /// </remarks>
 public sealed class Figure : Component
 {
@@ -65,7 +65,7 @@ public sealed class Figure : Component
     /// <summary>Lays a palm, a sole or a paw on a point and keeps it there, as far as the limb reaches, whatever the pose says.</summary>
     /// <param name="goal">Null gives the limb back to the pose.</param>
     /// <param name="at">The point, in the goal's own space.</param>
-    /// <param name="share">How much of the way the limb goes; 1 is all of it.</param>
+    /// <param name="share">How far the limb goes from its place in the pose (0) to the point (1).</param>
     /// <param name="turns">True if the limb also turns with the goal:
     /// a hand's fingers point where the goal faces, with the thumb up.</param>
     public void Reaches(Bone limb, SceneObject? goal, Vector3 at = default, float seconds = 0.25f, float share = 1, bool turns = false)

@@ -53,7 +53,7 @@ public sealed record SkirtCage(
     }
 
     /// <summary>
-    /// Returns the bones that move a point of the skirt, with their weights: the hips, the laps, and the nearest points of the rings.
+    /// Returns the bones that move a vertex of the skirt, with their weights: the hips, the laps, and the nearest points of the rings.
     /// </summary>
     public List<(Bone, float)> BonesAt(Vector3 at)
     {

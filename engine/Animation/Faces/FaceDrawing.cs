@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws one face for a pose: the shapes are written in the space of the resting head, which the head's bone then moves.</summary>
+/// <summary>Draws one face for a pose. The shapes are placed on a head at rest; the head's bone then moves them.</summary>
 sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye)
 {
     static readonly Color dark = "1a1018",
@@ -69,7 +69,8 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// A point on the flattened ball of an eye, given as a direction from its centre. On a shut eye, the point can stick out of the skin.
+    /// Adds a vertex on the flattened ball of an eye, in the given direction from its centre, and returns its index.
+    /// On a shut eye, `proud` is the least distance by which the vertex sticks out of the skin.
     int OnEye(LivingMesh mesh, int side, Vector3 way, float proud = 0)
     {
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);

@@ -30,7 +30,7 @@ public sealed class FaceShape : Asset
     public float BrowTravel { get; init; } = 0.035f;
     public float BrowBow { get; init; } = 0.012f;
 
-    // Mouth: its centre, half its width and the upper limit for that on a muzzle, how
+    // Mouth: its centre, half its width, the widest it can be on a muzzle, how
     // far the mouth opens, the thickness of the lips, and how far the chin drops.
     public required Vector3 Mouth { get; init; }
     public float MouthWidth { get; init; } = 0.045f;
@@ -58,10 +58,10 @@ public sealed class FaceShape : Asset
     public Color Brow { get; init; } = "3a2230";
     public Color Lip { get; init; } = "a8323e";
 
-    /// <summary>The head without its nose, on which brows and mouth are drawn.</summary>
+    /// <summary>The surface on which brows and mouth are drawn: the head without its nose.</summary>
     public required FaceSurface Surface { get; init; }
 
-    /// <summary>The mouth for each sound of speech: _ a e o u f.</summary>
+    /// <summary>The mouth's pose for each sound of speech: _ a e o u f.</summary>
     public IReadOnlyDictionary<char, Pose> Sounds { get; init; } = new Dictionary<char, Pose>();
 
     /// <summary>How far a point of the skin follows the chin down, from 0 to 1.</summary>

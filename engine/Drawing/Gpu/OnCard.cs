@@ -10,7 +10,7 @@ abstract class OnCard
 
     protected OnCard() => kinds.Add(this);
 
-    /// <summary>Called when a scene with rooms begins. Frees whatever hasn't been used since the previous one began.</summary>
+    /// <summary>Called when a scene with rooms begins. Frees whatever hasn't been used since the previous such scene began.</summary>
     public static void NextStage()
     {
         foreach (var kind in kinds)

@@ -27,7 +27,7 @@ sealed unsafe class Texture : IDisposable
         Height;
     readonly int format;
 
-    /// <param name="format">How the points are stored: <see cref="Gl.Rgba8"/>, <see
+    /// <param name="format">How the pixels are stored: <see cref="Gl.Rgba8"/>, <see
     /// cref="Gl.Rgba16"/>, <see cref="Gl.Rgba16F"/> or <see cref="Gl.Depth24"/>.</param>
     public Texture(int width, int height, int format = Gl.Rgba8, bool repeats = false, bool smooth = true)
     {

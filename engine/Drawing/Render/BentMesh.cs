@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The points of one body on the graphics card, bent by its bones for each frame.</summary>
+/// <summary>The vertices of one body on the graphics card, moved by its bones for each frame.</summary>
 sealed class BentMesh : IDisposable
 {
     const int Run = 1024;

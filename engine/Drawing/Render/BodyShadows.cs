@@ -27,7 +27,10 @@ sealed unsafe class BodyShadows
         bodies.Clear();
     }
 
-    /// <summary>Returns the centre of the body, or null if it is too near or too far away, or is only a head or a hand.</summary>
+    /// <summary>
+    /// Adds the balls of a body and returns its centre. Returns null if the body is
+    /// too near or too far away, or is only a head or a hand.
+    /// </summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
         if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)
@@ -62,7 +65,7 @@ sealed unsafe class BodyShadows
         }
     }
 
-    /// <summary>Draws how dark each point gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
+    /// <summary>Draws how dark each pixel gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
     /// <param name="isRehearsal">Draws even if nobody is near, with a ball behind the eye.</param>
     public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets, bool isRehearsal)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a picture is drawn from, and what fits into it.</summary>
+/// <summary>The position that a picture is drawn from, and what can be seen from there.</summary>
 readonly struct Eye
 {
     // The house, the ground and the sky can be seen up to this distance, whatever the camera's own limit is.

@@ -20,8 +20,8 @@ sealed unsafe class Finish
         halo = Textures.Black;
 
     /// <summary>Smooths what was drawn, and finds what glows.</summary>
-    /// <param name="shade">How much people darken each point, or null if nobody is near.</param>
-    /// <param name="stage">If given, the room behind somebody gets soft and dark.</param>
+    /// <param name="shade">How much people darken each pixel, or null if nobody is near.</param>
+    /// <param name="stage">If given, the room behind somebody is blurred and darkened.</param>
     public void Take(RenderTarget drawn, Texture? shade, RenderTargets targets, bool isRich, Stage? stage = null)
     {
         Gl.Disable(Gl.DepthTest);
@@ -158,10 +158,10 @@ sealed unsafe class Finish
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 
-    /// <summary>An empty list of points, for triangles whose corners the shader works out from their index.</summary>
+    /// <summary>An empty vertex array, for triangles whose corners the shader works out from their index.</summary>
     public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
-    /// <summary>Forgets the list, because it was lost when the window closed.</summary>
+    /// <summary>Forgets the array, because it was lost when the window closed.</summary>
     public static void Forget() => noPoints = 0;
 
     static uint noPoints;
@@ -183,7 +183,7 @@ readonly struct Stage
     /// How much stronger the colours of the walls get.
     readonly float vivid;
 
-    /// How far dark and pale walls are brought to a middling brightness.
+    /// How far dark and pale walls are brought to a medium brightness.
     readonly float lift;
     readonly Vector3 light;
 
@@ -202,10 +202,10 @@ readonly struct Stage
         // A garden would turn grey if it were treated like a room, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
         // Outdoors the background gets softer, because leaves and fences would distract from a face. A room
-        // should still be recognised, and its warm wood must not glow.
+        // should still be recognisable, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // The walls only lose their colour close to full strength, because a slight loss would just look dull.
+        // The walls only lose their colour when the effect is close to full strength, because a slight loss would just look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky are darkened; otherwise the picture would look washed out. Indoors, a lamp must stay white.

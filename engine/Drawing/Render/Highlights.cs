@@ -24,7 +24,9 @@ sealed unsafe class Highlights
     /// <summary>Adds a thing that is held in front of the others, so that no outline shows through it.</summary>
     public void AddBefore(Model model, Matrix4x4 pose, GpuMesh mesh) => before.Add((model, pose, mesh));
 
-    /// <summary>Draws only the shapes of the things, in their colours, and everything that is held in front of them in black.</summary>
+    /// <summary>
+    /// Fills the shapes of the things with their highlight colours, and everything that is held in front of them with black.
+    /// </summary>
     public void Draw(in Eye eye, RenderTarget picture, RenderTargets targets)
     {
         if (marked.Count == 0)

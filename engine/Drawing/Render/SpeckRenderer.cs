@@ -193,7 +193,7 @@ sealed unsafe class SpeckRenderer
             for (var bend = isFirst ? 0 : 1; bend <= Bends; bend++)
             {
                 var share = bend / (float)Bends;
-                // A round end needs its points close together.
+                // A round end needs its vertices close together.
                 if (isLast)
                     share = 1 - (1 - share) * (1 - share);
                 else if (isFirst)
@@ -218,7 +218,7 @@ sealed unsafe class SpeckRenderer
         }
     }
 
-    /// <summary>A point on the smooth curve through four places, between the second and the third.</summary>
+    /// <summary>A point on the smooth curve through four positions, between the second and the third.</summary>
     static Vector3 Curved(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float share) =>
         from
         + (to - before + (2 * before - 5 * from + 4 * to - after + (3 * (from - to) + after - before) * share) * share) * (share * 0.5f);

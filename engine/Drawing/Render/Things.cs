@@ -173,7 +173,7 @@ sealed unsafe class Things(StillWorld still)
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();
-        // Bodies store their points differently from things, so both are drawn. Solid materials are
+        // Bodies store their vertices differently from things, so both are drawn. Solid materials are
         // also drawn among the clear ones, as they are when a thing fades.
         foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
         foreach (var material in ToCome())

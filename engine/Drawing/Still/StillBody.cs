@@ -69,7 +69,7 @@ sealed unsafe class StillBody : IDisposable
         Light(isFirst: true);
     }
 
-    /// <summary>Makes this body show a room: the room that it was made from, or an equal one in another scene.</summary>
+    /// <summary>Makes this body show a room: the room that it was made from, or an identical one in another scene.</summary>
     [MemberNotNull(nameof(part), nameof(lamps))]
     public void StandFor(StillPart equal)
     {
@@ -83,7 +83,9 @@ sealed unsafe class StillBody : IDisposable
         }
     }
 
-    /// <summary>Finds the soft light that reaches a place from six sides. Returns how much of the sun reaches it, from 0 to 1.</summary>
+    /// <summary>
+    /// Finds the soft light that reaches a position from six sides. Returns how much of the sun reaches it, from 0 to 1.
+    /// </summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
         Light();
@@ -139,7 +141,7 @@ sealed unsafe class StillBody : IDisposable
         return isSettled && !part.IsLit;
     }
 
-    /// How many times new light can be put off. It is asked for a few times in each frame.
+    /// How many times in a row new light can be put off. Rooms ask for it a few times in each frame.
     const int LongestWait = 6;
 
     static bool isAnyLit;

@@ -48,7 +48,7 @@ sealed class StillPart
 
     public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
 
-    /// <summary>Frees the room's lists, which are quickly read again; those of a house take a hundred megabytes or more.
+    /// <summary>Frees the room's lists, which can quickly be read again; those of a house take a hundred megabytes or more.
     /// Only the light of the open air stays, because reading it would take too long.</summary>
     public void Unload()
     {

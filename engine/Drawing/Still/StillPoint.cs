@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A corner of still geometry in the world, with everything that its look depends on except the light.</summary>
+/// <summary>A vertex of a still thing, in world coordinates, with everything that its look depends on except the light.</summary>
 struct StillPoint
 {
     public Vector3 Position,
@@ -16,10 +16,10 @@ struct StillPoint
     /// <summary>How opaque a see-through thing is, from 0 to 1; -1 for solid things.</summary>
     public float Opacity;
 
-    /// <summary>The flat patch that the point is on, or -1 if its light is stored at the point itself.</summary>
+    /// <summary>The flat patch that the vertex is on, or -1 if its light is stored at the vertex itself.</summary>
     public int Patch;
 
-    /// <summary>The point's position on its room's light map, in texels.</summary>
+    /// <summary>The vertex's position on its room's light map, in texels.</summary>
     public Vector2 MapPlace;
 }
 
@@ -46,7 +46,7 @@ struct Patch
     public readonly Vector3 At(int x, int y) => Corner + Across * (x / (Width - 1f)) + Up * (y / (Height - 1f));
 }
 
-/// <summary>What surfaces must have in common to be drawn together. Colours, shine and light are stored in the points.</summary>
+/// <summary>What surfaces must have in common to be drawn together. Colours, shine and light are stored in the vertices.</summary>
 readonly record struct SurfaceLook(
     SurfaceKind Kind,
     Picture? Picture,

@@ -203,7 +203,7 @@ sealed class StillRoom
             left += patches[i].Width;
             row = Math.Max(row, patches[i].Height);
         }
-        // The last texel stays white for everything that stores its light at its points.
+        // The last texel stays white. Things that store their light at their vertices use it.
         return (Width, top + row + 1);
     }
 }

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Takes one still thing apart: large flat pieces become patches of the light map;
-/// the rest is divided until its points can carry the light.
+/// the rest is divided until its vertices can carry the light.
 /// </summary>
 /// <param name="near">Things outside this box are so far away that nobody misses a shadow on them.</param>
 sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
@@ -145,7 +145,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     void MakePatch(List<int> group, Vector3 normal, float area)
     {
-        // Cushions and quilts bulge gently, which would hide parts of a flat patch below their surface.
+        // Cushions and quilts bulge gently, so parts of a flat patch would end up hidden below their surface.
         var level = Vector3.Dot(points[triangles[group[0]]].Position, normal);
         foreach (var t in group)
             for (var corner = 0; corner < 3; corner++)
@@ -223,7 +223,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     // -- everything else
 
-    /// <summary>Halves long edges, so that light kept at the points is fine enough.
+    /// <summary>Halves long edges, so that light stored at the vertices is fine enough.
     /// Both sides of an edge are cut at the same place.</summary>
     void Divide()
     {

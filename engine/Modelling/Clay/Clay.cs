@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Modelling clay: balls, cones and rings that melt into each other where they touch. It only
-/// knows how far its surface is from any point, and becomes a mesh at the end.</summary>
+/// <summary>
+/// Modelling clay: balls, cones and rings that melt into each other where they touch. The clay only
+/// knows how far its surface is from any point, and becomes a mesh at the end.
+/// </summary>
 public sealed class Clay
 {
     readonly List<Lump> lumps = [];
@@ -14,7 +16,7 @@ public sealed class Clay
 
     public float Melt { get; }
 
-    /// <summary>Raises the surface at a point: folds, ribs, knitting.</summary>
+    /// <summary>How far the surface is raised at a given point, for folds, ribs or knitting.</summary>
     public Func<Vector3, float>? Relief { get; set; }
 
     /// <summary>Everything that is added after this is moved by the bone.</summary>

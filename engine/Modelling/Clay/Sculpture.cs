@@ -4,14 +4,14 @@ using System.Text;
 namespace Engine;
 
 /// <summary>How a piece of a body is coloured.</summary>
-/// <param name="Picture">The piece's place on the picture of the body's material.</param>
+/// <param name="Picture">The piece's position on the picture of the body's material.</param>
 public sealed record Coat(Vector2 Picture)
 {
-    /// <summary>For stripes and patterns: returns the place on the picture for each point.</summary>
+    /// <summary>For stripes and patterns: returns the position on the picture for each vertex.</summary>
     public Func<Vector3, Vector2>? Pattern { get; init; }
 
     /// <summary>
-    /// For a pattern that goes all round a piece: the place on the picture at which the pattern meets its own beginning.
+    /// For a pattern that goes all round a piece: the position on the picture at which the pattern meets its own beginning.
     /// </summary>
     public float Wraps { get; init; }
 
@@ -49,7 +49,7 @@ public sealed class Sculpture
     public string Model { get; set; } = "";
 
     /// <summary>
-    /// The darkest shade that a point can get. Legs that are close together shade
+    /// The darkest shade that a vertex can get. Legs that are close together shade
     /// each other, and would otherwise keep black patches when they move apart.
     /// </summary>
     public float? DarkestShade { get; init; }
@@ -89,7 +89,7 @@ public sealed class Sculpture
     public void AddOn(Clay clay, Coat coat, Action<MeshBuilder> build, double softness = 0.02) =>
         Add(coat, build, at => clay.BonesAt(clay.Onto(at), (float)softness));
 
-    /// <summary>Adds cloth. The function returns the bones of each point.</summary>
+    /// <summary>Adds cloth. The function `moved` returns the bones that move each vertex.</summary>
     public void AddCloth(Coat coat, Action<MeshBuilder> build, Func<Vector3, List<(Bone, float)>> moved) =>
         Add(coat, build, new Moved(moved));
 
@@ -192,7 +192,7 @@ public sealed class Sculpture
             Parts = [new(0, 0, triangles.Count)],
         };
 
-        // Doubles the points where a pattern meets its beginning; otherwise the pattern would run backwards in between.
+        // Duplicates the vertices where a pattern meets its beginning; otherwise the pattern would run backwards in between.
         void CutSeam(int first, int count, float wraps)
         {
             var twins = new Dictionary<int, int>();
@@ -237,7 +237,7 @@ public sealed class Sculpture
         }
     }
 
-    /// Finds how much soft light reaches each point: looks for clay along its normal, first close by and then farther away.
+    /// Finds how much soft light reaches each vertex: looks for clay along its normal, first close by and then farther away.
     float[] Shades(List<Vector3> points, List<Vector3> normals)
     {
         ReadOnlyMemory<(float Distance, float Weight)> looks = new[] { (0.012f, 1f), (0.03f, 0.8f), (0.06f, 0.6f), (0.11f, 0.45f) };
@@ -288,7 +288,7 @@ static class BoneShares
             ),
     ];
 
-    /// <summary>The four strongest bones of a point, with weights that add up to 1.</summary>
+    /// <summary>The four strongest bones of a vertex, with weights that add up to 1.</summary>
     public static BoneWeights Of(List<(Bone Bone, float Weight)> moved)
     {
         var weights = moved.OrderByDescending(static m => m.Weight).Take(4).ToDictionary(static m => m.Bone, static m => m.Weight);

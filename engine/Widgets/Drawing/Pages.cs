@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>A rectangle on a page, in pixels.</summary>
 readonly record struct Place(Page? Page, int Left, int Top, int Width, int Height);
 
-/// <summary>A texture that many small pictures share. They stand on shelves, each for pictures of similar height.</summary>
+/// <summary>
+/// A texture that many small pictures share. The pictures are arranged in rows (shelves), each for pictures of similar height.
+/// </summary>
 sealed class Page(int width, int height) : IDisposable
 {
     sealed class Shelf(int top, int height, int width)

@@ -26,8 +26,10 @@ public class CameraTransition : Component
         Run(Flight(isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.75f), place, middle));
     }
 
-    /// <summary>Returns a position that shows her and the dog from the side, with a little
-    /// more of her face than of her back, or from wherever there is most room.</summary>
+    /// <summary>
+    /// Returns a camera position in whichever direction there is most room. If several are equally
+    /// good, it is beside her and the dog, and shows a little more of her face than of her back.
+    /// </summary>
     static Vector3 Viewpoint(Vector3 middle, float yaw)
     {
         var way = new[] { 70, -70, 90, -90, 50, -50, 115, -115 }

@@ -5,7 +5,7 @@ public class TakesTheScreen : Component
 {
     protected override void OnEnabled() => Film(true);
 
-    /// Another film may still be running underneath this one.
+    /// If another such camera is still on, the buttons stay hidden.
     protected override void OnDisabled() => Film(World.FindAll<TakesTheScreen>().Exists(other => other != this));
 
     static void Film(bool isOn)

@@ -235,7 +235,9 @@ public class FirstPersonController : Component
         Board.Play(m_JumpSound);
     }
 
-    /// <summary>Returns the speed at which the cat reaches the place just as it has come down to its height.</summary>
+    /// <summary>
+    /// Returns the speed at which the jumping cat gets to the landing place just as it has come down to the right height.
+    /// </summary>
     Vector3 PaceTo(Vector3 place)
     {
         const float Fastest = 4;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Shows a sign over the furniture that the cat is looking at, where its jump would end.</summary>
+/// <summary>Shows where the cat would land if it jumped onto the furniture that it is looking at.</summary>
 public class JumpAim : Component
 {
     const float Nearest = 0.25f,
@@ -17,15 +17,15 @@ public class JumpAim : Component
     const float Foothold = 0.14f;
 
     /// <summary>
-    /// How many metres the cat's gaze may miss a place by. Each metre of distance
-    /// adds this much to the miss, so that the nearer of two places is chosen.
+    /// The cat can jump to a place if its gaze misses the place by less than the first number, in metres.
+    /// Each metre of distance adds the second number to the miss, so that the nearer of two places is chosen.
     /// </summary>
     const float Leeway = 0.8f,
         EachMetre = 0.12f;
 
     const float LooksEvery = 0.1f;
 
-    /// <summary>The directions searched for a place, in degrees to the side of where the cat is looking.</summary>
+    /// <summary>The directions in which to search for a landing place, in degrees to the side of straight ahead.</summary>
     static readonly float[] aside = [0, -10, 10, -20, 20];
 
     [Required]

@@ -2,13 +2,15 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The cat's mouth: what it looks at lights up and can be taken; a click throws it.</summary>
+/// <summary>
+/// Lets the cat carry things in its mouth. Whatever it looks at lights up and can be picked up; a click then throws it.
+/// </summary>
 public class ObjectPicker : Component
 {
     /// The cat still counts as looking at a thing if its gaze misses the thing by no more than this.
     const float Leeway = 0.13f;
 
-    /// The cat needn't look at a thing that is this close to its paws.
+    /// The cat can pick up a thing this close to its paws without looking at it.
     const float AtItsFeet = 0.55f;
 
     public float rayDistance = 2,
@@ -83,7 +85,7 @@ public class ObjectPicker : Component
         foreach (var thing in near.AsSpan(0, Physics.InSphere(nose, AtItsFeet, near, rayLayer)))
         {
             var away = Vector3.Distance(thing.WorldBounds.Center, nose);
-            // The cat has to look at things that cost an ad.
+            // Things that cost an ad can be picked up only by looking at them.
             if (away < least && thing.InParents<PickableItem>() is { isAbility: false, isDog: false } item && item.CanPickUp())
                 (nearest, least) = (item, away);
         }
@@ -128,11 +130,16 @@ public class ObjectPicker : Component
             return;
         Select(null);
         pickedItem = item;
+        if (item.IsHinted)
+            Ui.tasks.EndHint();
         item.PickUpItem(handPosition);
         Board.Play(Board.pickSound);
         Ui.plan.BestOfLuckText.Object.Active = Ui.tasks.titleCard.Active = false;
         if (item.itemName == ItemsEnums.Blower)
+        {
+            Ui.toast.Withdraw(Balloon.TooHigh);
             Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
+        }
         Teaching.Did(Lesson.Look);
         Teaching.Did(Lesson.Pick, Lesson.PickForHer);
     }

@@ -3,7 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// The cat game's dressing room. An unlocked costume costs an ad or coins, and she changes when the player leaves the room.
+/// The page on which the player chooses the teacher's costume in the cat game. Any
+/// that he doesn't own cost an ad or coins. She changes when he closes the page.
 /// </summary>
 public class CostumeManager : CostumeScreen
 {

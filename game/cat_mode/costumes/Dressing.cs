@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Opens her dressing room, changes her costume, and handles the buttons of the page on which the next one fills up.</summary>
+/// <summary>
+/// Opens her dressing room, changes her costume, and handles the buttons of the page on which the next costume fills up.
+/// </summary>
 public class Dressing : Component
 {
     const int FreeCostume = 1;

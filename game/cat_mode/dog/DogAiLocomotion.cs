@@ -55,8 +55,10 @@ public class DogAiLocomotion : Component
         dogBarkAudioSource = null!,
         dogRagdollAudioSource = null!;
 
-    /// <summary>Stars while the dog is down and can be picked up; sweat while it is
-    /// stunned; a puff as it gets up; a flash as it is hit.</summary>
+    /// <summary>
+    /// The dog's effects: stars while it is down and can be picked up, sweat
+    /// while it is stunned, a puff as it gets up, and a flash as it is hit.
+    /// </summary>
     [Required]
     public SceneObject DizzyVFX = null!,
         StunVFX = null!,

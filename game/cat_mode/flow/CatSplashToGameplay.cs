@@ -10,7 +10,7 @@ public class CatSplashToGameplay : Component
             Admission.ByAd(SceneNames.GamePlayCat, "Whiskrun", LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
     }
 
-    /// <summary>The same offer, for a player with plenty of coins.</summary>
+    /// <summary>Accepts the same offer, but pays with coins instead of an ad.</summary>
     public void PayForCat()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");

@@ -2,7 +2,7 @@ namespace Whiskrun;
 
 public enum TaskKind
 {
-    /// Throw things, which breaks them.
+    /// Throw things, so that they break.
     Throw,
     HitTeacher,
     BurstBalloon,

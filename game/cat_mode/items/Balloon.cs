@@ -18,9 +18,12 @@ public class Balloon : Component
     const float ClawsReach = 2.2f,
         Below = 1;
 
+    /// <summary>Withdrawn when the cat takes the hair dryer.</summary>
+    public const string TooHigh = "Too high for claws. Her hair dryer would reach it!";
+
     float phase;
 
-    /// True at first, because a claw that was already out when the balloon appeared wasn't meant for it.
+    /// True at first, because a scratch that began before the balloon appeared wasn't meant for it.
     bool wasTried = true;
 
     /// <summary>True if the balloon hangs too high to be scratched, and the cat isn't holding the hair dryer.</summary>
@@ -44,7 +47,7 @@ public class Balloon : Component
         var isBelow = ((Cat.Position - Position) with { Y = 0 }).Length() < Below;
         var isTried = isBelow && NeedsHotAir && (Cat.m_Jumping || Cat.isAttacking);
         if (isTried && !wasTried)
-            Say("Too high for claws. Her hair dryer would reach it!");
+            Say(TooHigh);
         wasTried = isTried;
     }
 

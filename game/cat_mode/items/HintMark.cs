@@ -19,7 +19,7 @@ public class HintMark : Component
     /// no direct path between them, and the arrow would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
-    protected override void OnLateFrame() => arrow.Active = IsShown && !Ui.IsFilming && IsInTheOpen;
+    protected override void OnLateFrame() => arrow.Active = IsShown && Ui.IsPlayed && IsInTheOpen;
 
     /// An arrow seen through a wall would lead the player straight into that wall.
     bool IsInTheOpen

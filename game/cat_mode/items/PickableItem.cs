@@ -33,7 +33,7 @@ public class PickableItem : Component
     /// <summary>What comes out of the hair dryer.</summary>
     public SceneObject? gust;
 
-    /// <summary>A sparkle that tells the item from merely decorative china, until the cat has found it.</summary>
+    /// <summary>A sparkle that sets the item apart from merely decorative china until the cat has found it.</summary>
     public SceneObject? glint;
 
     public AudioClip? breakSound,

@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The opening film with her letter, the pages that explain the game, which lesson is due, and how lessons end.</summary>
+/// <summary>
+/// Shows the opening film with her letter and the pages that explain the game, and decides when each lesson begins and ends.
+/// </summary>
 public class LessonPlan : Component
 {
     [Required]
@@ -161,7 +163,7 @@ public class LessonPlan : Component
             Teaching.End("Tutorial2");
             PrefManager.isTeacherThrowTutorial = true;
             Teacher.SecondsToRead = 2.5f;
-            Guide.ShowInstruction("Now run! Or hide in a cardboard box until she gives up.");
+            TellToRun();
         }
     }
 
@@ -173,9 +175,19 @@ public class LessonPlan : Component
             PrefManager.isScratchTutorialShown = true;
             HideBullDogInstructions();
             Cheer("Now run to any safe place!");
+            Ui.tasks.trail.ShowBox();
         }
         PrefManager.IsTutorialCostumePanelUsed = true;
         Cat.EnableAttack();
+    }
+
+    public const string RunOrHide = "Now run! Or hide in a cardboard box until she gives up.";
+
+    public void TellToRun()
+    {
+        Ui.tasks.trail.ShowBox();
+        if (!Guide.IsSaying(RunOrHide))
+            Guide.ShowInstruction(RunOrHide);
     }
 
     public void HideBullDogInstructions() => Guide.HideInstruction();

@@ -66,7 +66,7 @@ public class PawButtons : Component
         jumpButton.Active = isOut && Teaching.Allows(Controls.Jump);
         crossHair.Active = isOut;
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
-        HintWithoutRAd.Active = !PrefManager.isHintTutorialShown;
+        HintWithoutRAd.Active = Ui.tasks.IsHintFree;
         HintWithRAd.Active = !HintWithoutRAd.Active;
         // The dressing room can't be opened while a thrown thing is flying; otherwise her reaction would play behind it.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;

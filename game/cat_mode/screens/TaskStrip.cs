@@ -23,6 +23,9 @@ public class TaskStrip : Component
     [Required]
     public AdQuestion adQuestion = null!;
 
+    [Required]
+    public HintTrail trail = null!;
+
     /// <summary>All labels that show the level's number and its name.</summary>
     public List<Label> levelNumbers = [],
         levelTitles = [];
@@ -46,8 +49,10 @@ public class TaskStrip : Component
         remaningTask.Text = $"{ThisLevel.tasks.IndexOf(task) + 1} of {ThisLevel.totalTasks}";
         tick.Active = task.done >= task.needed;
         newObjectiveToast.Active = false;
-        if (task.done > 0)
-            Pulse(mainObjective, 1.1f, times: 2);
+        if (task.done == 0)
+            return;
+        Pulse(mainObjective, 1.1f, times: 2);
+        EndHint();
     }
 
     public void UpdateSideQuestTaskText(int done, int needed) =>
@@ -94,11 +99,22 @@ public class TaskStrip : Component
 
     // -- the hint
 
+    const string Highlighted = "What you need has been highlighted!";
+
+    /// <summary>True for the first hint, for one that helps the cat to get away from her, and for one that tells nothing new.</summary>
+    public bool IsHintFree =>
+        !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+
+    /// The hint for such a task repeats its words.
+    static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
+
     public void HintButtonFunction()
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (!PrefManager.isHintTutorialShown)
+        if (HintTrail.MustRun)
+            Ui.plan.TellToRun();
+        else if (IsHintFree)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             adQuestion.Ask(() => CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint));
@@ -115,14 +131,17 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             mark.Show();
-        if (task.taskDescription.Contains("Scratch"))
+        if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction("What you need has been highlighted!");
+            Guide.ShowInstruction(Highlighted);
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
+
+    /// <summary>Takes back the words of the hint when the cat has found what was highlighted.</summary>
+    public void EndHint() => Guide.Withdraw(Highlighted);
 }

@@ -21,7 +21,7 @@ public partial class AiLocomotion
     public AudioClip? blameClip,
         givesUpClip;
 
-    /// <summary>The joke in which she overlooks the box that the cat is hiding in. The film has its own box.</summary>
+    /// <summary>The joke in which she overlooks the box that the cat is hiding in. The film uses a box of its own.</summary>
     [Required]
     public Punchline looksPastTheBox = null!;
 

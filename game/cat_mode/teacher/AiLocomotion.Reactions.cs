@@ -73,7 +73,7 @@ public partial class AiLocomotion
 
     public bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
 
-    /// <summary>Removes everything that the last prank left on her.</summary>
+    /// <summary>Makes her forget the last prank, and removes everything that it left on her.</summary>
     void Calm()
     {
         isHitByObjectByPlayer = IsScatterOnly = hitByAbility = false;
@@ -194,7 +194,7 @@ public partial class AiLocomotion
         if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit && Ui.IsFilming)
             return;
         isHitByObjectByPlayer = true;
-        // The first scratch has its own joke. If the marks are still on her, the other joke plays.
+        // If she still has marks from earlier scratches, a different joke plays.
         React(scratchMarks.Exists(mark => mark.Active) ? scratchedAgain : scratched, TeacherState.CatPawHit);
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }

@@ -94,7 +94,7 @@ public partial class AiLocomotion : Component
             Begin(TeacherState.Walk, Round());
     }
 
-    /// <summary>Makes her stay where she is, unless a joke has begun: that is played to the end.</summary>
+    /// <summary>Makes her stay where she is, unless a joke has begun, because jokes are always played to the end.</summary>
     public void StopAI()
     {
         if (

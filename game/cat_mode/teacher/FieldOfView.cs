@@ -73,7 +73,7 @@ public class FieldOfView : Component
         // The cat looks up at once, because otherwise the blow would begin with a view of her skirt.
         Cat.GlanceAt(locomotion.face.Position);
         Cat.Watch(locomotion.face);
-        // Otherwise the thing in the cat's mouth would hide her.
+        // Hides the thing in the cat's mouth, which would otherwise block the view of her.
         Picker.handPosition.Active = false;
         // Anything that the last prank left on her would get in the way of the bat.
         locomotion.EndFilm();

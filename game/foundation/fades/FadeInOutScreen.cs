@@ -5,7 +5,6 @@ public class FadeInOutScreen : Component
 
     public Image? fadingImage;
 
-    /// <summary>The image's current colour.</summary>
     public Color color;
 
     protected override void OnEnabled()

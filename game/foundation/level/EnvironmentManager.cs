@@ -7,7 +7,7 @@ public enum GameSeasonType
     Dusty,
 }
 
-/// <summary>Dresses the house for a season: things that appear, and materials that change.</summary>
+/// <summary>Decorates the house for a season by adding things and changing materials.</summary>
 public class EnvironmentManager : Component
 {
     public GameSeasonType currentSeason;

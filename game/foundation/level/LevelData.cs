@@ -128,7 +128,7 @@ public class LevelData : Component
         DelayedSwitch.Run(this, objectsToHideOnStart, timeBeforeObjectsDisappearance, false);
     }
 
-    /// <summary>Called when the opening film is skipped: leaves things as if it had played to the end.</summary>
+    /// <summary>Called when the opening film is skipped. Leaves everything as if the film had played to its end.</summary>
     public void ImmediateObjectManipulation()
     {
         StopAll();

@@ -7,7 +7,6 @@ public class LevelSpawner : Component
     /// <summary>Once a level has been played this often, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
-    /// <summary>The number of the current level.</summary>
     public static int currentLevel = 1;
 
     public LevelData? currentLevelObject;
@@ -16,7 +15,9 @@ public class LevelSpawner : Component
     [Required]
     public SceneObject energyDrinks = null!;
 
-    /// <summary>The parent of the coloured keys around the house. Each key appears once something is locked that it opens.</summary>
+    /// <summary>
+    /// The parent of the coloured keys around the house. A key appears only if it opens something that is locked.
+    /// </summary>
     [Required]
     public SceneObject keys = null!;
 

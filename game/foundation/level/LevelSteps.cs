@@ -12,7 +12,9 @@ public class LevelStep
     /// <summary>True if the step only makes later ones possible, such as "Open the gate". It's skipped once a later one is done.</summary>
     public bool isOnTheWay;
 
-    /// <summary>This step's part of the level's list of footsteps targets: the index of the first, and how many there are.</summary>
+    /// <summary>
+    /// Which of the level's footsteps targets belong to this step: the index of the first, and how many there are.
+    /// </summary>
     public int firstTarget,
         targetCount;
 
@@ -44,7 +46,7 @@ public class WantedThing
 /// whatever order the player does the steps in, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
-    /// The player must be able to reach a hiding place within this distance, because the teacher is already on her way.
+    /// A hiding place must be no further than this from the player, because the teacher is already on her way.
     const float MetresInTime = 12;
 
     /// Seconds until the hiding place is chosen again, because the player or the teacher may have moved.
@@ -88,7 +90,7 @@ public class LevelSteps : Component
     /// Returns 0 if he isn't told to hide, or if no hiding place is close enough.</summary>
     public float SecondsToHide()
     {
-        // Slower than he can walk, because there are doors on the way.
+        // The seconds he needs to find the place, and his pace in metres per second, which allows for doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)

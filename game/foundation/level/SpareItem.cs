@@ -27,7 +27,7 @@ public class SpareItem : Component
 
     public void Look()
     {
-        // An item that stays switched off until a lid is opened or a spade digs it up isn't gone.
+        // An item that is still hidden under a lid or in the ground is switched off too, but doesn't count as gone.
         wasTaken |= !item.Exists() || item.Object.ActiveInScene || item.IsCarried;
         var isGone =
             wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);

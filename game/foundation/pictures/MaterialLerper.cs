@@ -8,7 +8,7 @@ public class MaterialLerper : Component
     public float targetValue,
         currentFloat;
 
-    /// <summary>How much the value changes per second.</summary>
+    /// <summary>How much `currentFloat` changes per second, until it reaches `targetValue`.</summary>
     public float lerpingRatio;
 
     protected override void OnEnabled()

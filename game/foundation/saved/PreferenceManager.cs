@@ -202,7 +202,7 @@ public static partial class PreferenceManager
 
     public static void setKeyTutorialValue(int value) => Set(Saved.ToolLesson, value);
 
-    /// <summary>In matches and in episodes 4 and 5, the lesson always counts as shown.</summary>
+    /// <summary>In matches and in episodes 4 and 5, the lesson about doors always counts as shown.</summary>
     public static int getDoorUnlockTutorial() =>
         CentralVariables.GAME_TYPE == CentralVariables.gType.multi || Constant.currentEpisode is 4 or 5 ? 1 : Saved.DoorLesson.Value;
 

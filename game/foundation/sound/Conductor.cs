@@ -11,7 +11,7 @@ public class Conductor : Component
     const string Sneaking = "sneak",
         Halloween = "halloween";
 
-    /// <summary>The music of each scene while nobody is chased. The side games have music of their own.</summary>
+    /// <summary>The music of each scene while nobody is being chased. The side games have music of their own.</summary>
     static readonly Dictionary<string, string> themes = new()
     {
         [nameof(SceneNames.SplashScene)] = "menu",

@@ -1,5 +1,5 @@
 /// <summary>Shown when another window of the game is using this player's progress.
-/// Nothing can be played here until that one is closed; otherwise progress would be lost.</summary>
+/// Nothing can be played here until the other window is closed; otherwise progress would be lost.</summary>
 public class WaitsForTheOtherGame : Component
 {
     const float LooksEvery = 0.5f;

@@ -11,7 +11,7 @@ public static class UtilityMethods
         var before = text?.Text.Length ?? 0;
         if (text.Exists())
             text.Text += fullText;
-        // Counted by the clock, because a long text needs several letters per frame.
+        // Timed by the clock, because a long text needs several letters per frame.
         var began = Time.RealNow;
         for (var typed = 1; typed < fullText.Length; typed = 1 + (int)((Time.RealNow - began) / time * fullText.Length))
         {

@@ -1,4 +1,4 @@
-/// <summary>A coin or star that flies to its counter, hides there and waits at its start for the next flight.</summary>
+/// <summary>A coin or star that flies to its counter, disappears there, and returns to its start for the next flight.</summary>
 public class CoinsAnimation : Component
 {
     public Vector2 finalPosition;

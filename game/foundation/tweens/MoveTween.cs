@@ -1,7 +1,7 @@
 /// <summary>Slides its object from one place to another each time it is switched on, as pop-ups and tray items do.</summary>
 public class MoveTween : Component
 {
-    /// <summary>If true, the object jumps to the start first. Played in reverse, it always begins at the end.</summary>
+    /// <summary>If true, the object jumps to its start before it moves. In reverse, it always begins at the end.</summary>
     public bool shouldResetStartPos;
 
     public bool reverse;

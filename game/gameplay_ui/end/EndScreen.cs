@@ -1,4 +1,4 @@
-/// <summary>What the screens for won and lost levels have in common: the ways to leave them.</summary>
+/// <summary>What the screens for won and lost levels have in common: how the player leaves them.</summary>
 public abstract class EndScreen : Component
 {
     /// <summary>Cover the screen while the next scene loads.</summary>
@@ -63,7 +63,7 @@ public abstract class EndScreen : Component
         mediationHandler?.CloseCrossPromotion();
     }
 
-    /// <summary>In one region, an ad page is shown before the next scene. Returns true if that page will load the next scene.</summary>
+    /// <summary>In the `india` region, shows an ad page before the next scene. Returns true if that page will load the scene.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
         if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !Rhythm.HasRoomFor(Unasked.Ad))

@@ -8,7 +8,7 @@ public class LevelFailCompleteUIHandler : Component
     [Required]
     public SceneObject CatPopUp = null!;
 
-    /// <summary>The second of each pair is shown while the game is online.</summary>
+    /// <summary>Two versions of each result screen. The second one is shown while the game is online.</summary>
     [Required]
     public SceneObject levelComplete = null!,
         levelCompleteWithCategory = null!,

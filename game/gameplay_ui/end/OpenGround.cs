@@ -10,7 +10,7 @@ public static class OpenGround
     static readonly Collider[] touched = new Collider[1];
 
     /// The thresholds of all locked doors. They are remembered, because while the teacher holds the player,
-    /// a door may stand open for her or be hidden for her film.
+    /// a door may stand open for her, or be hidden while a film is playing.
     static List<Hurdle> locked = [];
 
     /// <summary>Returns the nearest open ground that the player can walk to, or <paramref name="place"/> if there is none.</summary>

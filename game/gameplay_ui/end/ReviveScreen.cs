@@ -30,7 +30,7 @@ public class ReviveScreen : Component
         playerCharacterFree = [],
         RadSavebuttons = [];
 
-    /// <summary>While true, an empty bar ends the offer without losing the level.</summary>
+    /// <summary>If true, the level isn't lost when the bar runs out, and the offer stays open. The game never sets this.</summary>
     public bool isReviveStart;
 
     public MediationHandler? mediationHandler;
@@ -38,7 +38,7 @@ public class ReviveScreen : Component
     /// <summary>False after the first press, because the button works only once.</summary>
     public bool canRevive = true;
 
-    /// <summary>How much the bars lose at each step.</summary>
+    /// <summary>The fraction of the bars that is lost every `StepSeconds`.</summary>
     public float decreamentVal = 0.01f;
 
     public bool isWatchedAdForRevive;
@@ -195,7 +195,7 @@ public class ReviveScreen : Component
         Screen.ToggleSecondaryCameraExplicit(true);
         Hub.playerController?.controller3DExample.SetFar(35, true);
         she.NavAgent.Enabled = true;
-        // She searches over there first; otherwise she would be back before the player could do anything.
+        // She first searches the place she was moved to; otherwise she would be back before the player could do anything.
         // If he is hidden, he is already safe, so she needn't stay away as long.
         Hub.wayPointMovement.ResumeAfter(HideSystem.instance is { isHidden: true } ? SecondsWhileHidden : SecondsToGetAway);
         she.Object.Active = true;

@@ -25,7 +25,7 @@ public partial class FootstepsGuideManager
     }
 
     /// <summary>Lays the player's one free trail. If he already knows the key for it, he gets the trail without the lesson.
-    /// If no trail can be laid here, he keeps it for later.</summary>
+    /// If no trail can be laid here, he keeps the free one for later.</summary>
     void GiveFreeTrail()
     {
         updatePath();

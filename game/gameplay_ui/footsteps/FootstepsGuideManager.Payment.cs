@@ -46,7 +46,7 @@ public partial class FootstepsGuideManager
     static MediationHandler Ads => MediationHandler.Instance!;
     static bool CostsAnAd => Constant.FootStepRadNew;
 
-    /// True from the press until the first print, so that the player can't pay twice for one trail.
+    /// True from the press of the button until the first footprint appears, so that the player can't pay twice for one trail.
     bool IsPaying => coinCollectParticles.Active || IsPending(nameof(LayForTicket));
 
     public void InitCheckRewardType()
@@ -164,7 +164,7 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow = true;
     }
 
-    /// <summary>Changes the mark on the button to the ad that earns a ticket, or back.</summary>
+    /// <summary>Makes the footsteps button offer the ad that earns a ticket, or the usual payment again.</summary>
     public void SwitchFootStepGetType(bool value)
     {
         var offersAd = value && Wallet.currentTickets < 1;

@@ -161,7 +161,7 @@ public partial class FootstepsGuideManager : Component
 
     public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
 
-    /// <summary>Lets any copy of an item count as a later target that asks for the same item.</summary>
+    /// <summary>Returns whether a later target asks for the same item as the given one. If so, that target counts as used.</summary>
     public bool checkIfCollectorItemNameExists(SceneObject current) =>
         UseTwin<LevelBasedItemCollection>(current) ?? UseTwin<DependancyBasedItemCollection>(current) ?? false;
 

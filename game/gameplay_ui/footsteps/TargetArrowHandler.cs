@@ -5,7 +5,7 @@ public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;
 
-    /// <summary>All arrows that are shown.</summary>
+    /// <summary>All arrows that are on the screen now.</summary>
     public static readonly List<TargetArrowHandler> Running = [];
 
     /// <summary>Shows the target close up for a moment.</summary>

@@ -1,5 +1,5 @@
 /// <summary>A place where the player learns about footprints, once he seems lost and has been left in peace for a while.</summary>
-/// <remarks>The lesson about boosters can come before or after it, or never: it needs an offer, and those are rare.</remarks>
+/// <remarks>The lesson about boosters can come before or after this one, or never, because boosters are rarely offered.</remarks>
 public class footstepsTutorialEnabler : Component
 {
     /// <summary>Keeps the lesson from following on the heels of a page that the player has just closed.</summary>
@@ -9,7 +9,7 @@ public class footstepsTutorialEnabler : Component
     /// and without a trail.</summary>
     const float LostAfter = 40;
 
-    /// <summary>Metres: this close to the goal he needs no trail, and coming this much nearer counts as progress.</summary>
+    /// <summary>In metres. Within `Close` of his goal, the player needs no trail; getting nearer by `Nearer` counts as progress.</summary>
     const float Close = 6,
         Nearer = 1;
 

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// The item that the last hint mentions: bought on the spot, or taken from the stock.
+/// Lets the player buy the item that the last hint mentions, or take it from his stock.
 public partial class HintManager
 {
     [Required]

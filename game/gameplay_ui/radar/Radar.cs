@@ -16,7 +16,7 @@ public class Radar : Component
         TopLeft, TopCenter, TopRight, BottomLeft, BottomCenter, BottomRight, Left, Center, Right, Custom, CustomRatios,
     }
 
-    /// Seconds between searches. They are rare, because finding things by tag goes through the whole house.
+    /// Seconds between searches. Searches are rare, because finding things by tag means looking through the whole house.
     const float SearchesEvery = 0.5f;
 
     /// Things on another floor are drawn smaller and paler, and beneath those on the player's own floor.

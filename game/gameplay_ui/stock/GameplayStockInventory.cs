@@ -60,7 +60,7 @@ public class GameplayStockInventory : StockInventoyMenu
         Hub.mhud.Toggle_MovementControls(false);
     }
 
-    /// <summary>Gives the controls back, whether the player, a lesson or a catch has closed the bag.</summary>
+    /// <summary>Gives the controls back, whether the bag was closed by the player, by a lesson, or because he was caught.</summary>
     protected override void OnDisabled()
     {
         base.OnDisabled();

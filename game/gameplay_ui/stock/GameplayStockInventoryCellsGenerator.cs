@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
 /// <summary>Fills the school bag with the drink, with whatever helps in this level, and with other items,
-/// until there are as many as in its own list.</summary>
+/// until there are as many as in `itemCellsToProduce`.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]

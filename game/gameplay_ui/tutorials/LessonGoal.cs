@@ -1,7 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Ends its lesson once the player has done what it asks, and begins the next. It belongs to the lesson's objects.</summary>
+/// <summary>Ends its lesson once the player has done what he was asked to, and begins the next.
+/// It is one of the lesson's own objects.</summary>
 public class LessonGoal : TutorialWayPoints
 {
     public enum Asked

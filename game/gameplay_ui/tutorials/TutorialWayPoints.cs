@@ -26,7 +26,7 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds to wait before the lessons move on, either way.</summary>
+    /// <summary>Seconds to wait before the lessons move on, whether the player's touch or `startEvent` moves them on.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

@@ -18,7 +18,7 @@ public class TutorialsHandler : Component
 
     public SceneObject? tutorialsHUD;
 
-    /// <summary>What is on the screen after the last step.</summary>
+    /// <summary>The parts of the HUD that are shown after the last step.</summary>
     public List<HUDElementsID> hudElementsAfterwards = [HUDElementsID.ALL_ELEMENTS];
     public TutorialType startingTutorial = TutorialType.MOVEMENT_TUTORIAL;
     public List<Tutorial> tutorials = [];

@@ -1,7 +1,7 @@
 /// <summary>Wins the level when the player enters this trigger, because he has got away.</summary>
 public class LevelWin : Component
 {
-    /// <summary>In a hiding place the player touches no triggers, but he couldn't be safer, so that wins too.</summary>
+    /// <summary>In a hiding place the player touches no triggers, but he couldn't be safer, so hiding wins the level too.</summary>
     protected override void OnEnabled()
     {
         if (HideSystem.instance is { isHidden: true })

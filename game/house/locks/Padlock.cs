@@ -8,7 +8,7 @@ public abstract class Padlock : ItemPlacer
     /// <summary>The angles of an open shackle.</summary>
     public Vector3 LockOpenAngle;
 
-    /// <summary>Opens the shackles, which are children of the first <paramref name="bodies"/> children,
+    /// <summary>Opens the shackles, which are the children of this object's first <paramref name="bodies"/> children,
     /// and lets the padlock drop.</summary>
     protected void Spring(int bodies)
     {

@@ -5,7 +5,7 @@ public class PlankManager : Component
 {
     public WindowLocked?[] Planks = [];
 
-    /// <summary>The position and size of the boards. If this object is named "3", there is a third pair of boards.</summary>
+    /// <summary>Gives the boards their position and size. If it is named "3", there is a third pair of boards.</summary>
     [Required]
     public SceneObject LockParent = null!;
 

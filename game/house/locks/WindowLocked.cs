@@ -38,7 +38,7 @@ public class WindowLocked : ItemPlacer
 
     static IEnumerable<SceneObject> Nails(SceneObject? board) => board?.Children.Take(2) ?? [];
 
-    /// <summary>Drops all pairs together. This object is one of them, so the routine ends when they are switched off.</summary>
+    /// <summary>Drops all pairs of boards together. This object is one of them, so the routine ends when they are switched off.</summary>
     IEnumerator<Wait> Drop()
     {
         yield return Wait.Seconds(0.5f);

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The bell at the front door. Its pull tips and comes back.</summary>
+/// <summary>The bell at the front door. Its handle tilts when it is rung, then swings back.</summary>
 public class DoorBellRang : Plaything
 {
     public AudioClip? BellSound;

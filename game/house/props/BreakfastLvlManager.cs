@@ -1,4 +1,4 @@
 using Gloomhall_5;
 
-/// <summary>Her breakfast bowl, into which something can be poured.</summary>
+/// <summary>The teacher's breakfast bowl, into which something can be poured.</summary>
 public class BreakfastLvlManager : LevelBasedItemPlacer;

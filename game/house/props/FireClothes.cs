@@ -1,4 +1,4 @@
-/// <summary>First the match burns, then her clothes.</summary>
+/// <summary>Sets the match on fire, and then the teacher's clothes.</summary>
 public class FireClothes : Component
 {
     public SceneObject? MatchStickFire,

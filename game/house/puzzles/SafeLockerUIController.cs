@@ -26,7 +26,7 @@ public class SafeLockerUIController : HoldsTeacher
     {
         base.OnDisabled();
         clearCodeTextFeild();
-        // A player who walks away from "Accepted" has still opened it.
+        // A player who walks away while the keypad says "Accepted" has still opened the safe.
         if (isAboutToOpen)
             Open();
     }

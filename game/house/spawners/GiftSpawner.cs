@@ -1,4 +1,4 @@
-/// <summary>Puts gifts on the first few of its places. Most are real, some are pranks.</summary>
+/// <summary>Puts gifts at the first few of its spawn points. Most are real, some are pranks.</summary>
 public class GiftSpawner : Component
 {
     public List<SceneObject> giftSpawnPoints = [],

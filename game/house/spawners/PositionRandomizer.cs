@@ -1,4 +1,4 @@
-/// <summary>Makes its children change places each time it is shown.</summary>
+/// <summary>Shuffles the positions of its children each time it is shown.</summary>
 public class PositionRandomizer : Component
 {
     [Fresh]

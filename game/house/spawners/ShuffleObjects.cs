@@ -1,5 +1,5 @@
-/// <summary>Makes chests change places each time it is switched on.
-/// Each chest then makes the move that belongs to its new place.</summary>
+/// <summary>Makes chests swap places each time this component is switched on.
+/// Each chest then slides along the path that belongs to its new place.</summary>
 public class ShuffleObjects : Component
 {
     public List<SceneObject> Objects = [];

@@ -23,7 +23,7 @@ public abstract class Booster : Component
         Begin();
     }
 
-    /// <summary>Undoes the booster. One that was never used has nothing to undo.</summary>
+    /// <summary>Undoes the booster. A booster that was never used has nothing to undo.</summary>
     public void DisableBooster()
     {
         if (!isBoosterEnabled)

@@ -11,8 +11,8 @@ public class BoosterSpell : Component
     [Required]
     public Punchline afterwards = null!;
 
-    /// <summary>Shown when the booster wears off, when the player is too near at that moment,
-    /// and a little later to clear everything away.</summary>
+    /// <summary>`recovery` is shown when the booster wears off, `revenge` too if the player is very near at that moment,
+    /// and `removal` a little later, to clear everything away.</summary>
     [Required]
     public SceneObject recovery = null!,
         revenge = null!,

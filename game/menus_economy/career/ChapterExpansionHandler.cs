@@ -1,4 +1,4 @@
-/// <summary>Where the open chapter is in relation to a tab: the tab's own (or none is open), one above it, or one below.</summary>
+/// <summary>Where the open chapter is, as seen from a tab: it is the tab's own (or none is open), above the tab, or below it.</summary>
 public enum CurrentExpendedRelativeChapter
 {
     Self,

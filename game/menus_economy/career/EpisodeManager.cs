@@ -77,7 +77,7 @@ public class EpisodeManager : Component
         downloadBtn.Active = !isHere;
     }
 
-    /// <summary>Called when any chapter has been downloaded; it may be this one.</summary>
+    /// <summary>Called when any chapter has been downloaded, whether this one or another.</summary>
     public void CheckEpisodeDownloadStatusUpdated()
     {
         if (IsOpen)

@@ -1,5 +1,5 @@
 /// <summary>An ordinary level's button.
-/// From the third level on, the next one can be unlocked early: by watching ads, or with stars if there is no ad.</summary>
+/// From the third level on, the next level can be unlocked early: by watching ads, or with stars if there is no ad.</summary>
 public class LevelScreen : LevelTile
 {
     const int FirstToOpenEarly = 3;

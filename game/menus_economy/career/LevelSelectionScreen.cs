@@ -40,7 +40,7 @@ public class LevelSelectionScreen : Component
         ChapterLocks.KeepOldProgress();
     }
 
-    /// <summary>Opens the chapter that was played last, or the new one if that chapter is finished.</summary>
+    /// <summary>Opens the chapter that was played last, or the newly won one if that chapter is finished.</summary>
     protected override void OnStart()
     {
         if (IsFirstRun)

@@ -18,7 +18,7 @@ public class BadgeManager : Component
 
     public List<BadgeData> allBadges = [];
 
-    /// <summary>Shows the badges that were earned in a match. Only needed there.</summary>
+    /// <summary>Shows the badges that were earned in a match, and is needed only there.</summary>
     [Required]
     public BadgePopupUI badgePopupPrefab = null!;
 

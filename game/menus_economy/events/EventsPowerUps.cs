@@ -13,7 +13,7 @@ public class EventsPowerUps : Component
         public Image cooldownFiller = null!;
     }
 
-    /// The magnet catches a flag that is this near, in metres, and pulls others this far in each tenth of a second.
+    /// The magnet catches flags within `Caught` metres, and pulls others nearer by `Pull` metres every tenth of a second.
     const float Caught = 0.5f,
         Pull = 1 / 3f;
 
@@ -27,7 +27,7 @@ public class EventsPowerUps : Component
         magnetDuration = 300,
         checkpointDuration = 5;
 
-    /// <summary>The speed of the sprint is the sum of both, in metres a second.</summary>
+    /// <summary>The sprint's speed is the sum of the two, in metres per second.</summary>
     public float baseMoveSpeed = 5,
         sprintMultiplier = 2;
 
@@ -117,7 +117,7 @@ public class EventsPowerUps : Component
         );
     }
 
-    /// <summary>Restarts what was active when the teacher caught him; the fright makes the sprint a little faster.</summary>
+    /// <summary>Restarts the effects that were active when the player was caught. The fright makes him sprint a little faster.</summary>
     public void Revive()
     {
         if (isSprinting)
@@ -149,7 +149,7 @@ public class EventsPowerUps : Component
             yield return Wait.NextFrame;
         }
         Offer(entry);
-        // The full ring shows that another one is ready.
+        // The full ring shows that another power-up is ready.
         entry.cooldownFiller.FillAmount = 1;
         entry.cooldownFiller.Object.Active = PreferenceManager.GetPowerUp(entry.type) > 0;
     }

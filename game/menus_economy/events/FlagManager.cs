@@ -84,7 +84,7 @@ public class FlagManager : Component
 
     public void HandleAnyFlagGrabbed() => Hud.FlagOnUi!.Enabled = true;
 
-    /// <summary>Called while the player is at the base: everything that he carries is safe.</summary>
+    /// <summary>Called while the player is at the base. Secures all the flags that he is carrying.</summary>
     public void ConfirmPickedFlags()
     {
         if (capturedFlags == 0 || isOver)

@@ -5,7 +5,7 @@ public class DailyGifts : Component
 {
     const int Week = 7;
 
-    /// <summary>Counted from 0: the day whose gifts are items for the stock.</summary>
+    /// <summary>The index, from 0, of the day whose gifts are items for the stock.</summary>
     const int ItemsDay = 2;
 
     /// <summary>The key of a value that is 1 once a level has been played, and 2 once the menu has noticed.</summary>
@@ -25,7 +25,7 @@ public class DailyGifts : Component
     [Beside(nameof(daysDatas))]
     public List<RewardItemsIteration> rewardsDay = [];
 
-    /// <summary>Given in place of a chapter to a player who has them all.</summary>
+    /// <summary>Given in place of a chapter to a player who already has all of them.</summary>
     [Required]
     public RewardItem inPlaceOfChapter = null!;
 
@@ -39,7 +39,7 @@ public class DailyGifts : Component
     [Required]
     public SceneObject nothingToClaim = null!;
 
-    /// <summary>The mark on the menu's button, and the time below it.</summary>
+    /// <summary>The mark that the menu's button shows while a gift is waiting, and the time until the next gift.</summary>
     [Required]
     public SceneObject dailyRewardGiftAvailable = null!;
 

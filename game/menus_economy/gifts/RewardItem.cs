@@ -14,7 +14,7 @@ public class RewardItem
     public Picture? rewardThumbnail;
     public bool shouldDisplayQuantity = true;
 
-    /// <summary>Shown in place of the member's name, when there is one.</summary>
+    /// <summary>The name to show; if empty, the name of the enum member is shown.</summary>
     public string RewardName = "";
 
     public bool RequiresetNative;

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>The main menu: choosing a character, the popups, and the ways to the shops and out of the game.</summary>
+/// <summary>The main menu: choosing a character, the popups, visiting the shops, and quitting the game.</summary>
 public class MainMenu : WalletWatcher
 {
     const int FreeCoins = 50;
@@ -41,7 +41,7 @@ public class MainMenu : WalletWatcher
     public SceneObject playerSelectionCanvas = null!,
         gameQuitPopup = null!;
 
-    /// <summary>While this popup is there, the back key doesn't ask whether to quit.</summary>
+    /// <summary>While this popup exists, the back key doesn't ask whether to quit.</summary>
     [Fresh]
     public SceneObject? haltingPopup;
 

@@ -50,7 +50,7 @@ public enum EntryPrice
 /// <summary>A side mode's tile in the menu; a tag on it says what it costs to get in.</summary>
 public class ModeButton : Component
 {
-    /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>
+    /// <summary>One tag for each price, from <see cref="EntryPrice.Locked"/> on.</summary>
     public SceneObject?[] tags = [];
 
     /// <summary>The hand that points newcomers to the mode.</summary>

@@ -32,7 +32,7 @@ public partial class WaysIn
         Admission.OnArrival(catMode.Scene, () => TakeFee(catMode));
     }
 
-    /// <summary>A way into the cat game that never costs coins.</summary>
+    /// <summary>Enters the cat game without ever charging coins.</summary>
     public void StartWhiskrun()
     {
         LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:CatPopUp:Tutorial:Tap" : "MainMenu:Whiskrun:Pressed");

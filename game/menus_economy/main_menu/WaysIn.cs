@@ -255,7 +255,7 @@ public partial class WaysIn : Component
 
     IEnumerator<Wait> CoinsDeduction(ModeButton tile, int before)
     {
-        // Counts two at a time, so that the counter is done before the mode opens.
+        // Takes off two coins at a time, so that the counter is done before the mode opens.
         const int AtOnce = 2;
         Coins[0].InParents<AudioSource>()?.Play();
         for (var step = 0; step * AtOnce <= Fee; step++)

@@ -23,7 +23,7 @@ public abstract class TimedPerk : Component
             End();
     }
 
-    /// <summary>A second gift is added to the time left of the first.</summary>
+    /// <summary>Adds the time of a second gift to what is left of the first.</summary>
     protected void Add(float hours) => Begin(SecondsLeft + (int)MathF.Round(hours * 3600));
 
     void Begin(int seconds)

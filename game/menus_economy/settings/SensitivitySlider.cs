@@ -1,6 +1,6 @@
 using JoyStickNew;
 
-/// <summary>Sets how fast the view follows the mouse. A running level feels the change at once.</summary>
+/// <summary>Sets how fast the view follows the mouse. The change also takes effect in a running level.</summary>
 public class SensitivitySlider : Component
 {
     protected override void OnWake()

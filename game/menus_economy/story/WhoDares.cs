@@ -1,4 +1,4 @@
-/// <summary>The question at the end of the story: which of the two sneaks in.
+/// <summary>The question at the end of the story: which of the two children sneaks in.
 /// The menu can change the answer later, and needn't ask again.</summary>
 public class WhoDares : Component
 {

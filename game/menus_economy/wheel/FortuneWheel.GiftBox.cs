@@ -3,7 +3,7 @@ using static Constant;
 /// In the teaser mode, a gift box drops into the room when an ad is ready that can pay for a spin.
 public partial class FortuneWheel
 {
-    /// <summary>The box appears this far above its place, and falls down from there.</summary>
+    /// <summary>The gift box appears this many metres above its place, and falls down from there.</summary>
     const float DropHeight = 10;
 
     public SceneObject? giftBoxInTeaserMode;

@@ -6,7 +6,8 @@ public class Probabilty
     public List<int> indexesForResults = [];
 }
 
-/// <summary>The wheel: one spin is free, each further one costs an ad. It has its own scene, and is a popup in the teaser mode.</summary>
+/// <summary>The wheel of fortune. One spin is free, and each further one costs an ad.
+/// The wheel has its own scene, but is a popup in the teaser mode.</summary>
 public partial class FortuneWheel : Component
 {
     public const float SpinSeconds = 15;
@@ -69,7 +70,7 @@ public partial class FortuneWheel : Component
     [Fresh]
     public int index_;
 
-    /// <summary>The spins since the panel was opened, minus one.</summary>
+    /// <summary>The number of spins since the panel was opened, minus one.</summary>
     [Fresh]
     public int continuousSpin = -1;
 

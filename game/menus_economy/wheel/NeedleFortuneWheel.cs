@@ -7,7 +7,7 @@ public class NeedleFortuneWheel : Component
     [Required]
     public AudioSource wheelNeedleCollision = null!;
 
-    /// <summary>Degrees from peg to peg, degrees for which a peg pushes the needle, and how many degrees early they meet.</summary>
+    /// <summary>Degrees from peg to peg, degrees over which a peg pushes the needle, and how many degrees early the two meet.</summary>
     public float archAngle = 45,
         intactAngle = 14,
         rotationalOffset = 7;

@@ -1,10 +1,10 @@
-/// <summary>Carries the news of the connection to the screens and to the match.</summary>
+/// <summary>Passes news about the connection on to the screens and the match.</summary>
 public static class PhotonEventHandler
 {
     /// <summary>Called with one of the texts in <see cref="CentralVariables.CallBacks"/>.</summary>
     public static Action<string>? myCallback;
 
-    /// <summary>Called when the room is full; true would be a match against the bot.</summary>
+    /// <summary>Called when the room is full. The argument would be true for a match against the bot.</summary>
     public static Action<bool>? startGame;
 
     public static Action? OpponentLeft;

@@ -35,7 +35,7 @@ public partial class GameManagerMultiplayer
         if (!isLevelComplete || isLocalMultiplayer || Screens.ReplayConfirmationPopup.Active)
             return;
         Constant.LogDesignEvent("Multiplayer:Rematch:InviteReceived");
-        // Both have asked, and so both have answered.
+        // If both players have invited each other, both have already agreed.
         if (hasInvited)
             InvitePopupOkPressed();
         else
@@ -80,7 +80,7 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void IsRematch(bool accepted)
     {
-        // A late no changes nothing. A late yes still counts; otherwise the other player would play alone.
+        // A late "no" changes nothing. A late "yes" still counts; otherwise the other player would play alone.
         if (!hasInvited || !accepted && !IsPending(nameof(WaitForResponse)))
             return;
         hasInvited = false;
@@ -102,7 +102,7 @@ public partial class GameManagerMultiplayer
 
     public void startRematch()
     {
-        // If both players have invited each other, the other's yes is then ignored.
+        // If both players have invited each other, the other player's "yes" is then ignored.
         Cancel(nameof(WaitForResponse));
         hasInvited = false;
         Now = Stage.Preparing;

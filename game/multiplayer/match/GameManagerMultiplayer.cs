@@ -51,7 +51,7 @@ public partial class GameManagerMultiplayer : Component
     /// <summary>The traps. The index of a trap is its ID.</summary>
     public SceneObject[] mtraps = [];
 
-    /// <summary>The IDs of the traps that the bot lays, as many as a human player may lay.</summary>
+    /// <summary>The IDs of the traps that the bot lays. There are as many as a human player can lay.</summary>
     public int[] botsTraps = [];
 
     [Required]
@@ -131,7 +131,8 @@ public partial class GameManagerMultiplayer : Component
     {
         if (Now != Stage.Searching)
         {
-            // Another player slipped in while the room was being closed for the bot. He mustn't wait for a thief who never comes.
+            // Another player slipped in while the room was being closed for a match against the bot.
+            // Disconnecting spares him the wait for a thief who never comes.
             PhotonConnectionManager.instance!.DisableConnection();
             return;
         }
@@ -172,7 +173,7 @@ public partial class GameManagerMultiplayer : Component
     {
         var places = ids.Split(',');
         bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
-        // Ignores a list with more traps than her page offers, and any second list.
+        // Ignores a list with more traps than she can choose, and any second list.
         if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
             return;
         hasHerGlue = true;
@@ -207,7 +208,7 @@ public partial class GameManagerMultiplayer : Component
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
-        // Hides his body at once, because his own start runs a step later, and the first frame would show him from outside.
+        // Hides his body at once: his own start runs a step later, and until then the player would see himself from outside.
         mControlsAdapter.DisableMesh();
         myCam.Begin(mControlsAdapter.Object, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
@@ -253,7 +254,7 @@ public partial class GameManagerMultiplayer : Component
     {
         for (var until = Time.Now + HeadStart; Time.Now < until && Room.At(mControlsAdapter!.Position) == null; )
             yield return Wait.Seconds(0.2f);
-        // If she has seen or heard him in the meantime, she is after him already.
+        // If she has seen or heard him in the meantime, she is already after him.
         if (!route.neighborController.isAlert && !route.navAgent.HasPath)
             route.Init(0);
     }

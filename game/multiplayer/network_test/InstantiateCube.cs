@@ -1,7 +1,8 @@
-/// <summary>For developers: each of two players makes a cube for both to see, and the second sends a value of each kind.</summary>
+/// <summary>Gives each of two players a cube that both can see, and makes the second player send a value of each type.
+/// For network tests by developers.</summary>
 public class InstantiateCube : Component
 {
-    /// <summary>The master's cube first, then the other player's.</summary>
+    /// <summary>The templates of the cubes: the master's first, then the other player's.</summary>
     public SceneObject[] Prefab = [];
 
     [Required]

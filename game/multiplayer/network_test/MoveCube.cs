@@ -1,4 +1,4 @@
-/// <summary>For developers: after two seconds a cube glides to the marker.</summary>
+/// <summary>Moves a cube to the marker after two seconds. For network tests by developers.</summary>
 public class MoveCube : Component
 {
     public float smoothing = 1;

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>For developers: waits for a second player, and then switches the test on.</summary>
+/// <summary>Waits for a second player, and then switches the network test on. For developers.</summary>
 public class TestRoom : Component
 {
     [Required]

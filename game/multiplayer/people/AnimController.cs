@@ -56,7 +56,7 @@ public class AnimController : Component
         ChangeHandAnimation(isHandUplift);
     }
 
-    /// Reports only this player's own character, because the other machine knows its own.
+    /// Reports only this player's own character; the other machine reports the other one.
     void Tell(string what, object value)
     {
         if (View.IsMine)

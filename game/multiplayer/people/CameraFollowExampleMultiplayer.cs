@@ -9,7 +9,7 @@ public class CameraFollowExampleMultiplayer : Component
     public float lowerLimit = 2,
         highLimit = 25;
 
-    /// <summary>Turning speed with the pad pushed all the way, in degrees a second.</summary>
+    /// <summary>Turning speed with the pad pushed all the way, in degrees per second.</summary>
     public float RotationSpeed = 100;
 
     SceneObject Rig => Object.Parent!;

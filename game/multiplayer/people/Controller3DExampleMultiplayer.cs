@@ -1,6 +1,7 @@
 namespace JoyStickNew;
 
-/// <summary>The legs of a person in a match: they walk where the view points, run three times as fast, and neither jump nor tire.</summary>
+/// <summary>Moves a player in a match in the direction of his view. He runs three times as fast as he walks,
+/// and neither jumps nor gets tired.</summary>
 public class Controller3DExampleMultiplayer : Component
 {
     const float FallSpeed = 9.8f,
@@ -12,10 +13,10 @@ public class Controller3DExampleMultiplayer : Component
     /// <summary>How quickly the body turns in the direction of its movement.</summary>
     public float ROTATE_SPEED = 2;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres per second.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>If false, he only falls.</summary>
+    /// <summary>If false, the player can't walk, but he still falls.</summary>
     public bool isActive = true;
 
     [Fresh]

@@ -8,7 +8,8 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     public GameManagerMultiplayer gameManagerMultiplayer => GameManagerMultiplayer.Instance!;
     MultiplayerUIController Screens => gameManagerMultiplayer.mUIControllerMultiplayer;
 
-    /// Doesn't start looking by itself: the other player's copy has no eyes here, and <see cref="ControlsAdapter"/> opens this player's.
+    /// Doesn't start looking by itself: the copy of the other player never looks at anything here,
+    /// and <see cref="ControlsAdapter"/> starts this player's eyes.
     protected override void OnStart() { }
 
     protected override Use Decide(SceneObject? seen, InteractableItem? item)

@@ -7,7 +7,8 @@ public class Intruder : Component
 {
     protected override void Collided(Collision collision)
     {
-        // Against a person, her own reach decides. A thief whom she already holds can't be caught again: that would cut her film short.
+        // In a match between two people, the neighbour's own reach decides. A thief whom the bot already holds can't be caught again:
+        // that would cut the film of the catch short.
         if (
             !isLocalMultiplayer
             || collision.Other.Tag != Constant.TAG.ENEMY

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>The neighbour's reach: a thief within it is caught, unless a wall or a door is between them.</summary>
+/// <summary>Catches a thief within the neighbour's reach, unless a wall or a door is between them.</summary>
 public class Neighbor : Component
 {
     /// Walls and everything built into them, doors, and the bars of the fence.
@@ -12,7 +12,7 @@ public class Neighbor : Component
 
     protected override void ContactBegan(Collider other) => Grab(other);
 
-    /// Checked in every step, because a door between them may open while both are standing at it.
+    /// Checked in every step, because a door between her and the thief may open while both are standing at it.
     protected override void ContactStays(Collider other) => Grab(other);
 
     void Grab(Collider other)

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>The catch, for both to see: she lunges, and lifts him by the collar.</summary>
+/// <summary>Shows both players the catch: she lunges, and lifts him by the collar.</summary>
 public class CinematicLevelEnd : Component
 {
     [Required]
@@ -17,7 +17,7 @@ public class CinematicLevelEnd : Component
             .Enabled = false;
         she.Rotation = Turn.Towards((thief.Position - she.Position) with { Y = 0 });
         she.ShowBody(true);
-        // The thief is hidden, because her clip begins a film with its own model of the child.
+        // The thief is hidden, because the attack animation starts a film that has its own model of the child.
         she.mAnimController.setAnim((int)AnimController.AnimState.ATTACK);
         thief.DisableMesh();
         thief.mAnimController.ChangeHandAnimation(false);

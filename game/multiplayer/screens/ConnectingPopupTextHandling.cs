@@ -1,6 +1,7 @@
 using static CentralVariables;
 
-/// <summary>Shows the search for an opponent, second by second, and then the two face to face. If nobody comes, the bot plays.</summary>
+/// <summary>Counts the seconds of the search for an opponent, then shows both players face to face.
+/// If nobody comes, the bot plays.</summary>
 public class ConnectingPopupTextHandling : Component
 {
     const int SearchSeconds = 30,

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Tells the player which role he has in this match, and starts it ten seconds later.
+/// <summary>Tells the player which role he has in this match, and starts the match ten seconds later.
 /// Against the bot, nobody else is waiting, so he may start at once.</summary>
 public class GameModePopup : Component
 {
@@ -25,7 +25,8 @@ public class GameModePopup : Component
 
     float shownAt;
 
-    /// <summary>Seconds left of this countdown. The other player's runs at the same time, even if this one is cut short.</summary>
+    /// <summary>Seconds left of this countdown. The other player's countdown runs at the same time,
+    /// even if this one is cut short.</summary>
     public float SecondsLeft => isLocalMultiplayer ? 0 : MathF.Max(0, shownAt + Seconds - Time.Now);
 
     protected override void OnEnabled()

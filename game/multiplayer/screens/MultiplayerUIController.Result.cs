@@ -93,7 +93,7 @@ public partial class MultiplayerUIController
     public void ShowResponsePopup()
     {
         ReplayConfirmationPopup.Active = false;
-        // Otherwise the result screen behind this popup would still say that an invitation is being sent.
+        // The result screen behind this popup would otherwise still say that an invitation is being sent.
         World.Find<LevelCompleteFailMultiplayer>()?.DisableRematchBtn();
         ResponsePopup.Active = true;
     }

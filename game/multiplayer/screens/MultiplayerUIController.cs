@@ -87,10 +87,10 @@ public partial class MultiplayerUIController : Component
         Assistant.Active = true;
         AssistantText.Text = IsThief ? ThiefsTask : "Catch the thief!";
         EnableControls();
-        // This match has already been counted, so in his first match the number is 1.
+        // This match has already been counted, so the number is 1 in the player's first match.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
         Run(nameof(LevelTimer));
-        // A neighbour who is quick with her traps enters the house before the thief's countdown ends, so the check waits for that.
+        // A neighbour who is quick with her traps enters the house before the thief's countdown ends, so the check waits for the countdown.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
 
@@ -142,7 +142,7 @@ public partial class MultiplayerUIController : Component
     }
 
     /// <summary>Stops play once the match is decided, even if the result is shown later.
-    /// After that, no clock, pause or key can change it.</summary>
+    /// After that, no clock, pause or key can change the result.</summary>
     public void StopPlay()
     {
         Stop(nameof(LevelTimer));

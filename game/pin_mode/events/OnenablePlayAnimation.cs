@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>When shown, turns on one switch in each animator.</summary>
+/// <summary>When enabled, sets one flag in each animator.</summary>
 public class OnenablePlayAnimation : Component
 {
     public Animator[] animators = [];

@@ -17,7 +17,7 @@ public class LevelSpawnerRaveZedAve : Component
     public Label LevelNo = null!,
         LevelNoOnOverLay = null!;
 
-    /// <summary>For developers: plays <see cref="level"/> instead of the saved level.</summary>
+    /// <summary>If true, <see cref="level"/> is played instead of the saved level. For developers.</summary>
     public bool test_;
     public int level = 1;
 

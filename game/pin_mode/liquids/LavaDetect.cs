@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Something that disappears as soon as lava touches it: ice, or a coin.</summary>
+/// <summary>Ice or a coin, which disappears as soon as lava touches it.</summary>
 public class LavaDetect : Component, IHearsDrops
 {
     protected override void ContactBegan(Collider other) => MeltIn(other.Tag);

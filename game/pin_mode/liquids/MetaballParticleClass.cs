@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>
-/// What every drop of a liquid does: it keeps within its speed limits, shrinks, ages, and takes on the colour of its neighbours.
+/// Makes a drop of liquid keep within its speed limits, shrink, age, and take on the colour of its neighbours.
 /// </summary>
 public class MetaballParticleClass : Component
 {

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The sheet that shows all liquids: a second camera draws their drops into a picture as large as the window.</summary>
+/// <summary>The sheet on which all liquids are shown. A second camera draws their drops into a picture as large as the window.</summary>
 public class ResizeQuadEffectController : Component
 {
     public static ResizeQuadEffectController? instance

@@ -7,13 +7,13 @@ public enum CollisionObjectType
     Water,
 }
 
-/// <summary>Swallows coins, embers or water and counts them: a pocket, a tub, a fire that is put out.</summary>
+/// <summary>Swallows coins, embers or water and counts them. Serves as a pocket, a tub, or a fire to be put out.</summary>
 public class WaterFireDetection : Component, IHearsDrops
 {
     public CollisionObjectType collisionType;
 
     /// <summary>Once more than <see cref="CountToEnableParticles"/> drops have been swallowed,
-    /// the first is shown and the second hidden.</summary>
+    /// `Stones` is shown and `disableWaterFire` is hidden.</summary>
     public SceneObject? Stones,
         disableWaterFire;
     public int i;

@@ -3,7 +3,7 @@ namespace PullTheString;
 public record Waypoints(SceneObject transform, AnimState AnimState = AnimState.idle);
 
 /// <summary>Glides from point to point, in a loop or just once.
-/// Each round ends with a pause at the first point, as long as a move.</summary>
+/// Each round ends with a pause at the first point that is as long as a move.</summary>
 public class GenericWaypoint : Component
 {
     /// <summary>Objects whose animators switch to the state given by each point.</summary>

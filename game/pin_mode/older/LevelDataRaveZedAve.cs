@@ -17,7 +17,7 @@ public class LevelDataRaveZedAve : Component
     /// <summary>Whether the teacher faces right on her way to her end point.</summary>
     public bool isTeacherEndpointRight;
 
-    /// <summary>Seconds from her prank to the end of the level.</summary>
+    /// <summary>Seconds from the teacher's prank to the end of the level.</summary>
     public float panelShowTime = 1;
 
     /// <summary>Where she goes unless she is sent elsewhere.</summary>

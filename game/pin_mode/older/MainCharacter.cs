@@ -22,7 +22,7 @@ public class MainCharacter : Wanderer
     /// <summary>How many seconds she stands at her prank before it goes off.</summary>
     public float timeDelay;
 
-    /// <summary>Which child this is: 1 is the girl.</summary>
+    /// <summary>1 if this child is the girl.</summary>
     public int PlayerNum;
     public bool isCharacterOnLevel = true;
 

@@ -8,7 +8,7 @@ public class ObjectCollector : Component
     public bool canEnableAll,
         canMakeChild;
 
-    /// <summary>The index of the hand item that the teacher holds after taking this.</summary>
+    /// <summary>The index of the hand item that the teacher holds after taking this object.</summary>
     public int ObjectId;
 
     protected override void ContactBegan(Collider other)

@@ -12,7 +12,7 @@ public class Teacher : Character
     public float xMinLimit,
         xMaxLimit;
 
-    /// <summary>Whether she walks to her prank; otherwise it comes to her.</summary>
+    /// <summary>Whether she walks to her prank; otherwise the prank comes to her.</summary>
     public bool isMoving;
     public SceneObject? prankPoint,
         ObjectToHide;

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>A puzzle's button on the level screen: done, next or locked. Pressing any of them starts the next puzzle.</summary>
+/// <summary>A puzzle's button on the level screen, which shows whether the puzzle is done, next or locked.
+/// Pressing any of these buttons starts the next puzzle.</summary>
 public class LevelButtonHandler : Component
 {
     public int levelNo = 1;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The buttons of the mode's own menu.</summary>
+/// <summary>The buttons in the pin game's own menu.</summary>
 public class MainMenuHandler : Component
 {
     static readonly Dictionary<string, (string Event, GameState State)> buttons = new()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Greets the player in the mode's menu with coins, and doubles them for watching an ad.</summary>
+/// <summary>Greets the player in the pin game's menu with coins, and doubles them for watching an ad.</summary>
 public class WelcomePopupHandler : Component
 {
     const string Screen = "MainMenu:WelcomePopup:";

@@ -171,7 +171,7 @@ public sealed class Actor : Component, IHearsDrops
         Say(gag.Voice);
     }
 
-    /// <summary>From now on he wears a hive, so the fallen hive disappears.</summary>
+    /// <summary>From now on he wears the hive on his head, so the fallen one disappears.</summary>
     public void MeetHive()
     {
         Suffer(Mishap.Stung);

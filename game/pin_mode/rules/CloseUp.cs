@@ -43,7 +43,7 @@ public sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
-    /// <summary>For a loss: briefly shows how it happened, and then what becomes of the loser.</summary>
+    /// <summary>After a loss, briefly shows how it happened, and then what becomes of the loser.</summary>
     public void ThenAftermath(SceneObject who)
     {
         On(who, untilPopup: float.PositiveInfinity);

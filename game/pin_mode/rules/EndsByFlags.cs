@@ -16,7 +16,7 @@ public sealed class EndsByFlags : Component
         if (!flags.isLevelCompleted && !flags.isPlayerCaught)
             return;
         Enabled = false;
-        // Otherwise the teacher in the oldest levels would lean back to look at a falling boy, and then walk into him.
+        // Stops the teacher of the oldest levels, who would otherwise lean back to look at a falling boy, and then walk into him.
         if (!flags.isLevelCompleted && Get<LevelDataRaveZedAve>()!.teacherCharacter?.Get<MainCharacter>() is { } she)
         {
             she.Enabled = false;

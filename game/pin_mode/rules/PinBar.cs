@@ -1,7 +1,8 @@
 namespace PullTheString;
 
 /// <summary>
-/// The place of a pin. It holds things up wherever the pin still reaches, shows what locks the pin, and removes the pin once it is out.
+/// Stands in for a pin. It holds things up as far as the pin still reaches, shows what locks the pin,
+/// and removes the pin once it is out.
 /// </summary>
 public sealed class PinBar : Component
 {

@@ -14,7 +14,8 @@ public enum GameState
     MAIN_LOADING = 10,
 }
 
-/// <summary>Knows which screen of the pin game is on top. Changing to the previous state goes back to it.</summary>
+/// <summary>Keeps track of the pin game's screens, which can lie on top of each other.
+/// Changing to the screen that was on top before closes the current one.</summary>
 public class GameStateManager : Component
 {
     public delegate void OnGameStateChanged(GameState state);

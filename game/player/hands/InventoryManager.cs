@@ -27,7 +27,7 @@ public class InventoryManager : Component
     /// <summary>True while a flag of the flag-capture game is in the hands.</summary>
     public bool isFlagPicked;
 
-    /// <summary>True while the item in the hands makes room for another.</summary>
+    /// <summary>True while the item in the hands is being swapped for another.</summary>
     public bool isSwap;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
@@ -322,7 +322,7 @@ public class InventoryManager : Component
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
 
-    // The player can close the window in the middle of a level.
+    // A player who closes the window in the middle of a level keeps the items from his stock.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
     /// <summary>Returns unused items to the stock. Each goes back only once, however often this is called.</summary>

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>While this is switched on, the player appears to hold a tool, and to have it in the last free pocket.
+/// <summary>While this component is switched on, the player appears to hold a tool, and to have it in the last free pocket.
 /// If he has several tools, he holds the latest one. An item taken out of a pocket takes precedence.</summary>
 /// <remarks>If he has brought an item of the same kind, his own is shown instead.</remarks>
 public class ToolInHand : Component
@@ -78,7 +78,7 @@ public class ToolInHand : Component
             body.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
             body.SingleHandHolding(on || item != null);
         }
-        // The tool can't be dropped.
+        // A tool can't be dropped, so the drop button is shown only for an item.
         Hub.mhud.dropItemBtn.Object.Switch(item != null);
     }
 }

@@ -23,7 +23,7 @@ public class HidingSpot : Component
     /// <summary>The doors, if the place is a wardrobe or another piece of furniture with doors.</summary>
     public ClosetDoorsOpen? closet;
 
-    /// <summary>The sounds of coming out, and of having slipped in.</summary>
+    /// <summary>Played when the player comes out, and once he is inside.</summary>
     public AudioClip? openSound,
         closeSound;
 
@@ -38,7 +38,7 @@ public class HidingSpot : Component
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
-    /// <summary>Whether the player can hide here. Before that, he gets a chance to look into a place that was locked,
+    /// <summary>Whether the player can hide here. If the place was locked, he first gets a chance to look inside
     /// and to take any item that it holds.</summary>
     public bool IsFree
     {
@@ -75,7 +75,7 @@ public class HidingSpot : Component
         return null;
     }
 
-    /// <summary>Called when the player steps in front of the place.</summary>
+    /// <summary>Called when the player steps in front of the hiding place.</summary>
     public void LookInside()
     {
         isUnsearched |= closet is { ChockeyLocked_: true };

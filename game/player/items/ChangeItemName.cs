@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Turns one item into another when switched on: an empty bottle becomes a full one.</summary>
+/// <summary>When switched on, turns one item into another, such as an empty bottle into a full one.</summary>
 public class ChangeItemName : Component
 {
     /// <summary>The nearest item on this object or a parent. It is found when this component is switched on.</summary>

@@ -28,7 +28,7 @@ static class Fetching
             }
         return false;
 
-        // Another item in front of the wanted one counts too, because the player can take it away.
+        // An item that is in the way counts as well, because the player can take it away.
         bool IsItOrAThing(RayHit seen) =>
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }

@@ -12,10 +12,10 @@ public class InteractableItem : Item
 {
     public bool isInteractable = true;
 
-    /// <summary>True if this can be used more than once.</summary>
+    /// <summary>True if the object can be used more than once.</summary>
     public bool isIterative = true;
 
-    /// <summary>If true, using this stops the level's instructions from moving on.</summary>
+    /// <summary>If true, using the object stops the level's instructions from moving on.</summary>
     public bool alterContextUpdation;
 
     /// <summary>True for an invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
@@ -25,14 +25,14 @@ public class InteractableItem : Item
     /// It gives its settings to any item of the same name that is looked at.</summary>
     public bool isUseForLevelItem;
 
-    /// <summary>The index of the instruction that is revealed when this is used; only values above 0 count.</summary>
+    /// <summary>The index of the instruction that is revealed when the object is used; only values above 0 count.</summary>
     public int hintIndex = -100;
 
-    /// <summary>True while the player is looking at this.</summary>
+    /// <summary>True while the player is looking at the object.</summary>
     [Fresh]
     public bool isDetected;
 
-    /// <summary>The text that is shown while the player is looking at this.</summary>
+    /// <summary>The text that is shown while the player is looking at the object.</summary>
     public string toolTipTex = "";
 
     public Collider? objectCollider;
@@ -45,12 +45,12 @@ public class InteractableItem : Item
 
     public AudioSource? _audioSource;
 
-    /// <summary>Switched on while this makes a sound, so that the teacher can hear it.</summary>
+    /// <summary>Switched on while the object makes a sound, so that the teacher can hear it.</summary>
     public SphereCollider? soundRangeCollider;
 
     public AudioClipType[] audioClips = [];
 
-    // Objects that are shown or hidden when this is used, and their delays in seconds.
+    // Other objects that are shown or hidden when this one is used, and their delays in seconds.
     public SceneObject?[] objectsToEnable = [],
         objectsToDisable = [];
     public InteractableItem?[] interactableItemsToEnable = [],
@@ -64,22 +64,22 @@ public class InteractableItem : Item
     [Fresh]
     public ItemPlacer? parentPlacer;
 
-    /// <summary>True if the footsteps guide counts this among the level's own items.</summary>
+    /// <summary>True if the footsteps guide counts the item among the level's own.</summary>
     public bool islevelItem;
 
-    /// <summary>For a level's copy: the object of the house that took its settings.</summary>
+    /// <summary>On a level's copy, the object in the house that took over its settings.</summary>
     public SceneObject? referringGameObject;
 
     protected override void OnStart() => _audioSource ??= Get<AudioSource>();
 
-    /// <summary>Returns whether the interact button offers to use this.</summary>
+    /// <summary>Returns whether the interact button offers to use the object.</summary>
     public virtual bool CanBeUsed => isInteractable;
 
     public void ToggleIneractable(bool b) => isInteractable = b;
 
     // -- being looked at
 
-    /// <summary>Called when the player starts or stops looking at this.
+    /// <summary>Called when the player starts or stops looking at the object.
     /// <see cref="InteractionWithView"/> decides what the button does.</summary>
     public virtual void OnDetected(bool b)
     {
@@ -125,7 +125,7 @@ public class InteractableItem : Item
         ManipualteInteractableDeActivation();
     }
 
-    /// <summary>Tells the footsteps guide that the player has found this.</summary>
+    /// <summary>Tells the footsteps guide that the player has found the object.</summary>
     protected void ReportUse(SceneObject? target) => FootstepsGuideManager.instance?.DisableUsedFootsteps(islevelItem, target ?? Object);
 
     protected void RevealHint()

@@ -63,7 +63,7 @@ public partial class ItemCollection : InteractableItem
     public FlyingInventory? flyingInventory;
     public Model? meshRenderer;
 
-    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
+    /// <summary>The object that the footsteps guide leads to, if it isn't this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     /// <summary>True once the player has carried the item and let go of it somewhere.</summary>

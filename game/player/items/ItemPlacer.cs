@@ -63,7 +63,7 @@ public class ItemPlacer : InteractableItem
         enable_itemBasedObjectsHandling_OnRemoval = [],
         disble_itemBasedObjectsHandling_OnRemoval = [];
 
-    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
+    /// <summary>The object that the footsteps guide leads to, if it isn't this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     public bool IsHybridNature

@@ -205,7 +205,7 @@ public class InteractionWithView : Component
         if (item is ItemCollection thing)
             TakeLevelValues(thing);
         else
-            // The open leaf of a window belongs to the window.
+            // Looking at the open casement of a window counts as looking at the window.
             item = seen.Get<EnvironmentInteractable>() ?? seen.InParents<InteractableDoor>();
         return item is { isInteractable: true } ? item : null;
     }
@@ -226,7 +226,7 @@ public class InteractionWithView : Component
     static void Rest<T>(ref T? on, T? next)
         where T : InteractableItem
     {
-        // After being used, the same object has to be told again.
+        // After an object has been used, it must be told again that he is looking at it.
         if (on == next && next is null or { isDetected: true })
             return;
         if (on != next && on.Exists())
@@ -314,7 +314,7 @@ public class InteractionWithView : Component
                 doorScript.InterActDoor();
                 break;
         }
-        // The object that he used may be gone by now, or do something else.
+        // The object that he has used may be gone by now, or may do something else next time.
         if (isCheckingWithView && IsRunning)
             Look();
     }

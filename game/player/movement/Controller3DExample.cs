@@ -10,7 +10,7 @@ public class Controller3DExample : Component
     const float FallSpeed = 9.8f,
         StrongestJump = 100;
 
-    /// A jump lifts him only while its speed is at least this.
+    /// Once the speed of a jump has fallen below this value, in metres per second, the jump no longer lifts him.
     const float LeastLift = 5;
 
     const float TrapDamage = 30,
@@ -46,8 +46,8 @@ public class Controller3DExample : Component
     /// <summary>In metres per second, before <see cref="movementSpeedMultiple"/> is applied.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>His normal walking speed.
-    /// Unless something is wrong, he moves at least this fast, and no faster than <see cref="sprintSpeed"/>.</summary>
+    /// <summary>His normal walking speed. Unless he crouches or is tired, he moves at least this fast,
+    /// and no faster than <see cref="sprintSpeed"/>.</summary>
     public float originalSpeed;
 
     public float sprintSpeed = 5,
@@ -265,7 +265,7 @@ public class Controller3DExample : Component
             return;
         if (!canJump)
         {
-            // Otherwise a press of the jump button while he can't jump would make him jump later.
+            // Marks the press as handled. Otherwise, pressing the button while he can't jump would make him jump later.
             HUD.isJumped = true;
             return;
         }
@@ -404,7 +404,7 @@ public class Controller3DExample : Component
 
     IEnumerator<Wait> TipOver(float angle)
     {
-        // The angle is counted here, because an angle that is read back from a rotation folds over at 90 degrees.
+        // The angle is kept in a variable, because an angle that is read back from a rotation folds over at 90 degrees.
         var angles = Object.LocalAngles;
         var tipped = Turn.Signed(angles.X);
         while (tipped < MathF.Abs(angle) && !HeadMeetsSomething())

@@ -10,7 +10,7 @@ public class FoodCounterQueueManager : Component
     public QueuePointTypes queueType;
     public int kidsInQueueCount;
 
-    /// <summary>The first of these places is at the counter.</summary>
+    /// <summary>Where the classmates stand in line. The first position is at the counter.</summary>
     public List<QueuePoints> queuePoints = [];
 
     [Fresh]

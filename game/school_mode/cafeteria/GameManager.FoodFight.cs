@@ -34,7 +34,7 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
-        // Otherwise a player who sees no change in his list of tasks would think that he had missed.
+        // Without this message, a player who sees no change in his list of tasks would think that he had missed.
         this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)

@@ -4,7 +4,7 @@ using static badStundent.InSchool;
 /// <summary>Pencils from a geometry box, or a banana peel from a dustbin. Everybody slips on them, even the player.</summary>
 public class PencilSlip : SlipTrap
 {
-    /// <summary>How many classmates come to see what is lying there.</summary>
+    /// <summary>How many classmates come to see what is on the floor.</summary>
     public int lured = 5;
 
     /// <summary>What gets stuck in the hair of anybody who falls here.</summary>

@@ -28,7 +28,7 @@ public class FirstLessons : Component
 
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
-    /// <summary>True on the first day, or later if the player missed the lesson then.</summary>
+    /// <summary>True if the lesson about throwing is due: on the first day, or later if the player missed it then.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
     public void ShowIntroCutScene()
@@ -153,7 +153,7 @@ public class FirstLessons : Component
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
-    /// <summary>Called when the player has found something to throw at the teacher. Now he is told to aim.</summary>
+    /// <summary>Called when the player has found something to throw at the teacher. Tells him to aim.</summary>
     public void PickedInThrowLesson()
     {
         if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })
@@ -178,7 +178,7 @@ public class FirstLessons : Component
             EndLesson();
             Hub.ActiveAI();
         }
-        // Doesn't check TeachesThrow, because the throw may have completed the first day, which then no longer counts as the first.
+        // Doesn't check TeachesThrow, which is already false if this very throw has completed the first day.
         if (Prefs.isTeacherThrowTutorialShowing && !Prefs.isTeacherThrowTutorial && !IsMiniGame)
         {
             Prefs.isTeacherThrowTutorialShowing = false;

@@ -282,7 +282,7 @@ public partial class GameManager : Component
             ?? seen.MinBy(target => Vector3.DistanceSquared(target.Position, player.Position));
     }
 
-    /// <summary>Puts the player upright at a place, and turns the camera the way the place faces.</summary>
+    /// <summary>Moves the player to a marker, upright, and turns the camera the way the marker faces.</summary>
     public void PutPlayer(SceneObject at)
     {
         player.MoveTo(at.Position, Turn.Yaw(at.Angles.Y));
@@ -310,7 +310,7 @@ public partial class GameManager : Component
         Ui.lessons.JoystickHandTutorial.Switch(false);
     }
 
-    /// <summary>For a level whose tasks follow each other: starts the next task, or ends the level.</summary>
+    /// <summary>Starts the next task, or ends the level. Only for levels whose tasks follow each other.</summary>
     public void ChangeTask()
     {
         if (++ThisLevel.taskNo >= ThisLevel.totalTasks)

@@ -1,8 +1,8 @@
 namespace badStundent;
 
 /// <summary>
-/// A task in a level. Exactly one of its kinds is switched on,
-/// with a count of how often it has been done and how often it must be.
+/// A task in a level. Exactly one of its flags is true and says what the player has to do, such as hit the teacher.
+/// For each flag, two numbers say how often he has done it and how often he must.
 /// </summary>
 // csharpier-ignore
 public class Tasks
@@ -76,7 +76,7 @@ public class Tasks
 
     /// <summary>
     /// Returns whether an item is right for this task. Any item is, unless the task asks for a certain one.
-    /// Then the name counts too, because the vase and the puzzle cube have the same type.
+    /// In that case the name has to match too, because the vase and the puzzle cube have the same type.
     /// </summary>
     public bool Takes(PickableItemNew item) =>
         !shouldUseCustomizedHint || item.itemType == hintPickableType && thrownItemName.Contains(NameOf(item));
@@ -88,7 +88,8 @@ public class Tasks
 }
 
 /// <summary>
-/// The three fields of a task that belong to one kind: whether it is on, how often it has been done, and how often it must be.
+/// A kind of task, with its three fields in <see cref="Tasks"/>: whether a task is of this kind,
+/// how often it has been done, and how often it must be.
 /// </summary>
 // csharpier-ignore
 public sealed record TaskKind(TaskKind.Field<bool> IsOn, TaskKind.Field<int> Done, TaskKind.Field<int> Needed)

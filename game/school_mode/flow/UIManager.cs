@@ -12,7 +12,7 @@ public class UIManager : Component
         private set;
     }
 
-    /// <summary>The components that each run one part of the screens.</summary>
+    /// <summary>Each of these components runs one part of the screens.</summary>
     [Required]
     public HandControls controls = null!;
 

@@ -1,4 +1,4 @@
-/// <summary>The kinds of items that the player's hand and the devices distinguish.</summary>
+/// <summary>The kinds of items, as the player's hand and the devices tell them apart.</summary>
 // csharpier-ignore
 public enum PickableTypes
 {

@@ -29,7 +29,7 @@ public class PowerupTrigger : Component
         if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)
             return;
         Item.pickableItemNew.isLockedAway = true;
-        // Otherwise, a chest that is opened now would offer the item again just before it disappears.
+        // Without this, a chest that is opened now would offer the item again just before it disappears.
         Item.pickableItemNew.Enabled = false;
         if (collision.Other.Tag != TeacherTag)
         {

@@ -58,7 +58,7 @@ public partial class KidHitReaction
         inHandThrowableObjects.Switch(status == 1);
         if (status == 1)
             return;
-        // The mark that shows that he has spotted her is left out while a film hides her.
+        // The sign that he has spotted the teacher isn't shown while a film hides her.
         if (Hub.teacher.Active)
             detected.Flash();
         FoodThrower.Lob(paperBall, food.throwPoint, Teacher.Position + Vector3.UnitY, degrees: 30, impulse: 11, Kid);

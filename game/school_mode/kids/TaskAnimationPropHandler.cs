@@ -17,7 +17,7 @@ public enum TaskProp
     ThinkBubble,
 }
 
-/// <summary>Gives a classmate the object that goes with his activity: a book for reading, chalk for the blackboard.</summary>
+/// <summary>Gives a classmate the object that goes with his activity, such as a book for reading or chalk for the blackboard.</summary>
 public class TaskAnimationPropHandler : Component
 {
     /// <summary>The object for each state of the animator, by the state's name.</summary>

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Methods that her clips for slapping and throwing call.</summary>
+/// <summary>Methods called by the teacher's slapping and throwing clips.</summary>
 public partial class AnimationHandler
 {
     public List<SceneObject> inHandThrowableObjects = [];

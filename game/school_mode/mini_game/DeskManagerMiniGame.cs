@@ -5,7 +5,7 @@ public class DeskManagerMiniGame : Component
     public SceneObject deskPositionOne = null!,
         deskPositionTwo = null!;
 
-    /// <summary>There must be at least three, because the player may be holding one of them.</summary>
+    /// <summary>There must be at least three items, because the player may be holding one of them.</summary>
     public List<PickableItemNew> itemsForRad = [];
 
     protected override void OnStart() => Run(Changing());

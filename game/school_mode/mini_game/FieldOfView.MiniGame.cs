@@ -10,7 +10,7 @@ public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>How many seconds pass from her warning to the slap, and how many of them she spends in front of him at least.</summary>
+    /// <summary>The seconds from her warning to the slap, and the fewest seconds that she stands in front of him before it.</summary>
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 
@@ -66,7 +66,7 @@ public partial class FieldOfView
 
     void Warn(bool comes)
     {
-        // Set in every frame, because turning towards him hides everything that is shown on her.
+        // The icon is set in every frame, because turning towards him hides all effects on her, including this one.
         if (comes || IsComing)
             locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
         warnedFor += Time.Delta;

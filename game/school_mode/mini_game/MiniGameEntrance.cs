@@ -10,7 +10,8 @@ public class MiniGameEntrance : Offering
     readonly Collider[] beside = new Collider[1];
 
     /// <summary>
-    /// False while somebody is within the player's reach. Then he means that person, not the door behind, which would cost him the level.
+    /// False while somebody is within the player's reach. He is then looking at that person, not at the door behind,
+    /// and entering by mistake would cost him the level.
     /// </summary>
     public override bool CanOffer => Physics.InSphere(Hub.player.Position + Vector3.UnitY * 0.7f, ArmsLength, beside, Thrower.people) == 0;
 

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The player's scratch: he swipes his hand at anybody in front of him.</summary>
+/// <summary>Lets the player scratch anybody in front of him with a swipe of his hand.</summary>
 public class OurThirdPersonController : Component
 {
     [Required]

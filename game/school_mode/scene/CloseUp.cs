@@ -14,7 +14,7 @@ public class CloseUp : Component
         LooksEvery = 1 / 6f;
 
     /// <summary>How to show a reaction that has no film:
-    /// one view after another, starting this many degrees to the side of his face.</summary>
+    /// one view after another, starting `From` degrees to the side of his face.</summary>
     /// <param name="Overhead">The height in metres of something above him that has to be in the wide views.</param>
     sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0);
 

@@ -43,7 +43,7 @@ public class SchoolFilm : Punchline
     }
 
     /// <summary>Returns the distance to a stage, which counts as far away if it is in another room.
-    /// At the height of this ray, it passes over all furniture but not through doors.</summary>
+    /// The ray that checks this runs above all furniture and doorways, so only walls stop it.</summary>
     static float WayFrom(SceneObject victim, SceneObject stage)
     {
         const float OverDoors = 2.4f,

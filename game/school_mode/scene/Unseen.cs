@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>People and objects that are kept out of view. They carry on in the meantime.</summary>
 sealed class Unseen
 {
-    /// <summary>The player's layer. No film shows the player, so their cameras leave it out.</summary>
+    /// <summary>The player's layer. No film shows the player, so the cameras of the films leave out this layer.</summary>
     public static int Layer => Layers.Number(Constant.LAYER.PLAYER);
 
     readonly HashSet<SceneObject> all = [];

@@ -29,6 +29,15 @@ public class BullDogInstructions : Component
 
     public void ShowInstructionIndefinetly(string says) => Grow(ChatBubbleParent, says);
 
+    public bool IsSaying(string says) => ChatBubbleParent.Active && text.Text == says;
+
+    /// <summary>Ends this instruction if it is no longer true. Another one stays.</summary>
+    public void Withdraw(string says)
+    {
+        if (IsSaying(says))
+            HideInstruction();
+    }
+
     public void HideInstruction() =>
         Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
 

@@ -20,8 +20,7 @@ public class Toast : Component
 
     protected override void OnWake() => current = this;
 
-    /// <param name="hideDelay">Not in seconds: the message disappears after a hundred times as many steps,
-    /// so 1.5 means five seconds.</param>
+    /// <param name="hideDelay">How long the message takes to fade away, in hundreds of steps. 1.5 means five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         toast_Text.Text = message;

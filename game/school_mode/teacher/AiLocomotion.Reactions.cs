@@ -48,7 +48,7 @@ public partial class AiLocomotion
     }
 
     /// <summary>Takes her out of whatever she is doing.
-    /// Returns false while she is flying through the air or holding somebody, because then nothing can reach her.</summary>
+    /// Returns false while she is flying through the air or holding somebody, because no prank affects her then.</summary>
     bool Hold(TeacherState? state)
     {
         if (!IsRunning || IsLimp || TeacherState == TeacherState.CaughtPlayer)
@@ -73,7 +73,8 @@ public partial class AiLocomotion
         return true;
     }
 
-    /// <summary>Turns her towards the player, and makes her react to a prank. Returns false if nothing can reach her.</summary>
+    /// <summary>Makes her turn to the player and react to a prank.
+    /// Returns false if she can't react, because she is flying through the air or holding somebody.</summary>
     bool Suffer(string trigger, TeacherState? state = TeacherState.PerformReaction)
     {
         if (!Hold(state))
@@ -216,7 +217,7 @@ public partial class AiLocomotion
 
     // -- running about
 
-    /// <param name="isKetchup">Whether she runs from one classmate to another.</param>
+    /// <param name="isKetchup">Whether she runs from one classmate to another, instead of between waypoints.</param>
     public void GetRandomWaypointForBurgerEndRun(bool isKetchup)
     {
         NavAgent.IsStopped = false;
@@ -338,7 +339,7 @@ public partial class AiLocomotion
         Board.ToggleBackground(true);
     }
 
-    /// <summary>Ends all effects of all pranks.</summary>
+    /// <summary>Ends the effects of all pranks.</summary>
     public void DisableProps()
     {
         DisableDiscoDance();

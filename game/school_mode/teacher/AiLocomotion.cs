@@ -90,7 +90,7 @@ public partial class AiLocomotion : Component
         if (isMiniGame)
             gb = classroomMiniGameWayPoints;
         wayPointsData = gb!.AllInChildren<WayPoint>();
-        // The lines of a waypoint come out of her own mouth.
+        // Makes her speak the lines of the waypoints herself.
         foreach (var place in wayPointsData)
             place.audioSource ??= audioSource;
         if (isMiniGame && PrefManagerVovAvuMode.IsMiniGameTutorial)

@@ -2,8 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The methods that the teacher's clips call: props, sounds, the count of her runs,
-/// and finally the return to her rounds.</summary>
+/// <summary>Methods called by the teacher's animation clips. They show props, play sounds, count her runs,
+/// and finally send her back to her rounds.</summary>
 public partial class AnimationHandler : Component
 {
     [Required]

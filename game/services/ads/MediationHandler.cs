@@ -154,7 +154,7 @@ public abstract class MediationHandler : RewardedAdManager
 
     public void CloseCrossPromotion() => smallCP.Active = false;
 
-    /// <summary>Shows a panel in place of an interstitial that was due but isn't ready.</summary>
+    /// <summary>Shows an advertising panel in place of an interstitial that was due but isn't ready.</summary>
     public void ShowFarvaleCrossPromotion()
     {
         if (!Device.IsOnline || !AreAdsOn || !isOpenBidding || IsInterstitialAdReady() || Constant.isEventsBasedGame)

@@ -157,6 +157,5 @@ public abstract class RewardedAdManager : RewardedUnitManager
 
     public virtual void LogWaitingScreen(string log) => Constant.LogDesignEvent("AdSpinner:" + log);
 
-    /// <summary>Requests the next rewarded ad shortly after the last one has closed.</summary>
     protected void LoadAgainSoon() => Later(nameof(LoadRewardedVideo), 2);
 }

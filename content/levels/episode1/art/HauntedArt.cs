@@ -228,7 +228,7 @@ static class HauntedArt
             }
     }
 
-    /// <summary>Places parts in the middle of an eye, on the curve of the skull.</summary>
+    /// <summary>Places parts at the centre of an eye, on the curve of the skull.</summary>
     static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
     /// <summary>The whole mended head, except for the pupils and lids of its eyes.</summary>

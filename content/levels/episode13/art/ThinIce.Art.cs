@@ -138,7 +138,7 @@ static partial class ThinIce
 
         static Color Lit(double share) => ((Color)"4CB4EC").Towards("DDF6FF", (float)share);
 
-        // Almost clear in front of her, and bluer and denser towards the edges.
+        // The ice is almost clear in front of her, and bluer and denser towards the edges.
         static Color Front(double degrees, double up)
         {
             var edge = Math.Max(Math.Pow(Math.Min(1, Math.Abs(Wall(degrees, 0.5, 1).X) / 0.63), 9), Math.Pow(Math.Abs(2 * up - 1), 10));

@@ -102,7 +102,7 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    /// <summary>The colour of the water: blue, with the bright net that light makes in it.</summary>
+    /// <summary>Blue water, with a bright net of light rippling through it.</summary>
     static Color Glittering(double u, double v)
     {
         const int Cells = 7;

@@ -130,7 +130,7 @@ static class SweetsArt
         foreach (var side in BothSides)
         {
             m.Use(Matt, skin);
-            // Sunk into the face, so that the cheeks seem to grow out of it.
+            // The cheeks are sunk into the face, so that they seem to grow out of it.
             m.Puff(side * 0.092, 0.05, 0.06, 0.18, 0.16, 0.19, 2, 6);
         }
     }

@@ -23,7 +23,7 @@ static partial class ThingInTheBook
             (0.15, 0.02, -0.24),
             (0.15, 0.02, -0.17)
         );
-        // It is well fed.
+        // The lizard is well fed.
         m.Tube(spine, 0.038, 14, swell: along => 1 - 0.7 * along + 0.8 * Math.Exp(-Math.Pow((along - 0.26) / 0.17, 2)));
         foreach (var side in BothSides)
         foreach (var (from, to) in (ReadOnlySpan<(double, double)>)[(0.13, 0.19), (-0.05, -0.07)])

@@ -82,7 +82,7 @@ static partial class BurningBook
         m.Use(Surfaces.Fabric, Palette.Ivory);
         foreach (var side in (ReadOnlySpan<int>)[0, 1])
             m.Tube([.. Enumerable.Range(0, 29).Select(i => On(side, i / 28.0))], 0.024, 8);
-        // The edge is turned down below her chin.
+        // The top of the blanket is folded down below her chin.
         for (var fold = 0; fold < 2; fold++)
             m.Tube([.. Enumerable.Range(0, 49).Select(i => On(i / 48.0, 0.02 + fold * 0.07) * new Vector3(1.03f, 1.01f, 1))], 0.045, 8);
 

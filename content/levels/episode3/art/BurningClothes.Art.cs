@@ -94,7 +94,7 @@ static partial class BurningClothes
     static readonly Color singedBlue = "5C93B4",
         charcoal = "3E3A46";
 
-    /// <summary>The dress from its waist down. It has no back, so that the room shows through the holes.</summary>
+    /// <summary>The dress from the waist down. It has no back, so that the room shows through the holes.</summary>
     static void BurntSkirt(MeshBuilder m)
     {
         m.Use(burntSatin, Color.White);
@@ -260,7 +260,7 @@ static partial class BurningClothes
         );
     }
 
-    /// <summary>The curtain, tied back on both sides like that of a stage.</summary>
+    /// <summary>The curtain, tied back on both sides like a stage curtain.</summary>
     static void OpenCurtain(MeshBuilder m)
     {
         const double Tie = 0.52;

@@ -6,7 +6,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class RubberSnake
 {
-    /// <param name="tip">The number of points at the beginning of the line that taper into the tail.</param>
+    /// <param name="tip">How many of the line's first points make up the tapering tail.</param>
     static void Striped(MeshBuilder m, double radius, Vector3[] line, double tip = 0)
     {
         double Thickness(double point) => Math.Min(1, (point + 1) / (tip + 1));
@@ -30,7 +30,7 @@ static partial class RubberSnake
     static void SpentHead(MeshBuilder m)
     {
         Head(m);
-        // The snake is out of breath: it has heavy lids, and its eyes point in all directions.
+        // The snake is out of breath: it has heavy lids, and its eyes point in different directions.
         foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, "3AA62C");

@@ -48,7 +48,7 @@ static partial class SpikeStrip
     static void BittenDoughnut(MeshBuilder m) => Doughnut(m, isBitten: true);
 
     /// <summary>
-    /// A doughnut as large as a swimming ring, with sprinkles and runny pink icing. The bite is ahead and to the right.
+    /// A doughnut as large as a swimming ring, with sprinkles and runny pink icing. The bite is at the front right.
     /// </summary>
     static void Doughnut(MeshBuilder m, bool isBitten)
     {
@@ -86,7 +86,7 @@ static partial class SpikeStrip
             return Middle * ahead - Math.Sqrt(deep) - 0.02 * Math.Abs(Math.Sin(left / Mouth * Math.PI * 2));
         }
 
-        // The icing runs from the outer edge, where it has run down in tongues, over the top to the inner edge.
+        // The icing stretches from the outer edge, where it has run down in tongues, over the top to the inner edge.
         static double Iced(double round, double share)
         {
             var from = -0.1 - 0.2 * Math.Sin(round * Math.Tau * 7) - 0.12 * Math.Sin(round * Math.Tau * 11 + 1);
@@ -102,7 +102,10 @@ static partial class SpikeStrip
         }
     }
 
-    /// <summary>Distances from the spikes, in metres: the swept part begins where the car is parked, and ends at the street.</summary>
+    /// <summary>
+    /// Where the swept part of the drive begins, measured from the spikes, and how long it is, in metres.
+    /// It runs from the parked car to the street.
+    /// </summary>
     const double SweptFrom = -3.6,
         SweptLength = 14.6;
 

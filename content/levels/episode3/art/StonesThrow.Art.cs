@@ -5,7 +5,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class StonesThrow
 {
-    /// <summary>Glows a little, so that the snow stays white in the shade of the house.</summary>
+    /// <summary>This snow glows a little, so that it stays white in the shade of the house.</summary>
     static readonly Material packed = new("Packed snow") { Roughness = 0.9f, Glow = 0.2f };
 
     static readonly Material fresh = new("Fresh snow") { Roughness = 0.9f, Glow = 0.06f };

@@ -12,7 +12,7 @@ static partial class JelloBath
             m.Lathe(0, -0.08, 0, [(0.012, 0), (0.012, 0.2), (0, 0.26)], 8);
     }
 
-    /// <summary>The water is pale until the jello has turned it green.</summary>
+    /// <summary>The water is pale until the jelly has turned it green.</summary>
     static void Water(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E4F6FF");
@@ -55,7 +55,7 @@ static partial class JelloBath
         m.Lathe(0, 0, 0, [(0, 0), (0.12, 0), (0.215, 0.013), (0.223, 0.021), (0.12, 0.013), (0, 0.013)], 32);
     }
 
-    /// <summary>The part of the jello that is left on its plate.</summary>
+    /// <summary>The part of the jelly that is left on its plate.</summary>
     static void Jello(MeshBuilder m, double from, double arc)
     {
         var outline = Curve.Soft(4, (0.176, 0), (0.172, 0.04), (0.143, 0.124), (0.11, 0.163), (0.052, 0.182), (0, 0.18));
@@ -64,7 +64,7 @@ static partial class JelloBath
         {
             m.Use(Surfaces.Gloss, "6FD04A");
             m.Lathe(0, 0, 0, outline, 48, arc: arc, exact: true);
-            // The jello is paler where the spoon went through.
+            // The jelly is paler where the spoon went through.
             m.Use(Surfaces.Gloss, "A4EE6E");
             foreach (var cut in (ReadOnlySpan<double>)[0, arc])
                 using (m.At(0, 0, 0, yaw: -cut))

@@ -20,7 +20,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>An apple for his mouth, as in a roast pig's.</summary>
+    /// <summary>An apple for his mouth, as if he were a roast pig.</summary>
     static void Apple(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "9BD62E");
@@ -124,7 +124,7 @@ static partial class NecklaceKey
             m.Ball(bead.X, bead.Y, bead.Z, 0.026, 2);
     }
 
-    /// <summary>The key hangs from its bow.</summary>
+    /// <summary>The key, hanging by its handle.</summary>
     static void Key(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);

@@ -281,7 +281,7 @@ static partial class GoblinNight
 
     static readonly Material tenPrint = Lettered("10", Palette.Ink);
 
-    /// <summary>A ten on a stick, like those that judges hold up. The origin is where a hand holds the stick.</summary>
+    /// <summary>A ten on a stick, like the scores that judges hold up. The origin is where a hand holds the stick.</summary>
     static void Ten(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Oak);
@@ -302,7 +302,7 @@ static partial class GoblinNight
         m.Puff(side * 0.08, 0.122, 0.13 + size / 2, 0.026, 0.056, 0.02, 2, 3);
     }
 
-    /// <summary>The goblin's head without a face, and his hat.</summary>
+    /// <summary>The goblin's head and hat, but not his face.</summary>
     static void Skull(MeshBuilder m, Material skin)
     {
         m.Use(skin, Skin);

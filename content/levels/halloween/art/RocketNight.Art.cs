@@ -332,7 +332,7 @@ static partial class RocketNight
         m.Bar((0, -0.12, 0), (0, 0.11, 0), 0.022);
     }
 
-    /// <summary>The end of the rocket that is left in her hand, held by the glue: burnt, with its fins.</summary>
+    /// <summary>The burnt tail of the rocket, fins and all, which is still glued to her hand.</summary>
     static void Stub(MeshBuilder m)
     {
         using var _ = m.At(0, 0, 0, scale: 0.52);

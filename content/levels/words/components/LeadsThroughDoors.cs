@@ -98,7 +98,7 @@ sealed class LeadsThroughDoors : Component
             var between = Vector3.Lerp(from, to, along / metres);
             var step = Navigation.Nearest(between, within: 1) ?? between;
             var climbed = step.Y - way[0].Y;
-            // On stairs that go up he sees the step itself, so the arrow needn't hang over his head.
+            // On stairs that go up, he can see the step itself, so the arrow needn't hang over his head.
             if (MathF.Abs(climbed) >= TwoSteps)
                 return step + Vector3.UnitY * (climbed > 0 ? OverTheStep : Overhead);
         }
@@ -106,8 +106,8 @@ sealed class LeadsThroughDoors : Component
     }
 
     /// <summary>
-    /// A place in front of the door, on the side that he comes from.
-    /// Once he is at the door, the place is beyond the door, so the arrow isn't over his head or behind his back.
+    /// Where the arrow hangs at the door: on his side of it, or, once he is at the door, on the far side,
+    /// so that the arrow isn't over his head or behind his back. Null if the route doesn't lead through the door.
     /// </summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {

@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content.Levels;
 
-/// <summary>Tells hints where a thing is, in words: the name of the room or garden, and how to get there.</summary>
+/// <summary>Describes where a thing is, for the hints: the name of the room or garden, and how to get there.</summary>
 sealed class PlacesByName : Whereabouts
 {
     public override string Of(Vector3 place) => At(place).Called + WayTo(place);

@@ -1,7 +1,7 @@
 namespace Content.Levels;
 
 /// <summary>
-/// If the player stands still for a while, he is taught to walk on. As soon as he takes a step, the lesson ends, or doesn't begin at all.
+/// Teaches the player to walk on if he stands still for a while. As soon as he takes a step, the lesson is over.
 /// </summary>
 sealed class WalksOnAlone : Component
 {

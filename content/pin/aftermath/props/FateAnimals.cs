@@ -78,7 +78,7 @@ static class FateAnimals
             ]
         );
 
-    /// <summary>A spider's web: threads from the centre to all these places, and two rings that sag between the threads.</summary>
+    /// <summary>A spider's web: threads from the centre to each of these ends, and two rings that sag between the threads.</summary>
     static string WebBetween(params (float X, float Y)[] ends)
     {
         var web = string.Concat(ends.Select(end => FormattableString.Invariant($"M0 0L{end.X} {end.Y}")));
@@ -94,7 +94,7 @@ static class FateAnimals
         return web;
     }
 
-    /// <summary>The spines of a hedgehog that is curled up: rings, each over the one behind it.</summary>
+    /// <summary>The spines of a curled-up hedgehog, drawn as overlapping rings.</summary>
     static Puff[] Spines()
     {
         return [Ring("5A3A2A", 49, 24), Ring("7C5236", 41, 20), Ring("A06E48", 32, 17), Ring("C08C5E", 22, 12), Ring("DDB080", 12, 8)];

@@ -145,7 +145,7 @@ static class FateClothes
         ),
         FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5));
 
-    /// <summary>The smears of sooty fingers, clear of eyes and mouth.</summary>
+    /// <summary>Smears left by sooty fingers, clear of the eyes and mouth.</summary>
     public static readonly Picture Smears = new(
         "fate smears",
         256,

@@ -21,7 +21,7 @@ sealed class WhereSheIs : Component
 
     public static string NameOf(Room room) => Plan.Of(room).Title;
 
-    /// Updates the tag at once. Otherwise it would show for a moment after a film what she was doing before it.
+    /// Updates the tag at once. Otherwise, for a moment after a film, it would show what she was doing before the film.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>The bulb in the corner, and the page with the notes that it opens.</summary>
+/// <summary>The light bulb in the corner, and the page of hints that opens when the player presses it.</summary>
 static class HintPage
 {
     const float Width = 1180,

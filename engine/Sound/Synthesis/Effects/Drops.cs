@@ -3,8 +3,9 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Bubbles, each of which sings at 3 / radius and fades as a real bubble in water does. Settings: n bubbles over d seconds, k how
-/// strongly they crowd at the start, f average pitch, s octaves of spread, u how far their pitch climbs, l how much longer they sing.
+/// Bubbles in water. Like a real bubble, each has its own pitch, and fades faster the smaller
+/// it is. Settings: n bubbles over d seconds, k how strongly they crowd at the start, f average
+/// pitch, s octaves of spread, u how far their pitch climbs, l how much longer they sing.
 /// </summary>
 sealed class Drops : Model
 {

@@ -3,7 +3,7 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A thing that is struck: a short push makes a material ring at its own pitches. Settings: f lowest pitch,
+/// The sound of a thing being struck. A short push makes its material ring at its own pitches. Settings: f lowest pitch,
 /// h milliseconds of contact (short is bright), d how much longer it rings, c number of contacts, n number of pitches.
 /// </summary>
 sealed class Hit : Model

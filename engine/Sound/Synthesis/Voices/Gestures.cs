@@ -157,7 +157,10 @@ sealed class Gestures
         return (f1, f2, f3);
     }
 
-    /// <summary>Adds the burst after a stop, then breath before the voice begins. The breath is longer after p, t and k.</summary>
+    /// <summary>
+    /// Adds the burst that follows a consonant such as p or d, then breath
+    /// before the voice begins. The breath is longer after p, t and k.
+    /// </summary>
     void Release(int index, double hissPitch)
     {
         var sound = line[index];

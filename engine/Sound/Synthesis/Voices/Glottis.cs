@@ -2,7 +2,9 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>The pulses of the vocal cords (Liljencrants-Fant model, flow derivative), in tables from pressed to sighing.</summary>
+/// <summary>
+/// The pulses of the vocal cords (Liljencrants-Fant model, flow derivative), in tables that range from a pressed voice to a sigh.
+/// </summary>
 static class Glottis
 {
     const int Size = 1024,

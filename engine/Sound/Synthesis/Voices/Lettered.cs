@@ -6,7 +6,7 @@ sealed class Lettered
     readonly string whose;
     readonly Dictionary<char, string> left = [];
 
-    /// <param name="whose">Whose settings these are. The error about an unknown letter begins with it.</param>
+    /// <param name="whose">Whose settings these are, for the error message about an unknown letter.</param>
     public Lettered(string whose, IEnumerable<string> words)
     {
         this.whose = whose;
@@ -18,7 +18,7 @@ sealed class Lettered
 
     public string? TakeText(char letter) => left.Remove(letter, out var text) ? text : null;
 
-    /// <summary>Throws if any setting is left that nobody has taken, because it must be a mistake.</summary>
+    /// <summary>Throws if any setting hasn't been read, because its letter must be a mistake.</summary>
     public void End()
     {
         foreach (var (letter, text) in left)

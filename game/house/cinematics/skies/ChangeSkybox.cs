@@ -11,6 +11,6 @@ public class ChangeSkybox : Component
             Sky.Material = picture;
     }
 
-    /// <summary>The sky that all these components change. It is created on first use.</summary>
+    /// <summary>The sky that every sky-changing component works on. It is created on first use.</summary>
     internal static Sky Sky => World.Find<Sky>() ?? World.Place(new SceneObject("Sky")).Add<Sky>();
 }

@@ -1,4 +1,4 @@
-/// <summary>The panel over the teacher's secret. In the fifth level of each episode somebody has left it open.</summary>
+/// <summary>The panel that usually hides the secret door in the cellar. In the fifth level of each episode, it is missing.</summary>
 public class SecretDoorEnable : Component
 {
     protected override void OnStart()

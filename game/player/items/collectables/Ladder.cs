@@ -3,7 +3,7 @@ namespace Gloomhall_5;
 /// <summary>A ladder. The player puts it down in front of him and climbs it. It can't be picked up while he stands on it.</summary>
 public class Ladder : FixedPointItem
 {
-    /// <summary>The player while he touches the ladder.</summary>
+    /// <summary>The player, while he is touching the ladder; otherwise null.</summary>
     [Fresh]
     public SceneObject? player;
 

@@ -11,7 +11,7 @@ public class FixedItemsInteractable : EnvironmentInteractable
     public bool isTapEnabled;
     public AudioSource? Sound;
 
-    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
+    /// <summary>The object that the footsteps guide leads to, if it isn't this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     public override void OnInteraction()

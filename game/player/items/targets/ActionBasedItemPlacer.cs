@@ -35,7 +35,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             ChangeStateAfterDependency(pair);
     }
 
-    /// <summary>Returns the first pair that this item starts, or completes because the other half is already there.</summary>
+    /// <summary>Returns the first pair that this item begins, or that it completes because the other item is already there.</summary>
     public ItemDependency? CurrentDependency(ItemCollection item)
     {
         foreach (var pair in dependencyObjects)

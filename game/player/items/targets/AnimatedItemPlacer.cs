@@ -7,7 +7,7 @@ public class AnimatedItemPlacer : ItemPlacer
         usePostApplyAnimation;
     public Animator? _placerAnimator;
 
-    /// <summary>The animator's triggers for the moment of use and for afterwards.</summary>
+    /// <summary>The animator triggers that are set when something is used on the target, and afterwards.</summary>
     public string animatorString = "",
         postAnimatorString = "";
 

@@ -51,7 +51,7 @@ public class TrapPlacement : ItemCollection
     {
         Object.Angles = desiredEulerAngle;
         base.DropItem(isOnlyExcluding);
-        // A trap from his bag was never picked up, so this has to be done here too.
+        // A trap from the player's bag was never picked up, so it is set up here as well.
         CanDamage = isHers = false;
         sparesHim = true;
         Later(nameof(EnableDamage), 1);

@@ -1,7 +1,7 @@
 namespace Whiskrun;
 
-/// <summary>The ad that greets players of the cat game when it starts,
-/// except for the very first time, and when they come back to it.</summary>
+/// <summary>The ad that greets players when they come back to the cat game, and when it starts,
+/// except for the very first time.</summary>
 public class AdmobAppOpenAdHandler : AdManager
 {
     /// <summary>True while an ad from the cat game's first or second set of ad units is on the screen,

@@ -2,7 +2,7 @@
 public class AdmobAdsManager : MediationHandler
 {
     /// <summary>The ad networks behind the service. Each is recognised by a word in the name of its adapter.
-    /// Only the first match is told the player's answer.</summary>
+    /// Only the first network that matches is told whether the player consents.</summary>
     // csharpier-ignore
     static readonly (string Key, string Line, string Event)[] networks =
     [
