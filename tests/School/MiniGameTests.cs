@@ -174,7 +174,7 @@ public class MiniGameTests : Playing
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
 
         // The plunger was free a moment ago, so the first press only tells him that it now costs an ad.
-        pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Sees("x3");
+        pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Presses("Yes").Sees("x3");
         Assert.False(Thrower.IsHolding);
         Wastes("Plunger", times: 3);
         Assert.True(slots[7].isOnRad);
@@ -204,7 +204,7 @@ public class MiniGameTests : Playing
         pilot.Aims(offered.Thing, upAndDown: true);
         pilot.Waits(0.4f).Shows();
         Assert.False(Thrower.IsHolding);
-        pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
+        pilot.Presses("Yes").WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
 
         // The things on the desks change, but what he holds and throws stays his.
         var desks = World.Find<DeskManagerMiniGame>()!;

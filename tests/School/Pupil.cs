@@ -194,7 +194,8 @@ static class Pupil
             pilot.Nears(thing.Position);
         }
         var costsAnAd = thing is PickableItemNew { itemType: PickableTypes.DiscoBall or PickableTypes.Beehive };
-        return pilot.Shows().Presses(costsAnAd ? Key.V : Key.E).Waits(0.5f);
+        pilot.Shows().Presses(costsAnAd ? Key.V : Key.E);
+        return costsAnAd ? pilot.Presses("Yes").Waits(0.5f) : pilot.Waits(0.5f);
     }
 
     /// <summary>Walks only a few steps towards a place, because anything may interrupt a walk.</summary>

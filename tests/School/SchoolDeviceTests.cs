@@ -54,9 +54,9 @@ public class SchoolDeviceTests : Playing
     }
 
     [Fact]
-    public void A_classmate_glued_to_the_horse_is_still_on_it_after_the_film()
+    public void The_classmate_who_is_glued_to_the_horse_in_the_film_is_still_on_it_afterwards()
     {
-        var pilot = Attends(2);
+        var pilot = Attends(2, seed: 2);
         Hands("Glue");
         pilot
             .Works(World.Find<RockingHorseReaction>()!)
@@ -65,18 +65,54 @@ public class SchoolDeviceTests : Playing
             .Waits(0.2f)
             .GoesOn()
             .Waits(1.5f);
-        Assert.Equal("KidFlail", RockingHorseReaction.instance!.kidOnHorse!.anim.Acting());
+        var rider = RockingHorseReaction.instance!.kidOnHorse!;
+        Assert.Equal(("Pim", "KidFlail"), (rider.kidLocomotion.Name, rider.anim.Acting()));
         pilot.WaitsUntil(() => !RockingHorseReaction.instance.isTampered, within: 4);
     }
 
+    [Theory]
+    [InlineData(1, "Microwave", "Spoon", "Odo")]
+    [InlineData(2, "Slide", "Soap", "Odo, Tilda, Basko, Rollo")]
+    [InlineData(5, "Sandpit", "Firecracker", "Tilda, Basko, Rollo")]
+    [InlineData(5, "Confetti launcher", "Confetti", "Odo, Basko, Suvi")]
+    public void Those_who_got_it_in_the_film_still_bear_its_marks_when_they_are_up_again(int level, string name, string item, string marked)
+    {
+        var pilot = Attends(level);
+        Hands(item);
+        pilot.Works(World.FindAll<PrankDevice>().Single(device => device.says == name));
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut();
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
+        pilot.WaitsUntil(() => Hub.kidsToDance.Exists(kid => kid.kidLocomotion.IsFree && kid.mess.Active), within: 10);
+        Assert.Equal(marked, string.Join(", ", Hub.kidsToDance.Where(kid => kid.mess.Active).Select(kid => kid.kidLocomotion.Name)));
+        pilot.WaitsUntil(() => !Hub.kidsToDance.Exists(kid => kid.mess.Active), within: 25);
+    }
+
     [Fact]
-    public void Classmates_from_the_soapy_slide_are_still_foamy_when_they_are_up_again()
+    public void A_player_who_watched_his_prank_beside_her_still_gets_away_after_the_page()
     {
         var pilot = Attends(2);
         Hands("Soap");
-        pilot.Works(World.Find<SoapSlideReaction>()!).WaitsUntil(() => SchoolFilm.Current != null, within: 40).SeesTheFilmOut();
+        pilot.Works(World.Find<SoapSlideReaction>()!).WaitsUntil(() => SchoolFilm.Current != null, within: 40);
+        InSchool.Teacher.NavAgent.Warp(Hub.player.Position + Vector3.UnitX * 0.7f);
+        pilot.SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
+        pilot.Sees("Run till she is out of breath!").Waits(3);
+        Assert.False(Hub.isPlayerCaught);
+        pilot.WaitsUntil(() => Hub.isPlayerCaught, within: 4);
+    }
+
+    [Fact]
+    public void A_device_that_has_gone_off_is_offered_only_to_a_player_who_can_set_it_off_again()
+    {
+        var (pilot, oven) = (Attends(1), World.Find<MicrowaveBlastReaction>()!);
+        Hands("Spoon");
+        pilot.Works(oven).WaitsUntil(() => SchoolFilm.Current != null, within: 5).SeesTheFilmOut();
         pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3).GoesOn();
-        pilot.WaitsUntil(() => Hub.PlayAreaKids.Exists(kid => kid.kidLocomotion.IsFree && kid.mess.Active), within: 10);
-        pilot.WaitsUntil(() => !Hub.PlayAreaKids.Exists(kid => kid.mess.Active), within: 25);
+        while (Flat(oven.Position) > 1)
+            pilot.Nears(oven.Position);
+        pilot.Waits(0.3f);
+        Assert.NotEqual("Microwave", Ui.controls.offerText.Text);
+        Hands("Spoon");
+        pilot.Works(oven);
+        Assert.True(oven.isTampered);
     }
 }

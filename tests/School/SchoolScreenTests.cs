@@ -222,10 +222,41 @@ public class SchoolScreenTests : Playing
         pilot.Waits(0.2f);
         Assert.False(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
-        pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
+        pilot.Presses("Fetch").Presses("Yes").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
         pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
+    }
+
+    [Fact]
+    public void The_arrow_to_a_thing_low_on_his_right_is_not_covered_by_the_scratch_button()
+    {
+        var pilot = Attends(7).Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
+        badStundent.HintManager.instance!.arrow.Position = Thrower.eye.Object.ToWorldPoint(new(9, -9, 8));
+        pilot.Waits(0.1f).Shows();
+        var arrow = World
+            .FindAll<Image>()
+            .Single(image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.ActiveInScene);
+        var (icon, button) = (WidgetLayer.PlaceOf(arrow.Object)!.Value, WidgetLayer.PlaceOf(Ui.controls.slapBtn)!.Value);
+        Assert.InRange(MathF.Abs(icon.Middle.X - button.Middle.X), 0, button.Size.X);
+        Assert.True(button.Middle.Y - icon.Middle.Y > (icon.Size.Y + button.Size.Y) / 2, $"The arrow is at {icon}, the button at {button}");
+    }
+
+    [Theory]
+    [InlineData(2, true, "Soap", "Glue")]
+    [InlineData(5, false, "Paint", "Confetti")]
+    public void What_a_hint_or_a_task_is_about_is_offered_before_what_lies_nearer(int level, bool isHinted, string nearer, string wanted)
+    {
+        var pilot = Attends(level);
+        if (isHinted)
+            pilot.Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
+        var (other, thing) = (Nearest(item => item.says == nearer), Nearest(item => item.says == wanted));
+        // He stands beside the table with his back to both.
+        var away = Vector3.Normalize(Vector3.Cross(other.Position - thing.Position, Vector3.UnitY));
+        Hub.player.MoveTo((other.Position + away * 0.5f) with { Y = 0 }, Turn.Towards(away));
+        Hub.playerCam.Rotation = Turn.Towards(away);
+        pilot.Waits(0.3f);
+        Assert.Equal(wanted, Ui.controls.offerText.Text);
     }
 
     [Fact]

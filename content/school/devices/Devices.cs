@@ -40,7 +40,6 @@ static class Devices
         );
         oven.riggedFx.Thing(Machines.MicrowaveGlow, new(0, -0.4f, -0.3f));
         oven.riggedFx.Thing(Looks.PopcornBag, new(0.14f, 0.18f, -0.2f), size: 1.2f);
-        oven.leavesOnHeads = Looks.Singed;
         oven.explosionFx = oven.Object.Explosion(new(0, 1, 0.5f));
         oven.trace = oven.Object.Together(
             "Wreck",
@@ -90,7 +89,6 @@ static class Devices
             "fuse",
             "explosion"
         );
-        pit.leavesOnHeads = Looks.Sanded;
         pit.throwAngle = 72;
         pit.riggedFx = pit.Object.Together(
             "Fuse",
@@ -121,7 +119,6 @@ static class Devices
             "clock_tick",
             "explosion"
         );
-        cannon.leavesOnHeads = Looks.Festooned;
         cannon.riggedFx = cannon.Object.Sparkling("FFE07A", new(0, 0.7f, -0.6f));
         cannon.explosionFx = cannon.Object.Confetti(new(0, 0.9f, 0.45f));
         cannon.explosionFx.LocalAngles = new(55, 0, 0);
@@ -147,7 +144,6 @@ static class Devices
             "slide_whistle"
         );
         var tower = yard.Part("Tower", Places.Slide);
-        slide.leavesOnHeads = Looks.Lathered;
         slide.riggedFx = tower.Together(
             "Soap",
             default,

@@ -16,7 +16,7 @@ static class DeviceFilms
     {
         Role oven = On(0, 1.1, 0.42).Around(0.3),
             bag = On(0.14, 1.48, 0.1).Around(0.2);
-        SceneObject odo = Classmate("Odo", On(0.1, 0, 1.7, 180)),
+        SceneObject odo = Classmate("Odo", On(0.1, 0, 1.7, 180), Looks.Singed),
             tilda = Classmate("Tilda", On(0.85, 0, 1.2, 215)),
             pim = Classmate("Pim", On(1.3, 0, 1.9, 215)),
             popcorn = Prop(Looks.Popcorn, (-0.08, 0.84, 0.42)).Hidden(),
@@ -187,9 +187,9 @@ static class DeviceFilms
     static SceneObject Sandpit()
     {
         var castle = On(0.1, 0.7, 0.5).Around(0.25);
-        SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70)),
-            basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
-            rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
+        SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70), Looks.Sanded),
+            basko = Classmate("Basko", On(1.05, 0, -0.1, -50), Looks.Sanded),
+            rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15), Looks.Sanded),
             crown = Prop(Machines.Castle, (0, 0.3, 0.3), 0.42).Hidden(),
             wall = Prop(Looks.SandWall, (0, 0, 0.85)).Hidden();
         Spot hers = On(0, 0, 0.6),
@@ -256,10 +256,10 @@ static class DeviceFilms
         Spot top = On(0, 1.5, -2.3),
             foot = On(0, 0.05, 0.9),
             end = On(0.1, 0, 2, -80);
-        SceneObject rollo = Classmate("Rollo", top),
-            basko = Classmate("Basko", On(0.2, 0, 2, 200)),
-            tilda = Classmate("Tilda", On(-0.2, 0, 2.5, 190)),
-            odo = Classmate("Odo", On(0.05, 0, 3.05, 190)),
+        SceneObject rollo = Classmate("Rollo", top, Looks.Lathered),
+            basko = Classmate("Basko", On(0.2, 0, 2, 200), Looks.Lathered),
+            tilda = Classmate("Tilda", On(-0.2, 0, 2.5, 190), Looks.Lathered),
+            odo = Classmate("Odo", On(0.05, 0, 3.05, 190), Looks.Lathered),
             bubble = Prop(Looks.SoapBubble, On(-0.3, 1.5, 2.2, -90)).Hidden();
         var hisHead = BoneOf(odo, Bone.Head);
         return Film(
@@ -406,9 +406,9 @@ static class DeviceFilms
     static SceneObject ConfettiLauncher()
     {
         var cannon = On(0, 0.55, 0).Around(0.55);
-        SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180)),
-            odo = Classmate("Odo", On(1, 0, 0.9, 215)),
-            basko = Classmate("Basko", On(1.3, 0, 1.6, 215)),
+        SceneObject suvi = Classmate("Suvi", On(0, 0, 1.7, 180), Looks.PartyWig),
+            odo = Classmate("Odo", On(1, 0, 0.9, 215), Looks.Singed),
+            basko = Classmate("Basko", On(1.3, 0, 1.6, 215), Looks.PartyWig),
             second = School.Effects.Confetti(Group("Second charge", On(0, 0.9, 0.5)), default, size: 0.8f);
         Spot hers = On(-0.5, 0, 2);
         return Film(

@@ -40,8 +40,12 @@ static class Doubles
         );
     }
 
-    public static SceneObject Classmate(string name, Spot at) =>
-        Voiced(School.Pupils.Class.Concat(School.Pupils.Admirers).First(pupil => pupil.Name == name).Figure(), at);
+    /// <param name="leftWith">What the classmate himself still has on his head after the film.</param>
+    public static SceneObject Classmate(string name, Spot at, Mesh? leftWith = null)
+    {
+        var kid = Voiced(School.Pupils.Class.Concat(School.Pupils.Admirers).First(pupil => pupil.Name == name).Figure(), at);
+        return leftWith == null ? kid : kid.With(new LeftWith { look = leftWith });
+    }
 
     public static SceneObject Bully(Spot at)
     {

@@ -44,6 +44,7 @@ static class SchoolHud
                 settings = root.Add<SchoolSettings>(),
                 miniGame = root.Add<MiniGameFlow>(),
                 temper = root.Add<TemperMeter>(),
+                adQuestion = canvas.AdQuestion("Then it is yours."),
                 noThanksAdScreen = canvas.Curtain(),
             }
         );

@@ -32,7 +32,7 @@ static class SchoolLessons
         );
 
         ui.lessons.cameraSwipeTutorial = Lessons.Card(ui.hud, "Aim at her, and click!", -650, -440, width: 540).Keeps(-1, -1);
-        ui.lessons.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk there: W, A, S, D", -650, -440, width: 540).Keeps(-1, -1);
+        ui.lessons.JoystickHandTutorial = Lessons.Card(ui.hud, "Walk to the burger: W, A, S, D", -650, -440, width: 540).Keeps(-1, -1);
         ui.lessons.PickButtonHandTutorial = Hand(ui.controls.pickBtn, AboveName);
         ui.lessons.throwButtonHandTutorial = Hand(ui.controls.throwBtn);
         ui.lessons.ScratchButtonHandTutorial = Hand(ui.controls.slapBtn);

@@ -113,35 +113,6 @@ static partial class Looks
         }
     );
 
-    /// <summary>Confetti all over a head, and streamers hanging from it.</summary>
-    public static readonly Mesh Festooned = Of(
-        "Festooned",
-        m =>
-        {
-            for (var i = 0; i < 90; i++)
-                using (m.Tipped(0, 0, HeadMiddle, Math.Asin((i + 0.5) / 55 - 1) * 180 / Math.PI, i * 137.5))
-                    Block(m, Palette.Toys[i % 5], 0, 0, i < 40 ? 0.19 : 0.155, 0.034, 0.026, 0.006);
-            for (var i = 0; i < 8; i++)
-            {
-                using var _ = m.At(0, 0.17, HeadMiddle, 55 + i * 36);
-                m.Use(Satin, Palette.Toys[i % 5]);
-                m.Tube(
-                    [
-                        .. Enumerable
-                            .Range(0, 30)
-                            .Select(k => new Vector3(
-                                MathF.Sin(k) * 0.03f,
-                                -k * k * 0.0006f,
-                                MathF.Sqrt(k) * 0.055f + MathF.Cos(k) * 0.03f
-                            )),
-                    ],
-                    0.012,
-                    4
-                );
-            }
-        }
-    );
-
     /// <summary>None of the paints is red or pink, which would look like blood or skin.</summary>
     public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "18C8D8"];
 

@@ -13,11 +13,5 @@ sealed class TwinklesIfNeeded : Component
 
     protected override void OnDisabled() => CancelAll();
 
-    void LookAtTheTasks()
-    {
-        var isNeeded = false;
-        foreach (var task in badStundent.InSchool.ThisLevel.tasks)
-            isNeeded |= task.shouldUseCustomizedHint && task.Takes(Item) && !task.IsDone;
-        Twinkling.Active = isNeeded && !Item.isLockedAway;
-    }
+    void LookAtTheTasks() => Twinkling.Active = badStundent.InSchool.ThisLevel.Needs(Item) && !Item.isLockedAway;
 }

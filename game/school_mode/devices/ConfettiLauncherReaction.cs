@@ -65,6 +65,7 @@ public class ConfettiLauncherReaction : PrankDevice
         foreach (var kid in Hub.PlayAreaKids)
             if (Floor(kid, 6))
                 kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
+        LeaveMarks();
         if (redirectionScript.teacher == null)
             LetHerHear();
         ThrowTeacher(6);

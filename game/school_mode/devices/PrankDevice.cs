@@ -32,12 +32,12 @@ public abstract class PrankDevice : Offering
         explosionFx,
         trace;
 
-    public Mesh? leavesOnHeads;
-
     public AudioClip? beepAudio,
         explosionAudio;
 
     public bool isTampered;
+
+    bool hasGoneOff;
 
     public abstract PickableTypes Needs { get; }
     protected abstract TaskKind Counts { get; }
@@ -49,7 +49,8 @@ public abstract class PrankDevice : Offering
 
     protected abstract void Arm();
 
-    public override bool CanOffer => !isTampered && IsRunning;
+    /// <summary>After it has gone off once, no task needs it, so it is offered only to a player who could set it off again.</summary>
+    public override bool CanOffer => !isTampered && IsRunning && (!hasGoneOff || Thrower.currentPickable == Needs);
 
     public override void Offer()
     {
@@ -108,6 +109,7 @@ public abstract class PrankDevice : Offering
         riggedFx.Switch(false);
         explosionFx.Flash();
         trace.Switch(true);
+        hasGoneOff = true;
     }
 
     protected void LetHerHear()
@@ -124,17 +126,18 @@ public abstract class PrankDevice : Offering
             Hub.After(resetAfter, she.ResetDameVorla);
     }
 
-    /// <summary>
-    /// Throws a classmate away from the device. He lies there for some seconds,
-    /// with traces of the prank on him. Returns false if he is already down.
-    /// </summary>
-    protected bool Floor(KidHitReaction kid, float seconds)
+    /// <summary>Throws a classmate away from the device. He lies there for some seconds. Returns false if he is down already.</summary>
+    protected bool Floor(KidHitReaction kid, float seconds) => kid.KnockOver(seconds, awayFrom: Position);
+
+    /// <summary>Leaves the marks of the prank on those who got it in the film, wherever they have been thrown.</summary>
+    protected void LeaveMarks()
     {
-        if (!kid.KnockOver(seconds, awayFrom: Position))
-            return false;
-        kid.IsLeftWith(leavesOnHeads);
-        return true;
+        foreach (var victim in film.AllInChildren<LeftWith>())
+            Classmate(victim.Name, Hub.kidsToDance)?.IsLeftWith(victim.look);
     }
+
+    protected static KidHitReaction? Classmate(string name, List<KidHitReaction> among) =>
+        among.Find(kid => kid.kidLocomotion.Name == name);
 
     /// <summary>Makes it possible to rig the device again.</summary>
     protected void Disarm()

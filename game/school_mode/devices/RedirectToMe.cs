@@ -59,15 +59,15 @@ public class RedirectToMe : Component
     }
 
     /// <summary>Calls a classmate to ride the horse, and the others to laugh.
-    /// Returns the rider, who stays the same for as long as he can still come.</summary>
-    public KidHitReaction? RedirectToMeRockingHorse(KidHitReaction? called)
+    /// Returns the rider: the given classmate if he can come, otherwise anybody.</summary>
+    public KidHitReaction? RedirectToMeRockingHorse(KidHitReaction? wanted, bool all)
     {
         var free = Hub.PlayAreaKids.FindAll(kid => kid.kidLocomotion.IsFree);
         if (free.Count == 0)
             return null;
-        var rider = called != null && free.Contains(called) ? called : Chance.Of(free);
+        var rider = wanted != null && free.Contains(wanted) ? wanted : Chance.Of(free);
         rider.kidLocomotion.ComeTo(pointToGather.Position, Position, Hurry);
-        Gather(Hub.PlayAreaKids.Where(kid => kid != rider), Hub.laughPos!, all: called == null);
+        Gather(Hub.PlayAreaKids.Where(kid => kid != rider), Hub.laughPos!, all);
         return rider;
     }
 

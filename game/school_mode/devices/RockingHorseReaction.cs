@@ -28,12 +28,17 @@ public class RockingHorseReaction : PrankDevice
 
     protected override void ShowWhatItNeeds() => Ui.controls.ShowToastGlue();
 
-    protected override void Arm() =>
+    protected override void Arm()
+    {
+        // The rider in the film, unless he spends the day indoors.
+        var hero = Classmate(film.Get<SchoolFilm>()!.actor!.Name, Hub.PlayAreaKids);
         KeepCalling(isFirst =>
         {
-            if (isHorseWiggling)
-                kidOnHorse = redirectionScript.RedirectToMeRockingHorse(isFirst ? null : kidOnHorse);
+            // If something else keeps him just now, the horse waits for him.
+            if (isHorseWiggling && hero is null or { kidLocomotion.IsFree: true })
+                kidOnHorse = redirectionScript.RedirectToMeRockingHorse(hero ?? (isFirst ? null : kidOnHorse), isFirst);
         });
+    }
 
     public void Mount(KidHitReaction rider)
     {

@@ -43,6 +43,7 @@ public class SoapSlideReaction : PrankDevice
         foreach (var kid in Hub.PlayAreaKids.SkipLast(1))
             if (Floor(kid, 6))
                 kid.kidLocomotion.AddForceToRagdollNewCustom(15, 25);
+        LeaveMarks();
         kidOnSlide = null;
         Disarm();
         TaskDelay();

@@ -33,6 +33,7 @@ public abstract class TimedBlast : PrankDevice
     {
         foreach (var kid in redirectionScript.kidsInArea.ToArray())
             Launch(kid);
+        LeaveMarks();
         ThrowTeacher(LiesFor);
         Disarm();
     }

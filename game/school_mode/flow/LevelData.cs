@@ -54,6 +54,15 @@ public class LevelData : Component
         return counted;
     }
 
+    /// <summary>Whether an open task asks for this item, and not for just any.</summary>
+    public bool Needs(PickableItemNew item)
+    {
+        foreach (var task in tasks)
+            if (task.shouldUseCustomizedHint && task.Takes(item) && !task.IsDone)
+                return true;
+        return false;
+    }
+
     /// <summary>All items: those that came with the level, and those in its rooms.</summary>
     public static List<PickableItemNew> Things => Hub.envSpawnParent!.AllInChildren<PickableItemNew>(activeOnly: true);
 

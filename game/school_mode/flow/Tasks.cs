@@ -70,7 +70,7 @@ public class Tasks
         totalNoOfFartBomb,
         totalNoOfPlunger;
 
-    public TaskKind Kind => TaskKind.All.Last(kind => kind.IsOn(this));
+    public TaskKind Kind => field ??= TaskKind.All.Last(kind => kind.IsOn(this));
     public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
     public bool IsScratch => shouldScratchKid || shouldScratchTeacher;
 

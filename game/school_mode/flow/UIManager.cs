@@ -34,6 +34,10 @@ public class UIManager : Component
     [Required]
     public TemperMeter temper = null!;
 
+    /// <summary>Asked before an ad for something to throw, unless a page has offered it.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     /// <summary>Everything that is drawn on top of the game during play, and its groups.</summary>
     [Required]
     public SceneObject canvas = null!,

@@ -62,6 +62,12 @@ public partial class PickableItemNew : Offering
         originalRotation = Thing.LocalRotation;
     }
 
+    /// <summary>The thing that a hint points at comes first, and then what an open task asks for and what costs an ad.</summary>
+    public override int Rank =>
+        IsHinted ? 2
+        : IsPowerUp || ThisLevel.Needs(this) ? 1
+        : 0;
+
     public override void Offer()
     {
         Thing.Get<Model>()!.Highlight = offeredOutline;

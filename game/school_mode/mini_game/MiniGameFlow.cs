@@ -46,11 +46,9 @@ public class MiniGameFlow : Component
         var look = item.Thing.Get<PickableItemMiniGame>()!;
         ItemTrayHolder.instance!.GetCurretnSpawnedItem(item.itemType);
         var costsAd = look.isRadObject && Thrower.currentItem is not { count: > 0 };
-        Fill(
-            fillTimer,
-            costsAd,
-            costsAd ? () => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame) : item.PickItemMiniGame
-        );
+        Fill(fillTimer, costsAd, costsAd ? () => Ui.adQuestion.Ask(WatchForItem) : item.PickItemMiniGame);
+
+        void WatchForItem() => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame);
     }
 
     void Fill(float seconds, bool costsAd, Action full)

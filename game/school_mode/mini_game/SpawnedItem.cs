@@ -38,7 +38,13 @@ public class SpawnedItem : Component
     {
         if (isNews)
             Toast.current?.Show("This one costs an ad now", 0.9f);
-        else if (!SchoolAds.TryRewarded("Bonkfest:Items" + itemType, "ItemTray", AddCount))
+        else
+            Ui.adQuestion.Ask(WatchForItem);
+    }
+
+    void WatchForItem()
+    {
+        if (!SchoolAds.TryRewarded("Bonkfest:Items" + itemType, "ItemTray", AddCount))
             Toast.current?.Show("Ad Not Available", 0.5f);
     }
 

@@ -38,9 +38,11 @@ public class ObjectPicker : Component
 
     public void StandsBy(Offering near)
     {
-        if ((nearest == null || Distance(near) < Distance(nearest)) && CanReach(near))
+        if ((nearest == null || ComesBefore(near, nearest)) && CanReach(near))
             nearest = near;
     }
+
+    bool ComesBefore(Offering one, Offering other) => one.Rank == other.Rank ? Distance(one) < Distance(other) : one.Rank > other.Rank;
 
     /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>
     bool CanReach(Offering thing)

@@ -10,6 +10,9 @@ public abstract class Offering : Component
 
     public virtual bool CanOffer => true;
 
+    /// <summary>If he stands by several things, the one with the highest rank is offered, and the nearest of these.</summary>
+    public virtual int Rank => 0;
+
     public abstract void Offer();
 
     public virtual void Withdraw() { }

@@ -64,6 +64,11 @@ public class FlyingInventoryManager : Component
     public void GetFlyingInventoryItem()
     {
         Report("Gameplay:HintButton:rAd:Tap");
+        Ui.adQuestion.Ask(WatchForItem);
+    }
+
+    void WatchForItem()
+    {
         if (!SchoolAds.TryRewarded("Gameplay:FlyingInventoryButton", "FlyingInventory", InvokeFlyingInventoryButton, OnAdShown))
             Ui.controls.ShowToastAdNotLoaded();
     }

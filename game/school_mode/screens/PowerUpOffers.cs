@@ -89,10 +89,15 @@ public class PowerUpOffers : Component
     public void GetDiscoBallAfterRadInGame() =>
         Claim("Bonkfest:Gameplay:PowerUp:DiscoBall", ":rAdButton:Tap", "DiscoBall", RewardUserDiscoBallIngame);
 
-    static void Claim(string button, string tap, string placement, Action reward)
+    void Claim(string button, string tap, string placement, Action reward)
     {
         Report(button + tap);
-        SchoolAds.Ask(button, placement, reward);
+        if (vgpPanelEnabled)
+            Watch();
+        else
+            Ui.adQuestion.Ask(Watch);
+
+        void Watch() => SchoolAds.Ask(button, placement, reward);
     }
 
     public void RewardUserDiscoBall()

@@ -54,8 +54,17 @@ public partial class AiLocomotion
             return;
         TeacherState = TeacherState.ChasePropSound;
         NavAgent.Destination = (Hub.slapByAI ? Hub.kidPos! : Hub.player).Position;
-        NavAgent.Speed = IsFilming ? 0 : ChaseSpeed;
+        NavAgent.Speed = ChaseSpeed;
         NavAgent.IsStopped = false;
+    }
+
+    /// <summary>Called when a film interrupts her chase. After it she begins again with her shout.</summary>
+    public void BreakOffChase()
+    {
+        if (!Hold(TeacherState.PerformReaction))
+            return;
+        animator.Act("Movement");
+        AnimateOnHit();
     }
 
     /// <summary>Makes her give up once she has run for long enough.</summary>

@@ -270,12 +270,19 @@ public partial class AiLocomotion
         Later(nameof(AnimateOnHit), 0.5f);
     }
 
+    /// <summary>Shouts at him, and sets off after him four seconds later.</summary>
     public void AnimateOnHit()
     {
         NavAgent.IsStopped = true;
         if (isMiniGame)
         {
             GoOnInMiniGame();
+            return;
+        }
+        // Her shout is his head start, so she waits until he has seen the film, closed the page after it, and can run.
+        if (IsFilming || Ui.tasks.IsPageDue)
+        {
+            Later(nameof(AnimateOnHit), 0.1f);
             return;
         }
         PlayTeacherAudio(teacherAlertAudio);

@@ -67,6 +67,11 @@ public partial class FieldOfView : Component
                 Band.ToggleGameplayMusic(false);
             }
             yield return Wait.Seconds(Hub.slapByAI ? 3.2f : 0.2f);
+            if (IsFilming)
+            {
+                locomotion.BreakOffChase();
+                yield break;
+            }
             ChasePlayer();
         }
         yield return Wait.NextFrame;
