@@ -22,6 +22,27 @@ public class HintTests
             .Presses(Key.Escape)
             .Waits(0.5f)
             .Shows();
+
+        // Once he is hidden, neither the screen nor the page tells him to press the key that would bring him out.
+        pilot.TakesCover().Sees("Stay hidden and watch").Waits(0.6f).Shows();
+        Assert.DoesNotContain("Press E", pilot.Reads);
+        pilot.Presses(Key.H).Sees("You don't need a hint").Sees("Stay hidden and watch").Shows();
+        Assert.DoesNotContain("Press E", pilot.Reads);
+    }
+
+    [Fact]
+    public void A_player_who_has_to_wait_is_sent_to_a_hiding_place_that_he_reaches_before_her()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl3Necklace").IsOverlooked().Takes(ItemName.SLEEPING_PILLS);
+        pilot.Uses(ItemName.SLEEPING_PILLS, on: "Her drink").Sees("Wait till she sleeps");
+        Hub.neighbourController.NavAgent.Warp(new(8, 0, 22));
+        pilot.Waits(1.2f);
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Sees(HidingSpot.BeforeHer(float.MaxValue)!.called).Presses(Key.Escape);
+        Assert.Equal(2, Wallet.currentStars);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
+        Assert.Contains(World.FindAll<HidingSpot>(), spot => Vector3.Distance(spot.spawnPoint.Position, guide.NextTarget!.Position) < 0.1f);
     }
 
     [Fact, Film("hud-hints")]

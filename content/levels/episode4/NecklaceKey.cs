@@ -89,10 +89,7 @@ static partial class NecklaceKey
             [
                 new("Find the sleeping pills", "the bathroom, below the cabinet", pills),
                 new("Mix one into her drink", "the dining room", mixed) { Hint = "Salt would only wake her up" },
-                new("Wait till she sleeps", "the hall, where she can't see you", asleep)
-                {
-                    LeadsTo = [On(8, 0, 18).Put(new("Out of her sight"))],
-                },
+                WaitsInHiding("Wait till she sleeps", asleep),
                 new("Take the key from her necklace", "the dining room", key) { Hint = "She won't sleep for ever" },
             ],
             parts:

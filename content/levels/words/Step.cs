@@ -36,7 +36,8 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>A second hint, which costs another star.</summary>
     public string? Hint { get; init; }
 
-    /// <summary>The step tells him to hide. Its hint names the nearest hiding place, and the footsteps lead there.</summary>
+    /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.
+    /// If something completes the step, he hides only until then.</summary>
     public bool IsTakingCover { get; init; }
 
     /// <summary>The thing may be in any of several rooms, so the hint doesn't tell the way to one of them.</summary>

@@ -21,8 +21,12 @@ public class LevelStep
     /// <summary>Instructions for when only one of the things is left, only two, and so on.</summary>
     public List<string> left = [];
 
-    /// <summary>If the step is to hide, this marker moves to the hiding place that the instruction names.</summary>
+    /// <summary>If the step is to hide, this marker moves to the hiding place that he is told about.</summary>
     public SceneObject? hidingPlace;
+
+    /// <summary>He hides only until something has happened, so the instruction says what he is waiting for,
+    /// and only the hint names the hiding place.</summary>
+    public bool isWaiting;
 
     /// <summary>The instruction for the rest of the step; null while no part of the step is done.</summary>
     public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
@@ -63,6 +67,9 @@ public class LevelSteps : Component
 
     public bool IsToHide => steps[shown].hidingPlace != null;
 
+    /// <summary>What he is told if he has to hide now.</summary>
+    public string SaysWhereToHide => named == null ? "Keep out of her sight" : "Hide " + named.called;
+
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
     public void Look()
@@ -73,10 +80,13 @@ public class LevelSteps : Component
         if (seen != before || Player.IsDown)
             return;
         if (steps[seen].hidingPlace is { } place)
-            if (HideSystem.instance is { isHidden: true })
-                Hub.mhud.instructionManager.Reword(seen, "Stay hidden and watch");
-            else if (Time.Now >= namedAt + NamesAnewAfter)
-                NameHidingPlace(seen, place);
+        {
+            var isHidden = HideSystem.instance is { isHidden: true };
+            if (!isHidden && Time.Now >= namedAt + NamesAnewAfter)
+                NameHidingPlace(place, within: steps[seen].isWaiting ? float.MaxValue : MetresInTime);
+            if (!steps[seen].isWaiting)
+                Hub.mhud.instructionManager.Reword(seen, isHidden ? "Stay hidden and watch" : SaysWhereToHide);
+        }
         if (seen != shown)
             HintUpdateUtility.Show(shown = seen);
         if (steps[shown].SaysNow is { } says)
@@ -91,18 +101,17 @@ public class LevelSteps : Component
         // Slower than he can walk, because there are doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
-        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
+        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
             return 0;
         return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
     }
 
-    void NameHidingPlace(int step, SceneObject place)
+    void NameHidingPlace(SceneObject place, float within)
     {
         namedAt = Time.Now;
-        named = HidingSpot.BeforeHer(MetresInTime, named);
+        named = HidingSpot.BeforeHer(within, named);
         // If no place can be reached in time, the footprints lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
-        Hub.mhud.instructionManager.Reword(step, named == null ? "Keep out of her sight" : "Hide " + named.called);
     }
 
     /// <summary>Call this when a copy replaces a lost thing.</summary>

@@ -9,6 +9,9 @@ public class Hint
     /// <summary>The hint names a single place, so the way there is added when it is shown.</summary>
     public bool tellsWay;
 
+    /// <summary>The hint names a hiding place that he can reach before her.</summary>
+    public bool namesHidingPlace;
+
     /// <summary>In stars.</summary>
     public int costToReveal;
 

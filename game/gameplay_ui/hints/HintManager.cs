@@ -69,9 +69,15 @@ public partial class HintManager : Component
     SceneObject CostBadge => revealHintBtn.Child(0);
 
     /// <summary>Whether the current instruction has a hint left to sell.</summary>
-    public bool IsHintAvailable => HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
+    public bool IsHintAvailable =>
+        !IsWellHidden && HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
 
-    public Hint? GetHintToReveal() => HintAt(Constant.HintCount, hintIndex);
+    public Hint? GetHintToReveal() => IsWellHidden ? null : HintAt(Constant.HintCount, hintIndex);
+
+    static LevelSteps? Steps => Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>();
+
+    /// He has been told to hide, and he has done it. A hint about hiding would only make him come out again.
+    static bool IsWellHidden => HideSystem.instance is { isHidden: true } && Steps is { IsToHide: true };
 
     Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
 
@@ -112,7 +118,11 @@ public partial class HintManager : Component
         oldHint = null;
         hintIndex = revealed.GetValueOrDefault(Constant.HintCount);
         for (var i = 0; i < hintIndex; i++)
-            Note(oldHint = HintAt(Constant.HintCount, i)!);
+        {
+            oldHint = HintAt(Constant.HintCount, i)!;
+            if (!IsWellHidden)
+                Note(oldHint);
+        }
     }
 
     /// <summary>Called before something else fills the screen. A page that isn't open has no controls to give back.</summary>
@@ -156,7 +166,7 @@ public partial class HintManager : Component
         {
             if (!IsFlying)
             {
-                Hud.instructionManager.ShowHint(TextOf(hint));
+                Hud.instructionManager.ShowHint(IsWellHidden ? "" : TextOf(hint));
                 if (owesATrail)
                     FootstepsGuideManager.instance?.LeadForFree();
                 owesATrail = false;
@@ -263,6 +273,8 @@ public partial class HintManager : Component
 
     string TextOf(Hint hint)
     {
+        if (hint.namesHidingPlace && Steps is { } steps)
+            return steps.SaysWhereToHide;
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
         if (thing.Get<ItemCollection>() is not { IsMislaid: true })

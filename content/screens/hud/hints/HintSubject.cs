@@ -12,7 +12,7 @@ sealed class HintSubject : Component
 
     protected override void OnLateFrame()
     {
-        Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
+        Subject.Text = HUD.Instance!.instructionManager.instructions.ElementAtOrDefault(Constant.HintCount) ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
         // There is no hint to pay for here, so he isn't offered free stars.
         if (Hints.hintToReveal is null or { costToReveal: 0 } && !Hints.isRevealing)
