@@ -118,6 +118,12 @@ public class HintTests
             Assert.Equal(n == 4, hints.myScrollRect.MovesUp);
         }
         Assert.Equal((1, false), (Wallet.currentStars, hints.IsHintAvailable));
+
+        // All of them stay on the screen if there is room, otherwise the first, which names the place.
+        pilot.Presses(Key.Escape).Sees("Hint number 1. Hint number 2. Hint number 3. Hint number 4");
+        hints.contexualHints[0].hints[3].hint = "A joke that is so long that nobody could read it together with all the others";
+        pilot.Waits(1);
+        Assert.Equal("Hint number 1", Hud.instructionManager.hintText.Text);
     }
 
     [Fact]

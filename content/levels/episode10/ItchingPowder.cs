@@ -67,7 +67,7 @@ static partial class ItchingPowder
                 },
                 new("Lift the lid off the jar in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
-                new("Dust her towel", "the bathroom", dusted) { Hint = "Talcum powder would only please her" },
+                new("Dust her towel", "the bathroom", dusted),
                 Watches("Watch her take a bath"),
             ],
             parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]

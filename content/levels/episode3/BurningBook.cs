@@ -80,7 +80,7 @@ static partial class BurningBook
                     IsOnTheWay = true,
                 },
                 new("Take the book", "the study, on the arm of her chair", book),
-                new("Burn it", "the study, in the fireplace", burnt) { Hint = "She would not miss the newspaper" },
+                new("Burn it", "the study, in the fireplace", burnt),
                 Watches("Watch her wake up"),
             ],
             parts: [guards, close, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]

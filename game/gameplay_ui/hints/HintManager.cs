@@ -162,17 +162,26 @@ public partial class HintManager : Component
     /// because the thing may still be in the air, or be carried elsewhere.</summary>
     IEnumerator<Wait> KeepTelling()
     {
-        while (oldHint is { } hint && Constant.HintCount == Constant.InstructionsCount)
+        while (oldHint != null && Constant.HintCount == Constant.InstructionsCount)
         {
             if (!IsFlying)
             {
-                Hud.instructionManager.ShowHint(IsWellHidden ? "" : TextOf(hint));
+                Hud.instructionManager.ShowHint(IsWellHidden ? "" : OnScreen());
                 if (owesATrail)
                     FootstepsGuideManager.instance?.LeadForFree();
                 owesATrail = false;
             }
             yield return Wait.Seconds(0.5f);
         }
+    }
+
+    /// <summary>The revealed hints in one line. If they are too long for that, only the first, which names the place.</summary>
+    string OnScreen()
+    {
+        const int Longest = 88;
+        var told = contexualHints[Constant.HintCount].hints.Take(hintIndex).Select(TextOf).ToList();
+        var all = string.Join(". ", told);
+        return all.Length <= Longest ? all : told[0];
     }
 
     // -- revealing
