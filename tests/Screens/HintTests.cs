@@ -105,6 +105,20 @@ public class HintTests
         Assert.Equal(2, Wallet.currentStars);
     }
 
+    [Fact, Film("hud-hint-in-view")]
+    public void A_thing_that_lies_in_front_of_him_is_neither_hinted_for_a_star_nor_sold()
+    {
+        var pilot = OnTheDrive(coins: 100, stars: 1).IsOverlooked();
+        var lipstick = pilot.Finds("LIPSTICK");
+        pilot.Stands(lipstick.Position + new Vector3(3, -0.7f, 0)).LooksAt(lipstick).Waits(0.5f).Presses(Key.H);
+        pilot.Sees("it is free").Waits(0.5f).Shows().Presses("Reveal").Sees(FirstHint(0)).Waits(0.5f).Shows();
+        Assert.Equal((1, null), (Wallet.currentStars, Hand.Find("Buy it")));
+
+        // From the hall he can't see it.
+        pilot.Presses(Key.Escape).Stands(new(8, 0, 20)).Presses(Key.H).Waits(0.5f);
+        Assert.NotNull(Hand.Find("Buy it"));
+    }
+
     [Fact, Film("hud-many-hints")]
     public void The_page_scrolls_once_it_is_full()
     {

@@ -51,6 +51,9 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
+    /// When he opened the page, he was looking at the thing that the instruction asks for.
+    bool isInFrontOfHim;
+
     /// He hasn't seen the footprints that follow the last hint yet.
     bool owesATrail;
 
@@ -99,6 +102,7 @@ public partial class HintManager : Component
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
+        isInFrontOfHim = !IsFlying && Steps?.Wanted.Exists(static wanted => wanted.IsInFrontOfHim) == true;
         TurnToTheInstruction();
         Player.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
@@ -199,7 +203,11 @@ public partial class HintManager : Component
     }
 
     /// <summary>Free during the lesson, because the player may have no star yet.</summary>
-    static int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } ? 0 : hint.costToReveal;
+    int CostOf(Hint hint) =>
+        Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
+
+    /// <summary>The hint tells him nothing new, so he doesn't pay for it.</summary>
+    public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
 
     public void RevealHint()
     {
