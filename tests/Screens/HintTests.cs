@@ -191,7 +191,7 @@ public class HintTests
             .Sees("Find her lipstick")
             .Presses(Key.H)
             .Presses("Reveal");
-        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Look in: the kitchen. From the front door: first door on the left", 4);
+        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. From the front door: first door on the left", 4);
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, pilot.Finds("LIPSTICK").Position), 0, 2);
@@ -203,7 +203,7 @@ public class HintTests
         var pilot = OnTheDrive(stars: 1).IsOverlooked();
         pilot.Finds("LIPSTICK").Destroy();
         pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Find her lipstick").Waits(0.5f);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: the kitchen");
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the kitchen");
     }
 
     [Fact]

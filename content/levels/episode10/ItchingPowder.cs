@@ -58,7 +58,7 @@ static partial class ItchingPowder
             [
                 new(
                     "Climb in through the kitchen window",
-                    "the drive, for the step below the window",
+                    "the drive, at the step below the window",
                     Reach("The kitchen window", (15, 0, 23.5), 1.2, 1.4)
                 )
                 {

@@ -75,7 +75,7 @@ static partial class BurningBook
                 {
                     IsOnTheWay = true,
                 },
-                new("Step round the toys", "the study, for the gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
+                new("Step round the toys", "the study, in the gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
                 {
                     IsOnTheWay = true,
                 },

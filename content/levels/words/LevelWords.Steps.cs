@@ -67,7 +67,7 @@ static partial class LevelWords
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
-            hint = "Look in: " + step.LookIn,
+            hint = HintManager.Where + step.LookIn,
             namesPlace = true,
             tellsWay = !step.IsInManyRooms,
             costToReveal = IsNews(step, before) ? 1 : 0,

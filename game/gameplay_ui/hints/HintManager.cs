@@ -8,6 +8,9 @@ public partial class HintManager : Component
     /// The page has room for the slots from this one on; with more hints it scrolls.
     const int FirstSlotInView = 7;
 
+    /// <summary>The beginning of each hint that names a place.</summary>
+    public const string Where = "Where: ";
+
     /// <summary>One group for each instruction.</summary>
     public List<ContextualHints> contexualHints = [];
 
@@ -182,7 +185,7 @@ public partial class HintManager : Component
     /// <summary>The revealed hints in one line. If they are too long for that, only the first, which names the place.</summary>
     string OnScreen()
     {
-        const int Longest = 88;
+        const int Longest = 96;
         var told = contexualHints[Constant.HintCount].hints.Take(hintIndex).Select(TextOf).ToList();
         var all = string.Join(". ", told);
         return all.Length <= Longest ? all : told[0];
@@ -296,7 +299,7 @@ public partial class HintManager : Component
             return hint.hint;
         if (thing.Get<ItemCollection>() is not { IsMislaid: true })
             return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
-        return IsFlying ? "It is still in the air. Watch where it lands!" : "Look in: " + whereabouts.Of(thing.Position);
+        return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
     }
 
     void Note(Hint hint)
