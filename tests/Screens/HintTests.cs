@@ -156,6 +156,17 @@ public class HintTests
         Assert.Equal(1, Time.Scale);
     }
 
+    [Fact, Film("hud-hint-chase")]
+    public void In_a_chase_the_page_only_says_where_to_hide()
+    {
+        var pilot = OnTheDrive(coins: 100, stars: 1).Presses(Key.H).Presses("Reveal").Sees(FirstHint(0)).Presses(Key.Escape).Waits(0.5f);
+        Hub.neighbor.MoveTo(Hub.player!.Position + new Vector3(0, 0, -14), Quaternion.Identity);
+        Hub.neighbourController.Alert(Hub.player, true);
+        pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!").Sees(HidingSpot.BeforeHer(float.MaxValue)!.called).Waits(0.5f).Shows();
+        Assert.Equal((null, null), (Hand.Find("Reveal"), Hand.Find("Buy it")));
+        Assert.DoesNotContain(Hub.hintManager.hintSlots, slot => slot.Active && slot.Child(0).Get<Label>()!.Text == FirstHint(0));
+    }
+
     [Fact]
     public void Caught_over_his_open_bag_he_is_held_and_after_his_escape_free()
     {

@@ -123,7 +123,7 @@ public class LevelSteps : Component
         // Slower than he can walk, because there are doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
-        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
+        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime) is not { } near)
             return 0;
         return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
     }
@@ -131,7 +131,7 @@ public class LevelSteps : Component
     void NameHidingPlace(SceneObject place, float within)
     {
         namedAt = Time.Now;
-        named = HidingSpot.BeforeHer(within, named);
+        named = HidingSpot.BeforeHer(within);
         // If no place can be reached in time, the footprints lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
     }

@@ -76,14 +76,27 @@ public partial class HintManager : Component
 
     /// <summary>Whether the current instruction has a hint left to sell.</summary>
     public bool IsHintAvailable =>
-        !IsWellHidden && HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
+        !HasNoUse && HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
 
-    public Hint? GetHintToReveal() => IsWellHidden ? null : HintAt(Constant.HintCount, hintIndex);
+    public Hint? GetHintToReveal() => HasNoUse ? null : HintAt(Constant.HintCount, hintIndex);
 
     static LevelSteps? Steps => Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>();
 
+    static bool IsHidden => HideSystem.instance is { isHidden: true };
+
+    /// <summary>While she is after him, the page only says where to hide, for free.</summary>
+    public static bool IsChased => Hub.neighbourController.isAlert;
+
+    static string HowToShakeHerOff =>
+        IsHidden ? "Stay hidden till she gives up"
+        : HidingSpot.BeforeHer(float.MaxValue) is { } near ? $"Run, and hide {near.called}"
+        : "Run, and keep out of her sight";
+
     /// He has been told to hide, and he has done it. A hint about hiding would only make him come out again.
-    static bool IsWellHidden => HideSystem.instance is { isHidden: true } && Steps is { IsToHide: true };
+    static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
+
+    /// None of the instruction's hints would help him now.
+    static bool HasNoUse => IsChased || IsWellHidden;
 
     Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
 
@@ -127,9 +140,11 @@ public partial class HintManager : Component
         for (var i = 0; i < hintIndex; i++)
         {
             oldHint = HintAt(Constant.HintCount, i)!;
-            if (!IsWellHidden)
-                Note(oldHint);
+            if (!HasNoUse)
+                Note(TextOf(oldHint));
         }
+        if (IsChased)
+            Note(HowToShakeHerOff);
     }
 
     /// <summary>Called before something else fills the screen. A page that isn't open has no controls to give back.</summary>
@@ -259,7 +274,8 @@ public partial class HintManager : Component
         World.Find<HintBlinking>()?.ResetHintBlinking();
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
-        Note(oldHint = hint);
+        oldHint = hint;
+        Note(TextOf(hint));
         owesATrail |= CostOf(hint) > 0 || hint.leads;
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
@@ -302,11 +318,11 @@ public partial class HintManager : Component
         return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
     }
 
-    void Note(Hint hint)
+    void Note(string text)
     {
         if (GetNextHintSlot() is not { } slot)
             return;
-        slot.Child(0).Get<Label>()!.Text = TextOf(hint);
+        slot.Child(0).Get<Label>()!.Text = text;
         slot.Active = true;
     }
 

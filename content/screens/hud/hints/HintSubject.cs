@@ -12,7 +12,9 @@ sealed class HintSubject : Component
 
     protected override void OnLateFrame()
     {
-        Subject.Text = HUD.Instance!.instructionManager.instructions.ElementAtOrDefault(Constant.HintCount) ?? "";
+        Subject.Text = HintManager.IsChased
+            ? "She is after you!"
+            : HUD.Instance!.instructionManager.instructions.ElementAtOrDefault(Constant.HintCount) ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
         // There is no hint to pay for here, so he isn't offered free stars.
         var isWorthPaying = Hints.hintToReveal is { } next && !Hints.CouldKnow(next);
