@@ -25,16 +25,17 @@ public class HintTests
 
         // Once he is hidden, neither the screen nor the page tells him to press the key that would bring him out.
         pilot.TakesCover().Sees("Stay hidden and watch").Waits(0.6f).Shows();
-        Assert.DoesNotContain("Press E", pilot.Reads);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Press E"));
         pilot.Presses(Key.H).Sees("You don't need a hint").Sees("Stay hidden and watch").Shows();
-        Assert.DoesNotContain("Press E", pilot.Reads);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Press E"));
     }
 
     [Fact]
     public void A_player_who_has_to_wait_is_sent_to_a_hiding_place_that_he_reaches_before_her()
     {
         var pilot = Pilot.Plays("Ep4Lvl3Necklace").IsOverlooked().Takes(ItemName.SLEEPING_PILLS);
-        pilot.Uses(ItemName.SLEEPING_PILLS, on: "Her drink").Sees("Wait till she sleeps");
+        pilot.Uses(ItemName.SLEEPING_PILLS, on: "Her drink").Sees("Wait till she sleeps").Waits(0.5f);
+        Assert.False(HUD.Eyes!.IsPlacerMatched);
         Hub.neighbourController.NavAgent.Warp(new(8, 0, 22));
         pilot.Waits(1.2f);
         Wallet.currentStars = 2;
@@ -215,6 +216,17 @@ public class HintTests
         pilot.Finds("LIPSTICK").Destroy();
         pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Find her lipstick").Waits(0.5f);
         pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the kitchen");
+    }
+
+    [Theory]
+    [InlineData("ItchingPowderLevel", false)]
+    [InlineData("Ep1Lvl11Safe", true)]
+    public void Only_a_player_who_needs_her_key_card_is_told_what_it_is_for(string level, bool isTold)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        var card = pilot.Finds("Key card");
+        pilot.Stands(card.Position + new Vector3(-1.5f, 0, 0)).WalksTo(card.Position).Waits(0.5f);
+        Assert.Equal((false, isTold), (card.Active, pilot.Reads.Any(text => text.StartsWith("Her key card!"))));
     }
 
     [Fact]

@@ -221,8 +221,7 @@ public partial class HintManager : Component
     }
 
     /// <summary>Free during the lesson, because the player may have no star yet.</summary>
-    int CostOf(Hint hint) =>
-        Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
+    int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
     /// <summary>The hint tells him nothing new, so he doesn't pay for it.</summary>
     public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
