@@ -184,7 +184,7 @@ public class FootstepsTests
         var pilot = WithTheButton(tickets: 1).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Where: her bedroom").Presses(Key.Escape);
+        pilot.Stands(new(8, 3.2f, 20)).Presses(Key.H).Presses("Reveal").Sees("Where: her bedroom").Presses(Key.Escape);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 

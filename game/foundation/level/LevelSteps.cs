@@ -89,6 +89,9 @@ public class LevelSteps : Component
 
     public bool IsToHide => steps[shown].hidingPlace != null;
 
+    /// <summary>True if he has to hide only until something has happened.</summary>
+    public bool IsToWait => steps[shown].isWaiting;
+
     /// <summary>What he is told if he has to hide now.</summary>
     public string SaysWhereToHide => named == null ? "Keep out of her sight" : "Hide " + named.called;
 
