@@ -6,10 +6,10 @@ namespace Content;
 /// <summary>Shorthand for building all the content.</summary>
 static class Assembling
 {
-    /// <summary>-1 for the left of something, 1 for the right.</summary>
+    /// <summary>The two sides of something: -1 is the left, 1 the right.</summary>
     public static ReadOnlySpan<int> BothSides => [-1, 1];
 
-    /// <summary>A place to start from, as in <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
+    /// <summary>Turns a name or coordinates into a spot, as in <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
     public static Spot On(Spot spot) => spot;
 
     public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
@@ -22,7 +22,7 @@ static class Assembling
     public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
         at.Put(new(mesh.Name) { LocalScale = new((float)size) }).With(new Model { Mesh = mesh });
 
-    /// <summary>Just the look of an item, which can't be picked up.</summary>
+    /// <summary>An object that looks like an item but can't be picked up.</summary>
     public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
         Copy($"Items/{item}", at, size).Named($"Look of {item}");
 
@@ -54,7 +54,7 @@ static class Assembling
 
     /// <summary>A new, empty child at a position relative to its parent.</summary>
     /// <remarks>
-    /// <c>new(1, 2, 3)</c> is taken for a position here; to pass a spot instead, write <c>new Spot(...)</c> or <c>On(...)</c>.
+    /// <c>new(1, 2, 3)</c> is read as a position here; to pass a spot instead, write <c>new Spot(...)</c> or <c>On(...)</c>.
     /// </remarks>
     [OverloadResolutionPriority(1)]
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)

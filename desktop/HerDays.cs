@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Desktop;
 
 /// <summary>
-/// Lets Dame Vorla live in her house for hours, without a window, and tells whether she ever stood about with nothing to do.
+/// Lets Dame Vorla live in her house for hours, without a window, and reports whether she ever stood about with nothing to do.
 /// </summary>
 static class HerDays
 {
@@ -38,7 +38,7 @@ static class HerDays
         {
             GameLoop.Step();
             var task = she.wayPointMovement.nextTask;
-            // A new task counts as well, because she cooks and then smells the meal on the same spot.
+            // She isn't idle if she begins a new task without moving: she cooks and then smells the meal on the same spot.
             if (Vector3.Distance(place, she.Position) > 0.5f || task != last)
             {
                 place = she.Position;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Starts this program once more.</summary>
+/// <summary>Starts another copy of this program.</summary>
 static class Itself
 {
     public static ProcessStartInfo With(params string[] words)

@@ -114,7 +114,7 @@ sealed class Marks : IDisposable
         }
     }
 
-    /// <summary>True on the storey that the camera looks at, false on those below it.</summary>
+    /// <summary>Whether something is on the storey that the camera looks at, and not on one below it.</summary>
     bool IsOnStorey(float bottom, float top) => bottom < camera.Position.Y && top > camera.Position.Y - Storey;
 
     // -- strokes

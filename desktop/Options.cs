@@ -58,7 +58,7 @@ sealed class ViewOptions(string name)
     };
 }
 
-/// <summary>The command line makes no sense. The message is for the person who typed it.</summary>
+/// <summary>Thrown if the command line makes no sense. The message is for the person who typed it.</summary>
 sealed class Misuse(string message) : Exception(message);
 
 /// <summary>The value that may follow an option on the command line.</summary>

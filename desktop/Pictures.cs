@@ -60,7 +60,7 @@ static class Pictures
         }
     }
 
-    /// <summary>The rooms, and the house from outside.</summary>
+    /// <summary>Draws the rooms, and the house from outside.</summary>
     static void House(GameWindow window, string folder, string only)
     {
         Scenes.Load("HouseOnly");

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Computes light, pictures and sounds in advance, so that nobody has to wait for them in play.</summary>
+/// <summary>Computes light, pictures and sounds in advance, so that nobody has to wait for them during play.</summary>
 static class Prepare
 {
     /// <param name="scene">Makes only the rooms of this scene.</param>

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Desktop;
 
-/// <summary>Has other cores compile in advance the code that this build needed before its first picture when it last started.</summary>
+/// <summary>Compiles in advance, on other cores, the code that this build needed for its first picture the last time it started.</summary>
 /// <remarks>The runtime trusts the list of that code blindly, so we keep the list with a checksum and give the runtime a copy.</remarks>
 sealed class QuickStart
 {

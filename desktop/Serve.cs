@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Runs the game's server until it is told to end. Only this machine can reach it, unless --listen says otherwise.</summary>
+/// <summary>Runs the game's server until it is told to stop. Only this machine can reach it, unless --listen says otherwise.</summary>
 static class Serve
 {
     public static int Run(string[] words)
@@ -65,8 +65,8 @@ static class Serve
             Network.Connecting = StartRooms;
     }
 
-    /// Starts the room server in its own process; otherwise they would end as soon as
-    /// this game is closed. If they are running already, the new process ends at once.
+    /// Starts the room server in its own process; otherwise the rooms would close as soon as this game does.
+    /// If the server is already running, the new process ends at once.
     static void StartRooms()
     {
         var start = Itself.With("rooms");
@@ -74,7 +74,7 @@ static class Serve
         Process.Start(start)?.Dispose();
     }
 
-    /// <summary>Runs the server for rooms on this machine for as long as somebody uses it.</summary>
+    /// <summary>Runs the server for rooms on this machine for as long as somebody is using it.</summary>
     public static int RoomsWhileUsed()
     {
         // Ctrl+C and a closed terminal are meant for the game that started this process.

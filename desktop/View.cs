@@ -92,7 +92,7 @@ static class View
         return true;
     }
 
-    /// <summary>Removes the game's scripts; otherwise the game would start to play.</summary>
+    /// <summary>Removes the game's scripts; otherwise the game would begin.</summary>
     static void OnlyLooks(IReadOnlyList<SceneObject> roots)
     {
         foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>()))

@@ -5,7 +5,7 @@ namespace Tests;
 
 static class FirstOfAll
 {
-    /// Makes the game's things known before any test, because some tests name places of the house before they play.
+    /// Registers the game's content before any test, because some tests use places in the house before they start a game.
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void Introduce()
     {

@@ -17,7 +17,7 @@ public abstract class Playing : IDisposable
             GameLoop.Step();
     }
 
-    /// Returns the seconds until something has happened, or infinity if it never does.
+    /// Returns how many seconds pass until something has happened, or infinity if it never does.
     protected static float Until(Func<bool> happened, float atMost = 60)
     {
         for (var steps = 0; steps < atMost * Time.StepsPerSecond; steps++)

@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>Shows on her what the round has done to her so far:
+/// <summary>Shows how battered Dame Vorla is in this round:
 /// her hair comes loose with the first star, and her glasses crack with the second.</summary>
 sealed class BearsTheMarks : Component
 {

@@ -6,24 +6,24 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Bonkfest;
 
-/// <summary>The fairground booth: eleven holes on three steps, and seven heads in each. The player looks north.</summary>
+/// <summary>The fairground booth, with eleven holes on three steps. Any of the seven guests can pop out of any hole.</summary>
 static class BonkfestScene
 {
     /// <summary>Somebody who pops up out of the holes.</summary>
     /// <param name="Size">The body's scale, chosen so that all heads are about the same size.</param>
     /// <param name="Rim">The height on the body that is level with the hole.</param>
-    /// <param name="Moves">What the names of the guest's clips begin with.</param>
+    /// <param name="Moves">The prefix of the names of the guest's animation clips.</param>
     sealed record Guest(Func<SceneObject> Body, float Size, float Rim, string Moves, string Cry, Bun? Bun = null);
 
-    /// <summary>A bun like hers, which tricks a hasty player.</summary>
-    /// <param name="At">Where the bun sits, measured from the head's joint.</param>
+    /// <summary>A bun like Dame Vorla's, which tricks a hasty player.</summary>
+    /// <param name="At">Where the bun sits, relative to the head joint.</param>
     sealed record Bun(int FromLevel, Vector3 At, float Size);
 
     static Bun ChildsBun(int fromLevel) => new(fromLevel, new(0, 0.37f, -0.02f), 1.55f);
 
     static readonly Biped herBones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = 1.5f };
 
-    /// <summary>In the order of <see cref="CharacterCreator.Characters"/>.</summary>
+    /// <summary>The guests, in the order of <see cref="CharacterCreator.Characters"/>.</summary>
     static readonly Guest[] guests =
     [
         new(Her, 1.3f, 1.24f, "bonk_vorla", "teaser_ow"),

@@ -155,7 +155,7 @@ static class BonkfestScreens
         }
     }
 
-    /// <summary>Pudrick has had enough bumps, and has got hold of the hammer.</summary>
+    /// <summary>Pudrick is tired of being hit, and has got hold of the hammer.</summary>
     static readonly Picture bumpedFriend = Snapshots.Of("Pudrick", "stand+face:m_furious+rightarm:whisk_pout", 640, 12, TakesTheHammer);
 
     static readonly Picture beaten = Snapshots.Of("Vorla", "stand+face:m_dizzy+rightarm:school_flag~", 640, -12, ShowsTheFlag);

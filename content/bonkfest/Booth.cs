@@ -67,7 +67,7 @@ static class Booth
             var (top, front) = (row * Rise, (row - 0.5) * Tread);
             m.Use(Satin, treads[row]);
             m.Box(0, top - 0.09, row * Tread, Width, 0.09, Tread + 0.06, 0.03);
-            // Deep enough to hide Dame Vorla down to her shoes.
+            // The front step is deep enough to hide Dame Vorla down to her shoes.
             var high = row == 0 ? 3.4 : Rise;
             for (var board = 0; board < 14; board++)
             {
@@ -120,7 +120,7 @@ static class Booth
         }
     }
 
-    /// <summary>A bun like hers, with a ribbon and two pencils. It sits on the origin.</summary>
+    /// <summary>A bun like Dame Vorla's, with a ribbon and two pencils. The bottom of the bun is at the origin.</summary>
     public static void Bun(MeshBuilder m)
     {
         m.Use(Satin, HerHair);
@@ -147,7 +147,7 @@ static class Booth
             m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
-    /// <summary>The end of the handle is at the origin, and the head is to its left.</summary>
+    /// <summary>The hammer. The end of its handle is at the origin, and its head is on the left.</summary>
     public static void Mallet(MeshBuilder m)
     {
         m.Use(Wood, Honey);

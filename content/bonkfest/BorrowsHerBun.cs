@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>From <see cref="FromLevel"/> on this guest wears a bun like hers, so a hasty player mistakes him for her.</summary>
+/// <summary>A bun like Dame Vorla's, which this guest wears from level <see cref="FromLevel"/> on, to trick hasty players.</summary>
 sealed class BorrowsHerBun : Component
 {
     public int FromLevel;

@@ -21,8 +21,8 @@ sealed class Mallet : Component
     protected override void OnLateFrame()
     {
         var shape = Object.Child(0);
-        // The hammer is hidden while the game is paused.
-        // But after the last hit it stays down on the head, under the page that ends the round.
+        // The hammer is hidden while the game is paused, except after the last hit:
+        // then it stays down on the head, behind the page that ends the round.
         shape.Active = Time.Scale > 0 || head != null;
         sinceBlow += Time.Delta;
         if (Input.PointerPressed && WidgetLayer.UnderPointer == null)
@@ -40,7 +40,7 @@ sealed class Mallet : Component
             head = null;
 
         var squash = MathF.Max(0, 1 - sinceBlow / StaysDown) * 0.25f;
-        // Smaller while raised, so that it doesn't hide the next head that comes up.
+        // The hammer is smaller while it is raised, so that it doesn't hide the next head that comes up.
         var size = float.Lerp(1, SizeWhenRaised, up);
         shape.LocalPosition = grip * size;
         shape.LocalAngles = new(0, 0, Raised * Eases.At(Ease.OutBack, up));

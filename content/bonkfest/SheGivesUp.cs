@@ -4,7 +4,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.Bonkfest;
 
-/// <summary>The film after a round that is won: she has gone, and a white flag comes up out of her hole.
+/// <summary>The film shown when the player wins a round: Dame Vorla has gone, and a white flag comes up out of her hole.
 /// Then comes the very last bonk.</summary>
 static class SheGivesUp
 {
@@ -17,7 +17,7 @@ static class SheGivesUp
     {
         Spot hers = On(0, -1.05, 1.15, 180),
             below = hers.Up(-1.75),
-            // High enough that her arm comes out of the hole instead of through the counter.
+            // She is high enough that her arm comes out of the hole instead of through the counter.
             outOfIt = hers.Up(0.26),
             crown = (0, 1.34, 1.05),
             raised = (-0.5, 1.02, 0.9);
@@ -56,7 +56,7 @@ static class SheGivesUp
         return film;
     }
 
-    /// <summary>The white flag; the hand holds it at the origin.</summary>
+    /// <summary>The white flag. Its origin is where the hand holds it.</summary>
     static void Flag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Honey);

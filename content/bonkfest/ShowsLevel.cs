@@ -1,6 +1,5 @@
 namespace Content.Bonkfest;
 
-/// <summary>Writes the number of the current level.</summary>
 sealed class ShowsLevel : Component
 {
     [Required]

@@ -5,9 +5,9 @@ using static Content.Gags.GagWords;
 
 namespace Content.Bonkfest;
 
-/// <summary>The film after a round that is lost:
-/// the player has hit his friends five times, so now he sits in a hole, and they have the hammer.
-/// It bounces off him onto Dame Vorla, and off her onto his friend.</summary>
+/// <summary>The film shown when the player loses a round:
+/// he has hit his friends five times, so now he sits in a hole, and they have the hammer.
+/// The hammer bounces off him onto Dame Vorla, and off her onto his friend.</summary>
 static class TheirTurn
 {
     public static Punchline Film()

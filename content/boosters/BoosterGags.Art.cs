@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content.Boosters;
 
-/// <summary>The things in the boosters' films.</summary>
+/// <summary>The props for the boosters' films.</summary>
 static partial class BoosterGags
 {
     /// <summary>The flask of laughing gas. Its label is a laughing mouth.</summary>
@@ -63,7 +63,7 @@ static partial class BoosterGags
         m.Lathe(0, TableHigh - 0.045, 0, [(0.34, 0), (0.365, 0.01), (0.365, 0.05), (0.34, 0.055)], 30);
     }
 
-    /// <summary>Three storeys, and nobody breathes.</summary>
+    /// <summary>A house of cards, three storeys high. Nobody dares to breathe.</summary>
     static void HouseOfCards(MeshBuilder m)
     {
         const double Lean = 20,
@@ -84,7 +84,7 @@ static partial class BoosterGags
         }
     }
 
-    /// <summary>An ace of hearts that stands upright, with its origin in the middle.</summary>
+    /// <summary>An ace of hearts that stands upright, with its origin at the centre.</summary>
     static void Card(MeshBuilder m)
     {
         BlankCard(m);
@@ -150,7 +150,7 @@ static partial class BoosterGags
         m.Puff(0, -0.037, 0.026, 0.036, 0.036, 0.014, 2, 5);
     }
 
-    /// <summary>A playing-card king who sticks out from his card.</summary>
+    /// <summary>A king who bulges out of his playing card.</summary>
     static void King(MeshBuilder m)
     {
         BlankCard(m);
@@ -216,7 +216,7 @@ static partial class BoosterGags
         LowerTeeth(m);
     }
 
-    /// <summary>Eyes on top of her false teeth, shut with laughter.</summary>
+    /// <summary>The laughing eyes, squeezed shut, on top of her false teeth.</summary>
     static void MerryEyes(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -268,7 +268,7 @@ static partial class BoosterGags
         m.Lathe(0, 0, 0, [(0.026, 0), (0.026, JointLong)], 14);
     }
 
-    /// <summary>The shade of the dancing lamp: like a bell, with a fringe of beads, and eyes only for her.</summary>
+    /// <summary>The bell-shaped shade of the dancing lamp, with a fringe of beads, and eyes only for her.</summary>
     static void LampShade(MeshBuilder m)
     {
         Shade(m, "FFF0CF", 0.24);
@@ -342,7 +342,7 @@ static partial class BoosterGags
         }
     }
 
-    /// <summary>It means no harm.</summary>
+    /// <summary>A rain cloud that means no harm.</summary>
     static void RainCloud(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "7F86C4");
@@ -368,7 +368,7 @@ static partial class BoosterGags
         m.Tube(Curve.Through(5, (-0.035, -0.048, 0.135), (0, -0.062, 0.142), (0.035, -0.048, 0.135)), 0.007, 6);
     }
 
-    /// <summary>A bucket whose origin is in its middle, so that it can tip over.</summary>
+    /// <summary>A bucket with its origin at the centre, so that it can tip over.</summary>
     static void Bucket(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "D8402F");

@@ -6,7 +6,8 @@ using static Enemy_States;
 namespace Content.Boosters;
 
 /// <summary>
-/// What each booster does to her: first a film of it, wherever she is, and then what she goes on doing while the player plays on.
+/// What each booster does to Dame Vorla: first a film, set wherever she is,
+/// then an effect that lasts for a while after play resumes.
 /// </summary>
 static partial class BoosterGags
 {
@@ -32,7 +33,7 @@ static partial class BoosterGags
     static readonly string Tango = $"loop | {Bend(0, -7)} | {Bend(0.55, 5, "back")} | {Bend(1.1, -7, "back")}";
 
     /// <summary>
-    /// Bends the lamp's neck from one angle to another, in degrees for each joint.
+    /// Bends the lamp's neck from one angle to another, in degrees (the average per joint).
     /// The neck bends most at its end, like a shepherd's crook.
     /// </summary>
     static string Bends(double from, double to, double seconds) => $"{Bend(0, from)} | {Bend(seconds, to, "back")}";
@@ -57,11 +58,11 @@ static partial class BoosterGags
         return end;
     }
 
-    /// <summary>She laughs until her false teeth fly out, and they go on laughing until she has to join in.</summary>
+    /// <summary>She laughs until her false teeth fly out, and they keep laughing until she has to join in.</summary>
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // She faces the side where most rooms have the calmest background.
+        // Turns her so that in most rooms there's little to distract from her in the background.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),
@@ -417,7 +418,7 @@ static partial class BoosterGags
     /// <param name="lasts">How many seconds the effect lasts after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
-        // Wide, so that she stays inside it even when she runs.
+        // The area is wide enough that she stays inside it even when she runs.
         var place = LevelWords.Volume(name, default, new(5, 2, 5));
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });

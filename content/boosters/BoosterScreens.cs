@@ -2,7 +2,7 @@ using Content.Screens;
 
 namespace Content.Boosters;
 
-/// <summary>The page on which a booster is chosen, its button in the corner, and the lesson about it.</summary>
+/// <summary>The page on which the player chooses a booster, the booster button in the corner, and the lesson about boosters.</summary>
 static class BoosterScreens
 {
     const float Edge = 4.5f;
@@ -183,7 +183,7 @@ static class BoosterScreens
         hud.boosterTutorialObj = lesson;
     }
 
-    // -- the film of the faster shoes
+    // -- the faster-shoes film
 
     [Template("Boosters/SpeedPlayerCinematic")]
     static SceneObject SpeedFilm()

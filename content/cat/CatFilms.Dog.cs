@@ -3,7 +3,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What happens when the dog gets what the cat deserves.</summary>
+/// <summary>Films in which the dog gets what the cat deserves.</summary>
 static partial class CatFilms
 {
     /// <summary>The dog is told to sweep up the china.
@@ -23,7 +23,7 @@ static partial class CatFilms
         return Film(
             7.8,
             At(0, Medium(Held).From(20, above: -2).Room(0.95), Plays("whisk_scold")),
-            // A stick!
+            // The dog mistakes the broom for a stick to play with.
             At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Plays("whisk_hopes").By(dog), Hear("dog_bark")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
             At(
@@ -39,7 +39,7 @@ static partial class CatFilms
             At(4.05, Plays("whisk_fetched").By(dog)),
             At(4.3, Medium(broom).By(dog).From(-28, above: 4).Room(1), Hear("put_down")),
             At(4.85, LooksAtCamera().By(dog), Hear("dog_bark")),
-            // Give it back!
+            // She wants her broom back.
             At(
                 5.35,
                 LooksAway().By(dog),
@@ -146,7 +146,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>The dog flies head over heels, and lands on its seat, tangled up in wool. The wool makes good reins.</summary>
+    /// <summary>The dog flies head over heels, and lands on its bottom, tangled up in wool. The wool makes good reins.</summary>
     public static Reel DogIsBowled()
     {
         var cat = Copy("People/Cat", default, 1.3).Hidden();
@@ -195,7 +195,7 @@ static partial class CatFilms
                 Plays("whisk_ridden+face:m_shock"),
                 Hear("bonk", 0.6)
             ),
-            // Off into the sunset.
+            // They ride off into the sunset.
             At(
                 2,
                 Insert(On(0, 0.46, 0.08).Around(0.47)).From(36, above: 4),

@@ -8,7 +8,7 @@ namespace Content.CatMode;
 /// <summary>What the cat's power-ups do to the teacher: the water balloon, the cake, the hot burger and the iron.</summary>
 static partial class CatFilms
 {
-    /// <summary>The balloon seems to have missed her, but it has only gone high.
+    /// <summary>The water balloon seems to miss her, but it is only on its way up, and comes down on her head.
     /// The cat has brought an umbrella, but hasn't reckoned with her sneeze.</summary>
     public static Reel Soaked()
     {
@@ -192,7 +192,7 @@ static partial class CatFilms
                     Hear("splat", 0.4)
                 ),
                 At(4.65, Flies(cherry, (-0.5, 1.95, 0.3), 0.2, arc: 0, spin: 0), Hear("boing_small")),
-                // The cherry is hers.
+                // She gets the cherry on top.
                 At(4.95, LooksAway(), FliesOnto(cherry, Bone.Head, 0.2, arc: 0), Grumbles),
                 At(
                     5.15,
@@ -234,7 +234,7 @@ static partial class CatFilms
                 3.3,
                 Hide(steam),
                 CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(50),
-                // A cool light, otherwise the whole kitchen would look red.
+                // A cool light, because otherwise the whole kitchen would look red.
                 Show(Light("CFE4FF", (0.4, 2, 1.4), strength: 1.2, reach: 4)),
                 Hear("ignite"),
                 Shake(5),
@@ -300,7 +300,7 @@ static partial class CatFilms
                     Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
                     Hear("fry")
                 ),
-                // The iron goes down to the hem.
+                // The iron glides down to the hem of her dress.
                 At(1.1, Medium(head.Ahead(0.5)).From(-89), Flies(iron, (0, 0.95, 0.24), 0.8, arc: 0, spin: 0), Hear("slide_whistle")),
                 At(1.2, Grows(Actor, new Vector3(1.4f, 1, 0.08f), 0.4), Plays("whisk_sheet")),
                 // She turns to the camera, flat as a sheet.

@@ -16,7 +16,7 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>The cat, enlarged to the size of her face, on a stool that lifts it to her eye level.</summary>
+    /// <summary>The cat, enlarged so that its face is as big as hers, on a stool that lifts it to her eye level.</summary>
     public static SceneObject Hero()
     {
         var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
@@ -33,7 +33,7 @@ static partial class CatFilms
 
     public static Reel In(this Reel film, Spot stage) => film with { Stage = stage };
 
-    /// <summary>Stages with light, room for a camera, and something to see in the background.</summary>
+    /// <summary>Stages for the films, each with light, room for a camera, and something to see in the background.</summary>
     public static readonly Spot Hall = On(7.9, 0, 21, 180),
         Salon = On(3, 0, 21.6, 180),
         GuestRoom = On(13, 3.2, 22.4, 270),
@@ -44,7 +44,7 @@ static partial class CatFilms
         Meadow = On(-3.5, 0, -7, 90),
         FrontGate = On(8, 0, 35, 180);
 
-    // -- shown through the cat's own eyes, or in the small picture
+    // -- films seen through the cat's own eyes, or in the small inset picture
 
     public static Reel Startled() =>
         Film(
@@ -111,7 +111,7 @@ static partial class CatFilms
                 Hear("cat_meow")
             ),
             At(1.5, Plays("whisk_accuses").By(dog), LooksAt(catsHead), Hear("dog_bark")),
-            // Who, me?
+            // The cat puts on a halo: who, me?
             At(
                 2,
                 LetsGo(Bone.LeftHand, 0.1).By(cat),
@@ -136,7 +136,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>Another way to take a hit: the mug was full of milk, and the cat licks it off her face.
+    /// <summary>Another film for a hit on the head. This time the mug was full of milk, and the cat licks it off her face.
     /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
@@ -225,7 +225,7 @@ static partial class CatFilms
             );
     }
 
-    /// <summary>Once the cat has scratched her, she looks like a cat herself. It falls in love.</summary>
+    /// <summary>The cat's scratches make her look like a cat herself, so it falls in love with her.</summary>
     public static Reel Scratched()
     {
         SceneObject cat = Hero(),
@@ -284,7 +284,7 @@ static partial class CatFilms
             .In(GuestRoom);
     }
 
-    /// <summary>The cat wears two saucepans on its head, one under the other, so the blow of her bat comes back.</summary>
+    /// <summary>The cat wears two saucepans on its head, one under the other, so her bat bounces back and hits her.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),
@@ -292,7 +292,7 @@ static partial class CatFilms
             under = Prop(CatLooks.Saucepan, size: 0.95).Hidden();
         Spot grip = On(0.52, 1.84, 0.34),
             sits = On(1, 0.9, 0.22, -14);
-        // In place of the bat in her hand, the film uses one that turns about its grip.
+        // The film hides the bat in her hand and shows this one, which turns about its grip.
         const string Held = "RightHand/Bat";
         var bat = Group("Bat that struck", grip, Prop(CatLooks.Bat, size: 0.76).Tipped(0, -87)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
@@ -330,7 +330,7 @@ static partial class CatFilms
                     Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
                     Hear("cat_meow")
                 ),
-                // There's another saucepan underneath, because it was cold under there.
+                // The cat is wearing a second saucepan under the first.
                 At(
                     0.85,
                     Hangs(under, catsHead, (0, 0.08, 0), roll: -6),

@@ -1,3 +1,4 @@
+using Content.Levels;
 using Content.School;
 using Whiskrun;
 using Hub = Whiskrun.GameManager;
@@ -37,7 +38,9 @@ static class CatScene
         manager.Add(new ScreenFade { speedScale = 1.5f });
         manager.Add<LevelManager>();
         SceneObject[] prints = [.. Enumerable.Range(0, 24).Select(_ => Prop(CatLooks.Track).Hidden().Under(manager))];
-        manager.Add(new HintTrail { prints = prints });
+        // A print that is far enough ahead not to be passed at once. While it is out of view, a mark shows where to turn.
+        prints[3].Marked(CatPictures.Tracks);
+        ui.tasks.trail = manager.Add(new HintTrail { prints = prints, boxes = [.. CatHouse.Boxes(house)] });
         var arcade = Arcade.Build(manager, films);
         CatHud.AddHerPicture(ui, manager);
         CatPages.Add(ui, hub, arcade);
@@ -45,7 +48,7 @@ static class CatScene
         return [.. Scenes.Lasting.Things(AdsOf.Cat), manager, CatSounds.Board(people), ui.Object, house, people];
     }
 
-    /// <summary>A camera for films, switched off at first. It doesn't see the paws in front of the cat's eyes.</summary>
+    /// <summary>A camera for films, switched off at first. It can't see the paws in front of the cat's eyes.</summary>
     static SceneObject Lens(SceneObject lens, int order)
     {
         lens.Tag = "MainCamera";

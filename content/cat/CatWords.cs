@@ -19,11 +19,11 @@ static class CatWords
     public static SceneObject Volume(this SceneObject parent, string name, Spot at, double width, double height, double depth) =>
         School.Words.Zone(parent.Part(name, at), new Vector3((float)width, (float)height, (float)depth));
 
-    /// <summary>A place where a button appears.</summary>
+    /// <summary>An area in which a button appears on the screen.</summary>
     public static TouchZone Place(this SceneObject parent, string says, Spot at, double width, double depth, Call used) =>
         parent.Volume(says, at, width, 1.5, depth).Add(new TouchZone { says = says, used = new(used) });
 
-    /// <summary>Puts an arrow over a thing, for a hint to show.</summary>
+    /// <summary>Puts a hidden arrow over a thing, for hints to reveal.</summary>
     public static SceneObject Hinted(this SceneObject thing, double above)
     {
         var arrow = School.Effects.Arrow(90, "Hint arrow").Under(thing);

@@ -76,7 +76,8 @@ static class CostumePages
         filler.progressBar = page.Bar("Progress", 0, -190, 560, 48);
         filler.progressText = page.Word("", Tone.Plum, 34, 0, -189, 200, 48);
         filler.continueButton = page.Button("Continue", Tone.Honey, 0, -315, 400, 110, Key.Enter, goOn).OnEscape().Object.Hidden();
-        // "No thanks" isn't on Enter, which was "Continue" a level ago: a costume that he has earned must not be lost by habit.
+        // Enter isn't the key for "No thanks": after the previous level it meant "Continue",
+        // so the player would lose the costume out of habit.
         filler.noThanksButton = page.Button("No thanks", Tone.Plum, -240, -315, 290, 96, Key.Escape, decline).Object.Hidden();
         filler.rewardButton = page.AdButton("Claim", 170, -315, 420, 110, Key.V, claim).Object.Hidden();
         filler.celebrations = screen.Whole("Confetti").With(new Confetti()).Hidden();

@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content;
 
-/// <summary>What the teacher wears in the cat game and in the school: other dyes for her clothes, and a few things on top.</summary>
+/// <summary>The teacher's costumes in the cat game and the school: different colours for her clothes, and a few accessories.</summary>
 static class Costumes
 {
     const double Face = Vorla.FaceHeight;
@@ -26,7 +26,7 @@ static class Costumes
             "skirt: 2f2a34 70, 2fe0d8 6, 2f2a34 6, f0409a 18", "boot: ffffff", "lining: f0409a"), VideoStar, 900, 6),
     ];
 
-    /// <summary>The name of a costume, as the player reads it.</summary>
+    /// <summary>The name of a costume, as shown to the player.</summary>
     public static string Says(int number) => all[number].Says;
 
     static readonly Picture[] portraits =
@@ -63,7 +63,7 @@ static class Costumes
             ),
         ];
 
-    /// <summary>Adds all four costumes to a copy of "People/Vorla"; she wears the one that is saved.</summary>
+    /// <summary>Adds all four costumes to a copy of "People/Vorla"; she wears the one in the saved game.</summary>
     public static CharacterCostumeHandler Dress(SceneObject vorla)
     {
         var handler = new CharacterCostumeHandler
@@ -178,7 +178,7 @@ static class Costumes
         );
     }
 
-    /// <summary>All four costumes side by side, to check their looks.</summary>
+    /// <summary>All four costumes side by side, to check how they look.</summary>
     [Scene("CostumesOnly")]
     static IEnumerable<SceneObject> Alone() =>
         all.Select(

@@ -1,10 +1,10 @@
 namespace Content.Episodes;
 
-/// <summary>The chapters as the game reads them.</summary>
+/// <summary>Converts the chapters and their levels into the records that the game reads.</summary>
 static class EpisodeRecords
 {
     /// <summary>
-    /// Items that help in any level. Items that a prank needs can be found in its level for free, and aren't sold before it.
+    /// Items that help in any level. Items that a prank needs can be found in its level for free, and aren't sold before that level.
     /// </summary>
     static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
 
@@ -21,8 +21,8 @@ static class EpisodeRecords
             epName = chapter.Name,
             canUnlockByRads = chapter.OpensForAds,
             isDLC = chapter.Missions.Any(m => m.IsDownloaded),
-            // True for all, so that every level costs the same number of ads. The level pages share one saved number to compare with,
-            // and a page whose number is lower starts counting the ads from the beginning.
+            // True for all chapters, so that every level costs the same number of ads.
+            // If one cost fewer, opening its page would restart the count of the ads that are left to watch.
             ShouldMetaSetFromGARemoteConfig = true,
             epLevels = chapter.Missions.Select(Record).ToList(),
         };

@@ -1,6 +1,6 @@
 namespace Content.FlagHunt;
 
-/// <summary>A warning about a room disappears as soon as the player has left that room.</summary>
+/// <summary>Hides a warning about a room as soon as the player has left that room.</summary>
 sealed class EndsOutside : Component
 {
     public string Room = "";

@@ -11,7 +11,7 @@ namespace Content.FlagHunt;
 /// <summary>Eight flags are spread over her house and garden. The base is the umbrella stand at the back door.</summary>
 static class FlagHuntLevel
 {
-    /// <summary>The parts of her land. One flag stands in each part, at one of its places.</summary>
+    /// <summary>The places where flags can stand, by part of her property. Each part gets one flag.</summary>
     // csharpier-ignore
     public static readonly Vector3[][] Places =
     [
@@ -34,7 +34,7 @@ static class FlagHuntLevel
         SceneObject[][] flags = [.. Places.Select(places => places.Select(Flag).ToArray())];
         var level = Level(
             "Level1",
-            // Not used, because a hunt begins where the player is created, beside his base.
+            // Unused, because a hunt begins where the player is created, beside his base.
             playerAt: Start.BackGarden,
             herDay: [TaskName.LookIntoMirror1, TaskName.WatchPortrait1],
             steps: [new("Collect flags", "every room"), new("Bring them to the base", "the hall")],
@@ -44,7 +44,7 @@ static class FlagHuntLevel
                 RadarFor(MenuStickers.Flag, flags.SelectMany(oneOf => oneOf)),
             ]
         );
-        // The instruction depends on what he carries, so the steps are switched off.
+        // The instruction depends on what he is carrying, so the steps are switched off.
         level.Get<LevelSteps>()!.Enabled = false;
         return level;
     }
@@ -66,7 +66,7 @@ static class FlagHuntLevel
         var around = new SceneObject("Around it") { Layer = Layers.IgnoresRays };
         around.Add(new SphereCollider { IsTrigger = true, Radius = 0.25f });
         around.Add<FlagCollectionTrigger>();
-        // The mark hangs on an object without a model, because otherwise it would be hidden while he looks at the flag.
+        // The mark hangs on an object without a model, because otherwise it would be hidden while he is looking at the flag.
         var seen = Group(SeenThroughWalls.Mark, (0, 0.35, 0)).Marked(MenuStickers.Flag).Hidden();
         flag.With(around, seen, Effect(Trace.Glints, (0, 0.4, 0)).Named("Glints"));
         flag.Child("Glints")!.Active = true;
@@ -74,7 +74,7 @@ static class FlagHuntLevel
         return flag;
     }
 
-    /// <summary>The base belongs to the house of the match, whichever level is played there.</summary>
+    /// <summary>The base is part of the game scene, not of a level.</summary>
     public static SceneObject Base(GameManager hub)
     {
         var match = hub.flagManager!;
@@ -88,9 +88,9 @@ static class FlagHuntLevel
                 objectCollider = stand.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.45f, 0.6f, 0.45f) }),
             }
         );
-        // Like the marks of the flags, this one is shown even while he looks at it, or at a wall in front of it.
+        // Like the flags' marks, this one stays visible even while he is looking straight at it, or at a wall in front of it.
         var mark = Group("Way home", home.Up(1)).Marked(Screens.HudStickers.Home);
-        // The base is in a corner, and he must not reach it from behind the walls.
+        // The base is in a corner, and he mustn't be able to reach it through the walls.
         var ring = Volume("Base", home.Shifted(-0.25, 0, 0.25).At, new(1.4f, 2, 1.4f));
         ring.Add<FlagBase>();
 
@@ -134,7 +134,8 @@ static class FlagHuntLevel
             var flag = Copy($"PlayerHandItems/{ItemName.Flag}");
             flag.LocalAngles = new(i / 4 * 12, i * 20, (i % 4 - 1) * 14);
             flag.Active = false;
-            // Only he sees the flags in his hand, because for others the hand would be at his neck.
+            // Only he can see the flags in his hand. That hand is drawn close to his eyes, so to everybody else the flags
+            // would seem to hang at his neck.
             foreach (var part in flag.AllInChildren<Model>(activeOnly: false))
                 part.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
             hands.itemsHolderTransform.With(flag);

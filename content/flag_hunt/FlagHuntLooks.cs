@@ -6,7 +6,7 @@ namespace Content.FlagHunt;
 /// <summary>The power-ups and the badges: their names, what they do, and their pictures.</summary>
 static class FlagHuntLooks
 {
-    /// <summary>Blue, so that nobody mistakes it for the ticket that buys footsteps.</summary>
+    /// <summary>The ticket for a flag hunt. It is blue, so that nobody mistakes it for the ticket that buys footsteps.</summary>
     public static readonly Picture Ticket = Clay(
         "hunt ticket",
         new(Tone.Sky.Face, "M-42-14 34-30 42 10-34 28z", Soft: 6, Thick: 7),
@@ -103,7 +103,7 @@ static class FlagHuntLooks
             icon = rosettes.TryGetValue(type, out var made) ? made : rosettes[type] = Rosette($"badge {type}", tone, sign),
         };
 
-    /// <param name="sign">The strokes of the sign, as an SVG path around the middle of the rosette.</param>
+    /// <param name="sign">The strokes of the sign, as an SVG path around the centre of the rosette.</param>
     public static Picture Rosette(string name, Tone tone, string sign)
     {
         const int Points = 28;

@@ -9,7 +9,7 @@ static class FlagHuntScreens
 {
     const float Seconds = 180;
 
-    /// <param name="single">The objects that belong to single play.</param>
+    /// <param name="single">The object that holds everything for a single player.</param>
     public static void Add(GameManager hub, SceneObject single)
     {
         var hud = hub.mhud;
@@ -19,7 +19,8 @@ static class FlagHuntScreens
         seeing.Add<SeenThroughWalls>();
         seeing.Under(rules);
         hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
-        // These power-ups last for the rest of the hunt. So their rings run just as long, and a second one can't be wasted.
+        // These power-ups last for the rest of the hunt. So does the ring that shrinks round each power-up's button,
+        // which keeps the player from wasting a second one.
         hub.eventsPowerUps = rules.Add(
             new EventsPowerUps
             {
@@ -37,7 +38,7 @@ static class FlagHuntScreens
                 dangerTickClip = Clip("danger_tick"),
             }
         );
-        // Her first walk leads to where he stands. A newcomer who tried his power-ups there would be caught at once.
+        // Her first walk takes her to where he is standing. A newcomer who tried out his power-ups there would be caught at once.
         var warning = Lessons.Card(hud.HUDITems, "She is coming down.\nGet out of the hall!", 0, 270);
         warning.Add(new DisableAfterTime { disableTime = 6 });
         warning.Add(new EndsOutside { Room = HouseParts.Plan.Hall.Name });
@@ -46,7 +47,7 @@ static class FlagHuntScreens
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).Under(rules);
 
-        // These are switched off, because in a hunt he carries nothing but flags, and buys nothing with stars.
+        // These parts of the HUD are switched off, because in a hunt he carries nothing but flags, and buys nothing with stars.
         new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;

@@ -1,6 +1,6 @@
 namespace Content.FlagHunt;
 
-/// <summary>When switched on, it shows the mark of every flag that hasn't been taken yet.</summary>
+/// <summary>When switched on, shows the marks of all flags that haven't been taken yet, even through walls.</summary>
 sealed class SeenThroughWalls : Component
 {
     public const string Mark = "Seen through walls";

@@ -13,11 +13,11 @@ static class GagWords
 
     // -- things on the stage
 
-    /// <summary>Steam, tears, fire and so on, switched off until a beat or a deed shows them.</summary>
+    /// <summary>Steam, tears, fire and so on. The effect is hidden until something shows it.</summary>
     public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
 
-    /// <summary>The whole actor, for beats that take a thing.</summary>
+    /// <summary>The actor, to pass to beats that expect a thing.</summary>
     public static Role Actor => new();
 
     /// <summary>A bone of somebody other than the actor.</summary>
@@ -31,7 +31,7 @@ static class GagWords
 
     public static Cue CloseUp(params Role[] things) => Cut(Framing.Face, things);
 
-    /// <summary>Shows the things alone.</summary>
+    /// <summary>Cuts to a picture of these things alone.</summary>
     public static Cue Insert(params Role[] things) => Cut(Framing.Things, things).From(20, above: 22);
 
     static Cue Cut(Framing framing, Role[] things) =>
@@ -56,7 +56,7 @@ static class GagWords
 
     // -- acting
 
-    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next one.</summary>
+    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next clip or pose.</summary>
     public static Cue Plays(string clip, double speed = 1) => new ActBeat { clip = clip, speed = (float)speed };
 
     public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
@@ -96,10 +96,10 @@ static class GagWords
 
     /// <summary>
     /// Puts a palm or a sole on a thing or a place, and keeps it there.
-    /// A limb stretches by a third at most, so stand and bend her close to it.
+    /// A limb stretches by a third at most, so bring the actor close to the goal first.
     /// </summary>
-    /// <param name="beside">Metres to the thing's right, up and ahead.</param>
-    /// <param name="turns">Turns the hand with the thing, with its fingers ahead and its thumb up, as if to hold a child.</param>
+    /// <param name="beside">The offset from the goal in metres: to its right, up and ahead.</param>
+    /// <param name="turns">True to turn the hand with the thing, fingers forward and thumb up, as when holding a child.</param>
     public static Cue Reaches(Bone limb, Role goal, double seconds = 0.3, Spot beside = default, bool turns = false) =>
         new ReachBeat
         {
@@ -137,7 +137,7 @@ static class GagWords
             spin = new((float)spin, 0, 0),
         };
 
-    /// <summary>The thing flies to a bone or another thing, even if that moves on the way.</summary>
+    /// <summary>The thing flies to a bone or another thing, even if its target moves in the meantime.</summary>
     public static Cue FliesOnto(Role thing, Role onto, double seconds = 0.6, double arc = 0.5, double spin = 0, double above = 0) =>
         new MoveBeat
         {
@@ -200,9 +200,9 @@ static class GagWords
 
     /// <summary>
     /// Coloured light from a potion, a screen or lightning.
-    /// It falls on everybody near it, and in a film on the room behind them. Show and hide it with beats.
+    /// It lights up everybody near it, and in a film also the room behind them. Show and hide it with beats.
     /// </summary>
-    /// <param name="fades">Seconds after which the light has faded; 0 if it stays.</param>
+    /// <param name="fades">Seconds until the light has faded; 0 if it doesn't fade.</param>
     public static SceneObject Light(Color color, Spot at = default, double strength = 1, double reach = 3, double fades = 0) =>
         at.Put(new("Light"))
             .With(
@@ -218,7 +218,7 @@ static class GagWords
 
     // -- things that stay on her
 
-    /// <summary>The thing hangs on a bone or another thing from now on. `at` is metres to that thing's right, up and ahead.</summary>
+    /// <summary>From now on, the thing hangs on a bone or another thing, `at` metres to its right, above it and ahead of it.</summary>
     public static Cue Hangs(Role thing, Role on, Spot at = default, double pitch = 0, double roll = 0) =>
         new HangBeat
         {
@@ -228,7 +228,7 @@ static class GagWords
             angles = new((float)pitch, at.Yaw, (float)roll),
         };
 
-    /// <summary>The thing follows a bone or another thing from now on, at its present distance.</summary>
+    /// <summary>From now on, the thing follows a bone or another thing, at its current distance.</summary>
     public static Cue Sticks(Role thing, Role to) =>
         new HangBeat
         {
@@ -238,7 +238,8 @@ static class GagWords
         };
 
     /// <summary>
-    /// Puts tears, steam or stars in their usual place on a body. To hide them again later, pass an <see cref="Effect"/>.
+    /// Puts tears, steam or stars in their usual place on a body. If they must be hidden again later, pass an <see
+    /// cref="Effect"/> instead.
     /// </summary>
     public static Cue Wears(Trace trace, double size = 1, Color? color = null, SceneObject? body = null) =>
         Wears(Effect(trace, default, size, color), body);
@@ -258,18 +259,17 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud.</summary>
-    /// <param name="covers">The share of her that is covered: 0.4 is a few blots, 0.7 a bucket.</param>
+    /// <summary>Blots of paint, soup, yolk or mud cling to her and run down.</summary>
+    /// <param name="covers">The fraction of her that is covered: 0.4 is a few blots, 0.7 a bucket.</param>
     public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
         Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);
 
-    /// <summary>Clothes wet from clear water, which runs down.</summary>
+    /// <summary>Clothes soaked with clear water, which runs down.</summary>
     public static Cue Drenched(double covers = 0.6) => Dirty(Clinging.Water, Color.White, covers, Stained.Clothes, runs: 2.5);
 
     /// <summary>Powder, sand or chalk on a body.</summary>
     public static Cue Dusted(Color color, double covers = 0.6, Stained part = Stained.All) => Dirty(Clinging.Dust, color, covers, part, 0);
 
-    /// <summary>Frost grows over her.</summary>
     public static Cue Frosted(double covers = 0.5, Stained part = Stained.All) => Dirty(Clinging.Frost, "E6F6FF", covers, part, runs: 1);
 
     static Cue Dirty(Clinging kind, Color color, double covers, Stained part, double runs) =>

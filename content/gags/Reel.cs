@@ -9,13 +9,13 @@ sealed class Cue(params Beat[] beats)
 
     public static implicit operator Cue(Beat beat) => new(beat);
 
-    /// <summary>Gives these beats to somebody else: the cat, Pudrick, a prop.</summary>
+    /// <summary>Gives these beats to somebody else, such as the cat, Pudrick or a prop.</summary>
     public Cue By(Role who) => Each<Beat>(beat => beat.who = who);
 
     public Cue After(double seconds) => Each<Beat>(beat => beat.time += (float)seconds);
 
     /// <summary>
-    /// Where the camera should be, in degrees: 0 looks her in the face, 90 sees her right side. `above` is how far it looks down.
+    /// The camera's direction in degrees: 0 is in front of her face, 90 is on her right. `above` is how steeply it looks down.
     /// </summary>
     public Cue From(double degrees, double above = 8) =>
         Each<CutBeat>(cut =>
@@ -32,10 +32,10 @@ sealed class Cue(params Beat[] beats)
     /// <summary>Multiplies the space left round the things in the picture.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 
-    /// <summary>Leaves this share of the picture free on the left, for a card.</summary>
+    /// <summary>Leaves this fraction of the picture free on the left, for a card.</summary>
     public Cue Beside(double share) => Each<CutBeat>(cut => cut.shot.clearOnTheLeft = (float)share);
 
-    /// <summary>The camera moves along with the things.</summary>
+    /// <summary>The camera moves along with the things that it shows.</summary>
     public Cue Travels() => Each<CutBeat>(cut => cut.shot.travels = true);
 
     public Cue Eased(Ease ease) =>
@@ -69,7 +69,7 @@ sealed record Reel(float Seconds, Beat[] Beats)
     /// <summary>Adds another film after the last beat.</summary>
     public Reel Then(Reel next) => new(Seconds + next.Seconds, [.. Beats, .. new Cue(next.Beats).After(Seconds).Beats]);
 
-    /// <summary>The same film for a lost level: the bad news is stamped onto its last moments.</summary>
+    /// <summary>A copy of this film for a lost level, with the bad news stamped onto its last moments.</summary>
     /// <param name="advice">A line that makes him grin, and says what to do next time.</param>
     public Reel Stamped(string news, string advice = "") =>
         this with

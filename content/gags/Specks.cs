@@ -9,7 +9,7 @@ static class Specks
 {
     // -- liquids
 
-    /// <summary>A stream that breaks up into drops further on: tears, a tap, a bucket that is emptied.</summary>
+    /// <summary>A stream that breaks up into drops, as from a tap, an emptied bucket or weeping eyes.</summary>
     public static Particles Jet(Color color, float speed, float spread, float life, float across)
     {
         var jet = Drops(color, 30, speed, spread, life, across);
@@ -47,7 +47,7 @@ static class Specks
         var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
         tongues.Strand = Pieces;
         tongues.Holds = 0.75f;
-        // Short and thick, because long ones would look like noodles.
+        // The tongues are short and thick, because long ones would look like noodles.
         tongues.Drag = 3.2f;
         return tongues;
     }
@@ -122,9 +122,9 @@ static class Specks
         return specks;
     }
 
-    // -- pictures of the particles. In the glossy ones, red is the brightness of the colour, and green is white shine
+    // -- pictures of the particles. In glossy ones, the red channel is the colour's brightness, and the green channel is white shine
 
-    /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at its foot.
+    /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at the bottom.
     static readonly Picture drop = Drawn(
         "Drop",
         canvas =>
@@ -132,7 +132,7 @@ static class Specks
             using var outline = SKPath.ParseSvgPathData("M64 2C94 2 116 24 116 52C116 86 76 92 64 126C52 92 12 86 12 52C12 24 34 2 64 2Z");
             canvas.ClipPath(outline, antialias: true);
             canvas.DrawColor(Gloss(0.96f).WithAlpha(0.8f).ToSkia());
-            // The rim curves away, and so gets darker without a line.
+            // Darkens the rim softly, as if it curved away, instead of drawing an outline.
             using SKPaint rim = Brush.Soft(Gloss(0.68f), 7),
                 light = Brush.Soft(Gloss(1, 0.55f), 7),
                 shine = Brush.Soft(Gloss(1, 1), 1.5f);
@@ -250,7 +250,7 @@ static class Specks
         canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2L80 44 126 48 90 78 102 122 64 98 26 122 38 78 2 48 48 44Z")
     );
 
-    /// Four points, so that nobody mistakes it for a star to collect.
+    /// A twinkle has four points, so that nobody mistakes it for a star to collect.
     public static readonly Picture Twinkle = Drawn(
         "Twinkle",
         canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2Q72 56 126 64 72 72 64 126 56 72 2 64 56 56 64 2Z")

@@ -15,7 +15,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
 
     public static implicit operator Role(Spot spot) => spot.Around(0.35);
 
-    /// <summary>The place this many metres to the right of this one, above it and ahead of it.</summary>
+    /// <summary>The place that is so many metres to the right of this one, above it and ahead of it.</summary>
     public Spot Shifted(double right, double up, double ahead) =>
         this with
         {
@@ -43,7 +43,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
     /// <summary>Where she stands just before she sits down on this seat.</summary>
     public Spot Seat => Floor.Ahead(0.4);
 
-    /// <summary>A sphere of this radius, for a camera to show.</summary>
+    /// <summary>A sphere of this radius around the spot, for a camera to frame.</summary>
     public Role Around(double metres) =>
         new()
         {
@@ -52,7 +52,6 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
             radius = (float)metres,
         };
 
-    /// <summary>Puts a thing in this place.</summary>
     public SceneObject Put(SceneObject thing)
     {
         thing.LocalPosition = At;

@@ -6,7 +6,7 @@ namespace Content.Gags;
 /// <summary>Shapes that several punchlines use.</summary>
 static class StockProps
 {
-    /// <summary>White material with words on it, visible from both sides: for a flag or a label.</summary>
+    /// <summary>White material with words on it, for a flag or a label that can be seen from both sides.</summary>
     public static Material Written(string name, Action<Sketch> words) =>
         new(name)
         {
@@ -90,7 +90,7 @@ static class StockProps
                 m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
     }
 
-    /// <summary>Cloth round a person, in folds that get deeper towards the hem.</summary>
+    /// <summary>Cloth draped round a person, in folds that get deeper towards the hem.</summary>
     public static void HangsInFolds(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
     {
         var line = Curve.Through(3, [.. profile.Select(point => (point.Radius, point.Height, 0.0))]);

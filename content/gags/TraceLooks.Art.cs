@@ -34,7 +34,7 @@ static partial class TraceLooks
             }
     }
 
-    /// <summary>A cap that is tall enough for her bun.</summary>
+    /// <summary>A cap tall enough to go over her bun.</summary>
     static void Cap(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Pink);

@@ -5,7 +5,7 @@ namespace Content.Gags;
 /// <summary>Foam in all its shapes: heaps, pools, and splats on walls.</summary>
 static partial class TraceLooks
 {
-    /// Light that enters foam comes out again on all sides, so it is white in any room.
+    /// Light that enters foam comes out again on all sides, so foam looks white in any room.
     const float FoamGlow = 0.3f;
 
     static readonly Material froth = new("Froth")
@@ -104,7 +104,7 @@ static partial class TraceLooks
             (0.1, 0.24, 0.045)
         );
 
-    /// <summary>Foam that burst where it hit, and shot out all round.</summary>
+    /// <summary>Foam that burst where it hit, and shot out in all directions.</summary>
     public static void FoamBurst(MeshBuilder m)
     {
         var burst = new Clay(0.05)
@@ -174,7 +174,7 @@ static partial class TraceLooks
 
     /// <summary>Anything made of foam: a beard, a pool, a bath.</summary>
     /// <param name="below">
-    /// The direction that is down, for foam on a wall.
+    /// The downward direction, for foam on a wall.
     /// The undersides of its lumps are darker; otherwise it would look flat from the front.
     /// </param>
     public static void Whipped(MeshBuilder m, Clay foam, Vector3 below = default)

@@ -3,7 +3,7 @@ namespace Content.Gags;
 /// <summary>Effects that come out of her, lie on her, or fly up once where something happens.</summary>
 enum Trace
 {
-    // These last until they are hidden.
+    // These effects last until they are hidden.
     Tears,
     Sweat,
     EarSteam,
@@ -14,7 +14,7 @@ enum Trace
     Spray,
     Pour,
 
-    /// A bucket of water from high above. Her bun throws it off to all sides except the front.
+    /// A bucket of water from high above. Her bun throws the water off on all sides except the front.
     Douse,
 
     /// Only the water that her bun throws off, without the stream that falls on it.
@@ -34,7 +34,7 @@ enum Trace
     BathCap,
     Puddle,
 
-    // These happen once.
+    // These effects play once.
     Dust,
     Splash,
     Sparks,
@@ -146,7 +146,7 @@ static partial class TraceLooks
             0.085f,
             pitch: 12,
             roll: 27,
-            // Fat drops, because a stream would look like a hose.
+            // Fat drops, because a stream would look as if it came from a hose.
             () =>
             {
                 var drops = Specks.Drops(t.Water, rate: 9, speed: 1.75f, spread: 11, life: 0.85f, across: 0.085f);
@@ -217,7 +217,7 @@ static partial class TraceLooks
 
     static void Sleep(TraceParts t)
     {
-        // Particles, because flat wooden letters would look like lines from the side.
+        // The letters are particles, because flat models would look like lines from the side.
         var letters = Specks.Floating(Specks.Zed, Color.White, rate: 1.5f, speed: 0.3f, life: 1.9f, across: 0.17f, area: 0);
         (letters.Upright, letters.Spread) = (1, 12);
         t.Emit(letters, roll: 20);

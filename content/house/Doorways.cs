@@ -5,8 +5,9 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf. The hinge of a
-/// closed leaf is at zero: a turning leaf opens by yaw 90 (the second by -90), a sliding one moves aside.
+/// Builds the doors. Each door is an object at the centre of its threshold that faces out of its room, with a hinge for each leaf.
+/// While a leaf is closed, its hinge is neither turned nor shifted. An ordinary leaf opens by turning 90 degrees (a second one by -90),
+/// a sliding leaf by moving aside.
 /// </summary>
 static class Doorways
 {
@@ -116,7 +117,7 @@ static class Doorways
         Handle(m, width, isSecond ? 0.065 : width - 0.065, kind == DoorKind.Front ? 1.05 : 1.0);
     }
 
-    /// <summary>A slab with rows of two panels each on both faces.</summary>
+    /// <summary>A solid door with rows of two panels on both faces.</summary>
     static void Body(MeshBuilder m, double width, double height, Color wood, params (double From, double To)[] rows)
     {
         m.Use(Wood, wood);
@@ -141,7 +142,7 @@ static class Doorways
         );
     }
 
-    /// <summary>A frame with glass above the height <paramref name="from"/>, and bars across it.</summary>
+    /// <summary>A frame with glass above the height <paramref name="from"/>, and bars across the glass.</summary>
     static void Glazed(MeshBuilder m, double width, double height, Color paint, double from, int rows)
     {
         const double Rim = 0.10;
@@ -214,7 +215,7 @@ static class Doorways
         );
     }
 
-    /// <summary>A round window in brass, and a kick plate at the bottom.</summary>
+    /// <summary>A round window in a brass frame, and a kick plate at the bottom.</summary>
     static void Porthole(MeshBuilder m, double width)
     {
         var rim = Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20);
@@ -280,7 +281,8 @@ static class Doorways
             }
         );
 
-    /// Players see every door's knob from very close, so it has a rosette, a neck and a ball. Points are (radius, distance from the door).
+    /// Players see every doorknob from very close up, so it has a rosette, a neck and a ball.
+    /// Each pair is (radius, distance from the door).
     static readonly (double, double)[] doorKnob =
     [
         (0.021, 0),

@@ -17,10 +17,10 @@ sealed class Piece(string name, Action<MeshBuilder> make)
     /// <summary>True if scripts move the piece, which means that its lighting can't be traced in advance.</summary>
     public bool IsLoose { get; init; }
 
-    /// <summary>For lamps: how high up the light is, and how strong.</summary>
+    /// <summary>How high up the light is, and how strong, if the piece is a lamp.</summary>
     public (double Height, double Strength)? Bulb { get; init; }
 
-    /// <summary>Where things that are put on the piece go.</summary>
+    /// <summary>The spot for things that are put on the piece.</summary>
     public (double X, double Y, double Z)? Top { get; init; }
 }
 

@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>Directions on the plan, as the yaw of somebody who looks that way.</summary>
+/// <summary>Compass directions on the plan, as the yaw of somebody who faces that way.</summary>
 static class Compass
 {
     public const double North = 0,
@@ -37,7 +37,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// </summary>
     public string Way { get; init; } = "";
 
-    /// <summary>The doors and windows of its building, for a room that isn't part of the house.</summary>
+    /// <summary>The doors and windows of the building that the room is in, if that building isn't the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
     // The inner faces of the room's walls.
@@ -86,7 +86,7 @@ enum DoorKind
     SecretChamber,
 }
 
-/// <summary>A window. <paramref name="Facing"/> is the direction that looks outdoors.</summary>
+/// <summary>A window. <paramref name="Facing"/> is the direction in which you look out of it.</summary>
 /// <param name="Called">Its name in levels; null for fixed panes.</param>
 sealed record WindowPlan(
     Window? Called,
@@ -238,7 +238,7 @@ static class Plan
         new(Window.Bathroom, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
         new(Window.GuestRoom, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
         new(Window.Kitchen, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
-        // The panes beside the front door. Their frames touch the door's, because no light would reach a gap between them.
+        // The panes beside the front door. Their frames touch the door's frame, because a gap between them would stay dark.
         new(null, Storey.Ground, 6.79, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 9.21, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 13, 9, Compass.South, Width: 1.5),

@@ -198,7 +198,7 @@ static class Shell
         }
     }
 
-    /// <summary>How far the casing extends to the side of a hole, and the boards below a sill.</summary>
+    /// <summary>How far the casing extends to each side of a hole, and how far the boards below a sill extend down.</summary>
     const double Casing = 0.108,
         BelowSill = 0.12;
 

@@ -9,13 +9,14 @@ public readonly record struct Place(Vector3 Position, float Yaw);
 /// </summary>
 sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? room = null)
 {
-    // Meshes made for one place alone, such as walls and floors. They are kept in memory, so that building the house again costs nothing.
+    // Meshes made for a single place, such as walls and floors. They are kept in memory, so that building the house again costs nothing.
     static readonly Dictionary<string, Mesh> shapes = [];
 
     public SceneObject Object => site;
 
     /// <summary>
-    /// Puts a piece down. Levels find its top (its foot, if it has no top) by the names of room and piece, such as "bedroom/vanity".
+    /// Puts a piece down. Levels can put things on top of it (at its foot, if it has no top) by naming the room and the piece, as in
+    /// "bedroom/vanity".
     /// </summary>
     public SceneObject Put(Piece piece, double x, double z, double yaw = 0, double y = 0, string? name = null, double tilt = 0)
     {
@@ -49,7 +50,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return Put(piece, x, z, wall.Yaw, y, name, tilt);
     }
 
-    /// <summary>Builds something unique to this place, in the plan's x and z.</summary>
+    /// <summary>Builds something unique to this place; x and z are coordinates on the plan.</summary>
     public SceneObject Build(string name, Action<MeshBuilder> make)
     {
         var key = $"{site.Name} {name}";
@@ -61,7 +62,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>
-    /// Adds a part that scripts move, such as a door. They turn or shift its hinge,
+    /// Adds a part that is moved by scripts, such as a door. The scripts turn or shift its hinge,
     /// which is at zero while the part is at rest.
     /// </summary>
     /// <param name="pitch">Tilts the hinge, for parts that turn about another axis.</param>
@@ -107,7 +108,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
 
     /// <summary>
     /// Fills a gap between furniture up to the height of a seat.
-    /// A tired child can't jump, and would never get out of it.
+    /// A tired child can't jump, and would never get out of the gap.
     /// </summary>
     public void FillGap(double west, double south, double east, double north) => Block(west, 0, south, east, 0.55, north);
 
@@ -129,7 +130,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// <summary>Lamps above this height hang from the ceiling.</summary>
     public const double OverHead = 1.9;
 
-    /// <summary>A light that can be switched.</summary>
+    /// <summary>A light that can be switched on and off.</summary>
     public SceneObject Light(string name, double x, double y, double z, Color color, double strength = 0.85, double flicker = 0)
     {
         var lamp = site.Part(name, new((float)x, (float)y, (float)z));
@@ -164,7 +165,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
 
     /// <summary>
     /// Adds a slanted box to a chair. A player who gets into the corner between
-    /// the chair and its table slides out along it.
+    /// the chair and its table slides out along the box.
     /// </summary>
     public static void Round(SceneObject chair)
     {

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The stairs to the upper floor, panelled below, with the way to the cellar behind the panels.</summary>
+/// <summary>The stairs to the upper floor, panelled below, with the cellar stairs behind the panels.</summary>
 static class Staircase
 {
     const double Wide = 8.66,
@@ -20,7 +20,7 @@ static class Staircase
     static double Slope(double z) => (z - Stairs.South) / Stairs.Tread * Stairs.Rise + Stairs.Rise;
 
     /// <summary>
-    /// The z at which a line this high above the steps meets the ceiling.
+    /// The z at which a line that runs <paramref name="over"/> metres above the steps meets the ceiling.
     /// Whatever is above the ceiling belongs to the landing and is lit with it.
     /// </summary>
     static double End(double over) => Stairs.South + (Ceiling - over - Stairs.Rise) / Stairs.Rise * Stairs.Tread;
@@ -32,7 +32,7 @@ static class Staircase
         hall.Build("Stair panels", Side);
         hall.Build("Banister", Banister);
         hall.Ramp(Wide - 0.05, WallFace, Stairs.South - Stairs.Tread, 0, Stairs.North, Height);
-        // The solid side of the stairs, panels included, goes out to the edge of the floors.
+        // The solid side of the stairs, panels included, extends to the edge of the stairwell.
         // If a ledge were left beside the steps, the player would walk on it and fall off.
         var side = Stairs.Well.West;
         hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);
@@ -70,7 +70,7 @@ static class Staircase
                 Grain.X
             );
         }
-        // The rising board along the wall, and panels that rise with it.
+        // A sloping board along the wall, and panels that follow its slope.
         m.Use(Wood, Walnut);
         using (m.At(WallFace, 0, 0, yaw: 270))
         {

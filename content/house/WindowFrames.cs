@@ -4,7 +4,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Windows. Each is an object in the middle of its sill that faces outdoors. Windows that open have a hinge for each casement, like doors.
+/// Builds the windows. Each window is an object at the centre of its sill that faces outdoors. Windows that open have a hinge
+/// for each casement, like doors.
 /// </summary>
 static class WindowFrames
 {

@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Content.Items;
 
-/// <summary>Gives the bear trap jaws that can shut, and a place where the teacher steps in.</summary>
+/// <summary>Adds two closing jaws to the bear trap, and an area that notices when the teacher steps into it.</summary>
 static class BearTrap
 {
     static readonly Mesh plate = MeshBuilder.Later("Bear trap's plate", PrankLooks.BearTrapPlate);

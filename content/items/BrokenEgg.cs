@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Items;
 
-/// <summary>What is left of an egg that was dropped.</summary>
+/// <summary>The mess that a dropped egg makes.</summary>
 static class BrokenEgg
 {
     static readonly Mesh mess = MeshBuilder.Later(

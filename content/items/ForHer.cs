@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>What things do to the teacher: what hurts her when it is thrown, and what she can't pass by when it lies in her way.</summary>
+/// <summary>What items do to the teacher: some hurt her when thrown, and some she can't resist when they lie in her way.</summary>
 static class ForHer
 {
     // -- thrown at her
@@ -94,7 +94,7 @@ static class ForHer
     /// <summary>Everything that she can notice: these lures, and the rubber snake, which she can notice only in its own level.</summary>
     public static List<ItemName> Noticed => [.. lures.Keys, FROZEN_SNAKE];
 
-    /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
+    /// <summary>Adds the part of a thing that she notices. That part is off until the player lays the thing down.</summary>
     public static void MayBeNoticed(SceneObject thing, ItemName name)
     {
         if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure))
@@ -119,7 +119,7 @@ static class ForHer
         CallsHer(notice, thing, name, lure);
     }
 
-    /// <summary>When the player sounds a thing of the house, such as the gong, she comes to see who it was.</summary>
+    /// <summary>When the player makes something in the house ring, such as the gong, she comes to see who it was.</summary>
     public static void MayBeHeard(Plaything thing, ItemName name)
     {
         var notice = Nearby(thing.Object);
@@ -130,7 +130,7 @@ static class ForHer
         // Gives the player time to hide.
         thing.objectsEnableTime = [4];
         CallsHer(notice, thing.Object, name, lures[name]);
-        // Such a thing is made to be heard all over the house.
+        // A gong or a doorbell is made to be heard all over the house.
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
     }
 
@@ -145,7 +145,7 @@ static class ForHer
         notice.Add<EnemyObserveableItemBySound>(n => Fill(n, thing, name, lure));
     }
 
-    /// <summary>A trap that she walks into is gone soon after, whether it bit her or not.</summary>
+    /// <summary>A trap that she walks into disappears soon after, whether it bit her or not.</summary>
     public static void MayStepIn(SceneObject thing, TrapPlacement trap)
     {
         trap.DameVorlaDetection = Nearby(thing);

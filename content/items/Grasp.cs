@@ -8,23 +8,23 @@ namespace Content.Items;
 /// own_fist, own_clasp and so on.
 /// </summary>
 /// <remarks>
-/// In one hand, places are measured from the middle of the palm: x out of the back of the hand, y past the thumb, z along the fingers.
-/// Between both hands they are measured as the player sees them.
+/// For a thing in one hand, positions are relative to the centre of the palm: x points out of the back of the hand,
+/// y past the thumb, and z along the fingers. For a thing between both hands, x, y and z are right, up and forward in the player's view.
 /// </remarks>
-/// <param name="At">Where the thing touches the palm; between both hands, where its middle is.</param>
+/// <param name="At">Where the thing touches the palm or, if both hands hold it, where its centre is.</param>
 /// <param name="Turned">Pitch, yaw and roll that make the thing stand upright in front of the player.</param>
 sealed record Grasp(Vector3 At, Vector3 Turned = default)
 {
     /// <summary>
     /// How thick a thing the fingers can close around, in metres. Thicker things are shown smaller.
-    /// Between both hands, a thing is always this wide.
+    /// A thing held between both hands is always shown this wide.
     /// </summary>
     public float Room { get; init; } = float.PositiveInfinity;
 
-    /// <summary>How far the thumb comes over the edge of a wide thing.</summary>
+    /// <summary>How far the thumb reaches over the edge of a wide thing.</summary>
     public float Reach { get; init; } = float.PositiveInfinity;
 
-    /// <summary>True if the thing stands on the hands; otherwise they hold it by its sides.</summary>
+    /// <summary>True if the thing rests on the hands; otherwise they hold it by its sides.</summary>
     public bool Carries { get; init; }
 
     static readonly Dictionary<Grip, Grasp> all = new()
@@ -38,12 +38,12 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
     };
 
-    /// <summary>What he holds in both hands is in the middle of the screen, so it mustn't block his view.</summary>
+    /// <summary>How far a thing can stick up above both hands, so that it doesn't block the middle of the view.</summary>
     const float HighestAboveBoth = 0.125f;
 
     /// <param name="look">The thing, upright and facing him.</param>
-    /// <param name="size">Metres of its longest side, if there is room for it.</param>
-    /// <param name="from">Where it is held: 0 is its lower end, 1 the upper one.</param>
+    /// <param name="size">The length of the thing's longest side in metres, if there is room for that.</param>
+    /// <param name="from">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     public static SceneObject Hold(SceneObject look, Grip grip, float size, float from)
     {
         var (grasp, inBoth) = (all[grip], grip.TakesBothHands());
@@ -75,7 +75,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         return all with { Max = all.Max with { Y = all.Min.Y } };
     }
 
-    /// <summary>The outline of a thing at the height where a hand holds it: 0 is its lower end, 1 the upper one.</summary>
+    /// <summary>The outline of a thing at the height where a hand holds it, from 0 at the bottom to 1 at the top.</summary>
     static Box Outline(SceneObject look, float share)
     {
         var whole = Things.Bounds(look);

@@ -68,7 +68,7 @@ static partial class Hits
             .Cone(V(0.225, -0.125, 0.14), V(0.262, -0.115, 0.142), 0.014, 0.013, 0.008)
             .Cone(V(0.228, -0.148, 0.142), V(0.27, -0.148, 0.145), 0.014, 0.013, 0.008)
             .Cone(V(0.225, -0.17, 0.14), V(0.26, -0.181, 0.142), 0.014, 0.013, 0.008)
-            // One of its legs goes round her waist; the other hangs down.
+            // One of the skunk's legs goes round her waist; the other hangs down.
             .Ball(V(0.005, -0.285, 0.04), V(0.062, 0.055, 0.06))
             .Cone(V(0.03, -0.3, 0.07), V(0.105, -0.325, 0.115), 0.038, 0.03)
             .Ball(V(0.135, -0.318, 0.125), V(0.046, 0.03, 0.03), melt: 0.02)
@@ -222,7 +222,7 @@ static partial class Hits
         (-0.084, 0.006),
     ];
 
-    /// <summary>A slice that stands upright, with its pips showing on both sides.</summary>
+    /// <summary>A slice of tomato that stands upright, with its pips showing on both sides.</summary>
     static void TomatoSlice(MeshBuilder m)
     {
         using var upright = m.Tipped(0, 0, 0, pitch: 90);

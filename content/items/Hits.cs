@@ -5,8 +5,8 @@ using static Content.Gags.GagWords;
 namespace Content.Items;
 
 /// <summary>
-/// What happens to a thing that hits her: soft ones burst and stick, hard ones bounce off.
-/// Places are measured from her feet.
+/// What happens to a thing that hits her: soft things burst and stick, and hard ones bounce off.
+/// Positions are relative to her feet.
 /// </summary>
 static partial class Hits
 {
@@ -69,7 +69,7 @@ static partial class Hits
     /// <summary>
     /// The thing bursts on her.
     /// Its pieces land on her bun and glasses, and for a moment she behaves to match: like a lady at a spa, or a hen.
-    /// She walks on, wipes it off and shakes her fist at him.
+    /// She walks on, wipes them off and shakes her fist at the player.
     /// </summary>
     static Reel Bursts(
         string sound,
@@ -100,7 +100,7 @@ static partial class Hits
             ComesDown(hat, 0.5, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            // With her glasses covered, she acts the part.
+            // While the pieces cover her glasses, she behaves like a lady at a spa, or a hen.
             At(1.6, Event("Trigger", becomes).By(Her)),
             At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
             At(3, Event("Trigger", "Wiping").By(Her)),

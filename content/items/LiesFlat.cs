@@ -1,6 +1,6 @@
 namespace Content.Items;
 
-/// <summary>Stays flat on the ground, however the thing that it belongs to has rolled.</summary>
+/// <summary>Keeps this object flat on the ground, whichever way its parent has rolled.</summary>
 sealed class LiesFlat : Component
 {
     protected override void OnLateFrame()

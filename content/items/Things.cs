@@ -6,15 +6,15 @@ namespace Content.Items;
 
 /// <summary>Everything that can be carried: its name on the screen, how it is held, and what is special about it.</summary>
 /// <remarks>
-/// Its look is the template "Items/NAME".
-/// Both the thing itself, "ItemsToSpawn/NAME", and what is seen in the hands, "PlayerHandItems/NAME", are made from it.
+/// The template "Items/NAME" is the look of a thing.
+/// The thing itself, "ItemsToSpawn/NAME", and its copy in the player's hands, "PlayerHandItems/NAME", are made from that look.
 /// </remarks>
 static class Things
 {
     /// <param name="Grip">Null for things that are worn.</param>
-    /// <param name="Size">Metres of its longest side in the hands, if there is room for it.</param>
-    /// <param name="Turn">Pitch, yaw and roll in the hands, if it doesn't simply face him.</param>
-    /// <param name="From">Where it is held: 0 is its lower end, 1 the upper one.</param>
+    /// <param name="Size">The length of the thing's longest side in the hands, in metres, if there is room for that.</param>
+    /// <param name="Turn">Pitch, yaw and roll in the hands, unless the thing simply faces the player.</param>
+    /// <param name="From">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     /// <param name="HasPage">True if the thing can be read. When it lies flat, the top of the page is at the far edge.</param>
     /// <param name="Solid">True if he can stand on it; other things don't get in the player's way.</param>
     sealed record Thing(
@@ -173,7 +173,7 @@ static class Things
         return made;
     }
 
-    /// <summary>The ladder lies along its z axis; it is set up on one end.</summary>
+    /// <summary>Puts the ladder's origin at its foot. The ladder lies along its z axis.</summary>
     static SceneObject AtItsFoot(SceneObject look)
     {
         var ladder = new SceneObject();

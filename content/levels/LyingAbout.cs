@@ -17,7 +17,7 @@ static class LyingAbout
     /// <summary>
     /// The first drink is in the hall, which she only passes through,
     /// because a player who needs the drink is too slow to get away from her.
-    /// It isn't beside the telephone, because she comes to answer that.
+    /// It isn't beside the telephone either, because she comes to answer every call.
     /// </summary>
     public static Spot FirstDrink => On("hall/chair").Ahead(0.08);
 
@@ -47,7 +47,8 @@ static class LyingAbout
             )
         );
 
-    /// <summary>These items work as well as the level's own: a player who brings this hammer needn't look for another.</summary>
+    /// <summary>Places an item that works as well as the level's own items: a player who brings this hammer needn't look for
+    /// another.</summary>
     static SceneObject Lying(ItemName item, Spot at) => LevelWords.Item(item, at);
 
     /// <summary>A key or crowbar. There is only one of each, but it can open several things, so he keeps it after using it.</summary>
@@ -60,7 +61,7 @@ static class LyingAbout
 
     public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
 
-    /// <summary>A drink or a star. A star counts once for each level, so its name contains the level.</summary>
+    /// <summary>A drink or a star. A star counts only once per level, so its name includes the level's number.</summary>
     static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;

@@ -6,7 +6,7 @@ namespace Content.Match;
 /// While the fence is between the thief and the way out, the arrow leads him to the garden gate.</summary>
 sealed class ExitSign : Component
 {
-    /// Beyond the open leaves of the gate, so that the thief runs through it.
+    /// A point beyond the open gate, so that the thief runs through the gate.
     static readonly Vector3 throughTheGate = new(8, 0, (float)FrontGarden.Street + 1.6f);
 
     SceneObject Exit => Object.Parent!;

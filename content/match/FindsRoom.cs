@@ -1,7 +1,7 @@
 namespace Content.Match;
 
 /// <summary>The camera of the small picture, which looks over a person's shoulder.
-/// With a wall close behind him it would see only his back, so then it looks from another side.</summary>
+/// If a wall is close behind him, the camera looks from another side instead, because it would see only his back.</summary>
 sealed class FindsRoom : Component
 {
     /// Any nearer, and the person would fill the whole picture.

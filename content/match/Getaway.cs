@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 namespace Content.Match;
 
 /// <summary>The thief gets away with a gift box.
-/// She holds on to its ribbon, so he runs round her and wraps her up: now there are two presents.</summary>
+/// Dame Vorla holds on to its ribbon, so he runs round her and wraps her up: now there are two presents.</summary>
 static class Getaway
 {
     static readonly Spot gardenPath = On(8, 0, 31);
@@ -81,7 +81,7 @@ static class Getaway
                 At(2.8, Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
-        // He runs once round her, with the ribbon in his right hand.
+        // He runs round her once, with the ribbon in his right hand.
         Cue Runs() =>
             At(
                 0,

@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>Shows a thief who is stuck in her glue on the neighbour's radar, with the face of the child he plays.</summary>
+/// <summary>When a thief is stuck in the neighbour's glue, her radar shows him with the face of the child he plays.</summary>
 sealed class KnowsHisFace : Component
 {
     protected override void OnWake() => Get<Radar>()!.radarBlip2Texture = Pictures.Snapshots.Faces[ChosenChild.Index];

@@ -44,7 +44,7 @@ static class MatchPlaces
     static readonly string[] botsTraps = ["Front door", "Top of the stairs", "Cellar"];
 
     /// Against a human neighbour there are three ways out, because nobody can watch three at once.
-    /// The bot doesn't lie in wait, so with three the thief would be gone before they met.
+    /// The bot doesn't lie in wait, so with three ways out, the thief would be gone before they met.
     static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)],
         exitsFromBot = [new(-8, 0, 44)];
 
@@ -110,7 +110,7 @@ static class MatchPlaces
         var look = box.Part("Look");
         look.LocalScale = new(1.6f);
         look.Add(new Model { Mesh = GiftBox });
-        // Only switched on for the thief, otherwise the neighbour could steal the box herself.
+        // This collider is switched on only for the thief; otherwise, the neighbour could steal the box herself.
         var solid = box.Add(
             new BoxCollider
             {
@@ -175,7 +175,7 @@ static class MatchPlaces
                 (u, v) =>
                 {
                     var (sine, cosine) = Math.SinCos(u * Math.Tau);
-                    // The puddle reaches exactly as far as the glue catches a foot.
+                    // The puddle covers exactly the area in which the glue catches a foot.
                     var reach = v * (0.62 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
                     return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
                 },

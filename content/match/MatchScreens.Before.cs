@@ -73,7 +73,7 @@ static partial class MatchScreens
         spinner.Fill = FillKind.Round;
         spinner.FillAmount = 0.3f;
         spinner.Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
-        // Shows what a match is about while the search goes on.
+        // Shows what is at stake while the search goes on.
         searching
             .Show("At stake", Stickers.Gift, 0, -152, 120, 120)
             .Object.Add(
@@ -84,7 +84,7 @@ static partial class MatchScreens
             );
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
-        // Between the heads of the two players.
+        // The error text is between the heads of the two players.
         connection.errorText = searching.Word("", Tone.Tomato, 32, 0, 284, 400, 90);
         connection.errorText.Wraps = true;
         searching.Button("Cancel", Tone.Plum, -230, -436, 320, 104, Key.Escape, Call.To(search, s => s.CancelBtnPressed()));
@@ -156,7 +156,7 @@ static partial class MatchScreens
         }
     }
 
-    /// <summary>A countdown on the corner of a page.</summary>
+    /// <summary>A countdown at the corner of a page.</summary>
     static Label Seconds(SceneObject page)
     {
         var corner = page.Get<Rect>()!.SizeDelta / 2 - new Vector2(24);

@@ -2,12 +2,12 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// Won, lost or drawn, and the to and fro about a rematch.
+/// The screens for a match that is won, lost or drawn, and the to and fro about a rematch.
 static partial class MatchScreens
 {
     const float OfferSeconds = 10;
 
-    /// <summary>A thief only loses by being caught, and she keeps what he came for.</summary>
+    /// <summary>Shown when the thief loses because Dame Vorla has caught him: she keeps the gift box that he came for.</summary>
     static readonly Picture caught = Snapshots.Of("Vorla", "match_keeps", 560, 14, KeepsTheBox);
 
     [ResourceTable]
@@ -92,7 +92,7 @@ static partial class MatchScreens
         ).Object;
         Way("Home", "home", Tone.Plum, -100, Key.Escape, Call.To(screens, s => s.OnHomePressed()));
         var rival = Way("New rival", "again", Tone.Sky, 46, Key.N, Call.To(screens, s => s.OnRetryPressed()));
-        // A new match costs what a rematch does.
+        // A new match costs as much as a rematch.
         rival.Show("Coin", Stickers.Coin, -44, 48, 44, 44);
         rival.Word($"{Constant.MultiplayerFees}", Tone.Honey, 30, 2, 50, 60, 40);
 

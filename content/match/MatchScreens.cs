@@ -18,7 +18,7 @@ static partial class MatchScreens
         new Puff(Tone.Ink, "M0-16V2L12 10", Line: 6)
     );
 
-    /// <summary>On the radar the ways out look like the arrows in the garden.</summary>
+    /// <summary>On the radar, the ways out look like the arrows in the garden.</summary>
     static readonly Picture wayOut = Puffed.Picture("way out", 6, new Puff(Tone.Mint.Face, "M-15-40H15V-4H38L0 40-38-4H-15z", Thick: 8));
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
@@ -44,7 +44,7 @@ static partial class MatchScreens
 
     static SceneObject Controls(SceneObject sheet)
     {
-        // Below the HUD, whose use button serves the match too.
+        // The controls are drawn below the HUD, because the match uses the HUD's use button, too.
         var controls = sheet.Whole("Controls").On(SheetLayer.Markers).Hidden();
         controls.Whole("Look pad").Add<LookPad>();
         GameplayHud.Stick(controls);

@@ -23,7 +23,7 @@ sealed class PlanNow : Component
     static SceneObject Nearest(IEnumerable<SceneObject> things) =>
         things.MinBy(thing => Navigation.Metres(Match.mControlsAdapter!.Position, thing.Position))!;
 
-    /// Says "upstairs" only if he is on another floor, otherwise it would send him away from the box.
+    /// Says "upstairs" only if he is on another floor; otherwise, it would send him away from the box.
     static string Inside(SceneObject thing)
     {
         var isOnHisFloor = MathF.Abs(thing.Position.Y - Match.mControlsAdapter!.Position.Y) < 2;
@@ -41,7 +41,7 @@ sealed class PlanNow : Component
             _ => $"The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}.",
         };
 
-    /// <summary>The direction of the next corner on his way there, because straight ahead there may be a wall.</summary>
+    /// <summary>The direction of the next corner on his way there, because there may be a wall straight ahead.</summary>
     static string Towards(SceneObject thing)
     {
         const float Corner = 1.5f;

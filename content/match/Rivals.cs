@@ -29,7 +29,7 @@ static class Rivals
         thief.Object.Add<Intruder>();
         Follower(thief, Constant.TAG.ThiefSecondaryCam, new(0, 1.3f, -1.9f), body.Child("Head")!);
 
-        // Wider than his body, so that a line of sight or a grab meets this outline first.
+        // This outline is wider than his body, so that a line of sight or a grab meets it first.
         var outline = thief.Object.Part("PlayerTrigger", new(0, 0.65f, 0));
         outline.Tag = Constant.TAG.PlayerTrigger;
         outline.Add(
@@ -99,7 +99,7 @@ static class Rivals
         she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
-        // With these values a new player wins every other match.
+        // With these values, a new player wins about half of his matches.
         route.maxDistanceFromPLayer = 25;
         route.passesHimAt = 9;
         route.onlyWaysOut = [MatchPlaces.HeadOfTheStairs, MatchPlaces.FootOfTheCellarStairs];

@@ -2,17 +2,17 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>Her hall, painted: teal wallpaper, cream panels, floor boards. It is behind all menus.</summary>
+/// <summary>The painting of Dame Vorla's hall that is behind all menus: teal wallpaper, cream panels and floorboards.</summary>
 static class Hall
 {
     /// <summary>
-    /// Large enough for the widest and the tallest window.
-    /// An ordinary window shows the 1920 x 1080 pixels in the middle.
+    /// The picture is large enough for the widest and the tallest window.
+    /// An ordinary window shows only the central 1920 x 1080 pixels.
     /// </summary>
     public const int Width = 2560,
         Height = 1440;
 
-    /// <summary>How far below the picture's middle the wallpaper ends and the floor begins.</summary>
+    /// <summary>How far below the picture's centre the wallpaper ends and the floor begins.</summary>
     public const float Rail = -14,
         Floor = 256;
 
@@ -38,14 +38,14 @@ static class Hall
             }
         );
 
-    /// <summary>Draws the hall with its middle at the canvas's origin.</summary>
+    /// <summary>Draws the hall with its centre at the canvas's origin.</summary>
     public static void Draw(SKCanvas canvas)
     {
         Wallpaper(canvas);
         Boards(canvas);
         Panels(canvas);
 
-        // Light falls on the middle; the corners are in plum shade.
+        // Light falls on the centre; the corners are in plum shade.
         using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
         shade.Shade(
             SKShader.CreateRadialGradient(
@@ -102,7 +102,7 @@ static class Hall
         Band(canvas, Floor, Floor + 34, "6A2E2A70", "6A2E2A00");
     }
 
-    /// <summary>The floor boards. They run towards a point at the height of the eye.</summary>
+    /// <summary>The floorboards, which run towards a vanishing point at eye level.</summary>
     static void Boards(SKCanvas canvas)
     {
         const float Board = 74,

@@ -47,7 +47,7 @@ static class MenuStickers
         UpperShell = Clay("upper shell", new Puff("F8B8D0", "M-31 0Q-24-42 0-42T31 0L20-9 10 2 0-9-10 2-20-9z", Soft: 3)),
         LowerShell = Clay("lower shell", new Puff("F8B8D0", "M-32 4Q-34 42 0 42T32 4L20-5 10 6 0-5-10 6-20-5z", Soft: 3));
 
-    /// <summary>Eggs for one, two and three ads that he still has to watch: the fewer are left, the more the egg is cracked.</summary>
+    /// <summary>Eggs for one, two and three ads still to be watched. The fewer ads are left, the more cracks the egg has.</summary>
     public static readonly Picture[] Eggs =
     [
         Egg(1, new Puff("6B3450", "M-30 0-20-9-10 2 0-9 10 2 20-9 30 0M0-9-5-22 3-30", Line: 3.5f)),

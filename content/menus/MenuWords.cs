@@ -3,7 +3,7 @@ namespace Content.Menus;
 /// <summary>What the menus' screens have in common.</summary>
 static class MenuWords
 {
-    /// <summary>Height of the line with the back button, the title and the counters.</summary>
+    /// <summary>The y position of the row with the back button, the title and the counters.</summary>
     public const float Top = 464;
 
     /// <summary>The back button and the screen's name, in the upper left corner.</summary>
@@ -74,7 +74,7 @@ static class MenuWords
         return tile;
     }
 
-    /// <summary>Puts a question on a dialog, with its two answers; Escape says no.</summary>
+    /// <summary>Adds a question to a dialog, with its two answers. Escape says no.</summary>
     public static void Ask(this Dialog dialog, string question, string yes, Call agreed, string no, Call refused)
     {
         dialog.Page.Text(question, 44, 0, 20, 780, 120);
@@ -82,8 +82,8 @@ static class MenuWords
         dialog.Page.Button(yes, Tone.Honey, 200, -140, 320, 112, Key.Enter, agreed);
     }
 
-    /// <summary>The button that enters the mode which a page advertises: free, for coins or for an ad.</summary>
-    /// <param name="free">The key while it is free.</param>
+    /// <summary>Adds the button that enters the mode advertised on a page: for free, for coins or for an ad.</summary>
+    /// <param name="free">The button's key while the mode is free.</param>
     /// <param name="enter">Enters the mode for free or for an ad.</param>
     public static void WayIn(
         this SceneObject page,
@@ -110,7 +110,7 @@ static class MenuWords
         );
     }
 
-    /// <summary>Coins or stars that lie in a ring and wait, hidden, to fly somewhere one after another.</summary>
+    /// <summary>Coins or stars that wait in a ring, hidden, until they fly off one after another.</summary>
     public static CoinsAnimation[] Flyers(this SceneObject parent, Picture picture, int count, float spread) =>
         [
             .. Enumerable
@@ -130,7 +130,7 @@ static class MenuWords
                 ),
         ];
 
-    /// <summary>Nine pictures ready to fly, over everything.</summary>
+    /// <summary>Nine copies of a picture, ready to fly in front of everything else.</summary>
     public static StarsEffect Burst(this SceneObject sheet, Picture picture)
     {
         var burst = sheet.Area("Burst", 0, 0, 0, 0).On(SheetLayer.Effects).Hidden();
@@ -161,7 +161,7 @@ static class MenuWords
         return note;
     }
 
-    /// <summary>Lets an ad button report when an ad is available.</summary>
+    /// <summary>Makes an ad button log when an ad becomes available.</summary>
     public static Button Offers(this Labelled button, string placement)
     {
         button.Object.Add(new RadAvailableCheck { Placement = placement });

@@ -75,7 +75,7 @@ static class Cast
     [Template("People/Dog")]
     static SceneObject HerDog() => Person("Dog", Dog.Bones, new(Dog.Model), Dog.Dyes, Dog.FaceShape, "dog");
 
-    /// <summary>What a player sees of himself. The origin is his eye, which looks along +z.</summary>
+    /// <summary>The player's own arms, as he sees them. The origin is his eye, which looks along +z.</summary>
     [Template("People/Arms0")]
     static SceneObject BoysArms() => OwnArms("Jory's arms", new(Jory.Arms), Jory.Dyes);
 

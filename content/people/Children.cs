@@ -7,7 +7,7 @@ namespace Content.People;
 /// </summary>
 static class Children
 {
-    const double Face = 0.985; // the height of the middle of the face
+    const double Face = 0.985; // the height of the centre of the face
 
     static readonly BipedMeasures measures = new()
     {

@@ -6,7 +6,7 @@ namespace Content.People;
 
 /// <summary>
 /// What can be seen of her during an electric shock: her bones, her eyes, her glasses and her bun.
-/// Modelled on her pose at rest.
+/// They are modelled in her rest pose.
 /// </summary>
 static class HerSkeleton
 {

@@ -14,7 +14,7 @@ static partial class Vorla
     /// The hem is high enough to show her stockings; otherwise her boots would seem to belong to somebody else.
     const double Hem = 0.36;
 
-    /// <summary>The height of the middle of her face.</summary>
+    /// <summary>The height of the centre of her face.</summary>
     public const double FaceHeight = Face;
 
     static readonly Color skin = Palette.HerSkin,
@@ -173,7 +173,7 @@ static partial class Vorla
         body.Add(Bone.Head, coat, m => m.Tube(roll, 0.025, 8, swell: t => 0.48 + 0.52 * Math.Sin(Math.PI * Math.Clamp(t, 0.04, 0.96))));
     }
 
-    /// The bun is a wound ball, because a pointed one would look like something else.
+    /// The bun is round, like a ball of wool.
     static void Bun(Sculpture body)
     {
         var middle = V(0, Face + 0.262, -0.06);

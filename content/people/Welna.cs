@@ -91,7 +91,7 @@ static class Welna
                 var (x, z) = Math.SinCos((i + shift) / count * Math.Tau);
                 var way = V(x * flat, up, z * flat);
                 if (degrees < 20 && way.Z > 0.3)
-                    continue; // the face stays free
+                    continue; // no curls in front of the face
                 var place =
                     V(0, Face + 0.018 + (way.Z > 0.2 ? 0.036 : 0), -0.014 - (way.Z > 0.5 ? 0.022 : 0)) + way * V(0.15, 0.148, 0.146);
                 curls.Ball(place, 0.036 + 0.007 * random.NextDouble());

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Shows her skeleton for as long as the object with this component, which is attached to her, is shown.</summary>
+/// <summary>Shows her skeleton for as long as this object, which is attached to her, is shown.</summary>
 sealed class XRay : Component
 {
     SceneObject? bones;

@@ -5,10 +5,9 @@ namespace Content.Pictures;
 /// <summary>Makes pictures from functions that give a colour for each point.</summary>
 static class Drawn
 {
-    /// <summary>Returns the colour of a point, which is given as shares of the width and height from the upper left.</summary>
+    /// <summary>Returns the colour of a point: `u` runs from left (0) to right (1), `v` from top (0) to bottom (1).</summary>
     public delegate Color Function(double u, double v);
 
-    /// <summary>A pattern that repeats.</summary>
     public static Picture Pattern(string name, int width, int height, Function paint, int samples = 2) =>
         new(name, width, height, () => Pixels(name, width, height, paint, samples)) { Repeats = true };
 
@@ -75,7 +74,7 @@ static class Drawn
     }
 
     /// <summary>
-    /// Identifies a kept picture by its colours at scattered points, so that it
+    /// Identifies a cached picture by its colours at scattered points, so that it
     /// is painted again when its function changes.
     /// </summary>
     static string Likeness(Function paint, int size)

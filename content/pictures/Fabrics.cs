@@ -26,7 +26,7 @@ static class Fabrics
         return ink;
     }
 
-    /// <summary>Stitched patches, each with a diamond.</summary>
+    /// <summary>A quilt of stitched patches, each with a diamond on it.</summary>
     public static Drawn.Function Quilt(Color one, Color other, Color diamond, Color otherDiamond) =>
         (u, v) =>
         {

@@ -103,7 +103,7 @@ static class Floors
             y = Wrap(v * 2, 1),
             edge = Math.Min(Math.Min(x, 1 - x), Math.Min(y, 1 - y));
         var grey = 0.965 + 0.03 * Noise.At((int)(u * 2), (int)(v * 2), 4);
-        // The upper and left rims catch the light, the others lose it.
+        // The upper and left rims catch the light, and the others are in shade.
         grey *= 1 + 0.04 * Rise(0.10, 0.05, edge) * (x + y < 1 ? 1 : -1);
         var ink = new Ink(Grey(grey));
         ink.Glaze("BDB8B3", 1 - Rise(0.012, 0.03, edge));
@@ -144,14 +144,14 @@ static class Floors
                     + unevenness * 0.5 * (Noise.Cloud(u, v, size * 12, size * 12, 2, 4) - 0.5)
             );
 
-    /// <summary>Grains, some of them dark and some bright.</summary>
+    /// <summary>Grains of sand, some of them dark and some bright.</summary>
     public static Color Sand(double u, double v)
     {
         var grain = Noise.Cloud(u, v, 84, 84, 1, 3) - 0.5;
         return Grey(0.94 + 0.1 * (Noise.Cloud(u, v, 5, 5, 2, 8) - 0.5) - 0.15 * Rise(0.2, 0.36, grain) + 0.1 * Rise(0.2, 0.34, -grain));
     }
 
-    /// <summary>Returns the nearest of scattered points, and how far away its border with the next one is.</summary>
+    /// <summary>Returns the nearest of some scattered points, and the distance to the border between its cell and the next.</summary>
     public static (int Id, double Edge) Cell(double x, double y, int count, double scatter)
     {
         double nearest = 9,

@@ -18,7 +18,7 @@ static class Grounds
 
     public static Color Gravel(double u, double v) => Stones(u, v, 22, "D8CDBA", "A99C8C", joints: 0.62, round: 0.22);
 
-    /// <summary>Sandstone, worn smooth.</summary>
+    /// <summary>Sandstone cobbles, worn smooth.</summary>
     public static Color Cobbles(double u, double v) => Stones(u, v, 12, "FFDCA2", "EEA866", joints: 0.7, round: 0.3);
 
     static Color Stones(double u, double v, int across, Color light, Color dark, double joints, double round)

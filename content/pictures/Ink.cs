@@ -1,6 +1,6 @@
 namespace Content.Pictures;
 
-/// <summary>One point of a picture while it is painted, coat over coat.</summary>
+/// <summary>The colour of one point while a picture is being painted, coat over coat.</summary>
 struct Ink(Color ground)
 {
     public Color Color = ground;
@@ -9,7 +9,7 @@ struct Ink(Color ground)
     public void Coat(Color color, double distance, double edge = 0.01) =>
         Color = Color.Towards(color, (float)Math.Clamp(0.5 - distance / edge, 0, 1));
 
-    /// <summary>Mixes in a share of a colour.</summary>
+    /// <summary>Blends in some of a colour; a share of 1 covers what was there.</summary>
     public void Glaze(Color color, double share) => Color = Color.Towards(color, (float)Math.Clamp(share, 0, 1));
 
     public void Shade(double factor) => Color = new(Color.R * (float)factor, Color.G * (float)factor, Color.B * (float)factor, Color.A);
@@ -17,7 +17,7 @@ struct Ink(Color ground)
     public static implicit operator Color(Ink ink) => ink.Color;
 }
 
-/// <summary>Distances to simple shapes, below 0 inside them; with noise they draw every pattern of the house.</summary>
+/// <summary>Distances to simple shapes, below 0 inside them; together with noise, they make up every pattern in the house.</summary>
 static class Shape
 {
     public readonly record struct Spot(double X, double Y)
@@ -80,7 +80,7 @@ static class Shape
     public static double Flower(Spot p, double radius, int petals, double depth) =>
         p.Length - radius * (1 + depth * Math.Cos(p.Angle * petals));
 
-    /// <summary>The position of a point within its tile, measured from the middle of the tile.</summary>
+    /// <summary>The position of a point within its tile, measured from the centre of the tile.</summary>
     public static double Tile(double at, double size) => Wrap(at, size) - size / 2;
 
     public static double Wrap(double at, double size) => at - size * Math.Floor(at / size);
@@ -110,7 +110,7 @@ static class Noise
         }
     }
 
-    /// <summary>Soft hills between the cells, repeating after some columns and rows.</summary>
+    /// <summary>Noise that changes smoothly from cell to cell, and repeats after some columns and rows.</summary>
     public static double Soft(double x, double y, int columns, int rows, int seed = 0)
     {
         int left = (int)Math.Floor(x),
@@ -124,7 +124,7 @@ static class Noise
         static double Lerp(double a, double b, double t) => a + (b - a) * t;
     }
 
-    /// <summary>Finer and finer hills on top of each other; u and v are shares of the picture.</summary>
+    /// <summary>Several layers of smooth noise, each finer than the last; `u` and `v` run from 0 to 1 across the picture.</summary>
     public static double Cloud(double u, double v, int columns, int rows, int layers = 4, int seed = 0)
     {
         double sum = 0,

@@ -42,7 +42,7 @@ static class Labels
         return ink;
     }
 
-    /// <summary>Sleeping pills: the label shows a sleeping moon, so that nobody needs to read.</summary>
+    /// <summary>Sleeping pills: the label shows a sleeping moon, so that nobody needs to read it.</summary>
     public static Color Pills(double u, double v)
     {
         var p = Round(u, v);
@@ -112,7 +112,7 @@ static class Labels
         return ink;
     }
 
-    /// <summary>The label shows its picture twice round the tin; 0, 0 is nearly the middle of each.</summary>
+    /// <summary>The label shows its picture twice round the tin; (0, 0) is close to the centre of each picture.</summary>
     static Spot Round(double u, double v) => (Tile(u * 4 + Aside, 2), v * 2 - 1);
 
     /// <summary>Makes words narrower, so that they can be read at a glance although the label bends away.</summary>

@@ -57,8 +57,8 @@ static class Lettering
 
     static readonly Dictionary<char, (Spot From, Spot To)[]> lines = strokes.ToDictionary(static s => s.Key, static s => Lines(s.Value));
 
-    /// <summary>Writes a line; <paramref name="at"/> is its upper left corner, or the middle of its upper edge if it is centred.</summary>
-    /// <param name="weight">Thickness of a stroke as a share of the height.</param>
+    /// <summary>Writes a line; <paramref name="at"/> is its upper left corner, or the centre of its upper edge if it is centred.</summary>
+    /// <param name="weight">Thickness of a stroke as a fraction of the height.</param>
     public static void Write(
         ref Ink ink,
         Spot p,
@@ -76,7 +76,7 @@ static class Lettering
         ink.Coat(color, (Distance(text, (p.X - left) / (Width * height), (p.Y - at.Y) / height) - weight) * height, edge);
     }
 
-    /// <summary>How far a point is from the middle of the strokes. One letter with its gap is 1 wide; the row is 1 high.</summary>
+    /// <summary>How far a point is from the nearest stroke's centre line. One letter with its gap is 1 wide; the row is 1 high.</summary>
     static double Distance(string text, double x, double y)
     {
         var letter = (int)Math.Floor(x);
@@ -102,7 +102,7 @@ static class Lettering
         return [.. found];
     }
 
-    /// <summary>The same strokes as an SVG path, for a brush; centred on x, with their upper edge at y.</summary>
+    /// <summary>The strokes of a text as an SVG path, centred on x, with the upper edge at y.</summary>
     public static string Path(string text, int x, int y, int height)
     {
         var step = height / 6;

@@ -51,7 +51,7 @@ static class Notices
         return ink;
     }
 
-    /// <summary>A chart to measure children by. It has no good result.</summary>
+    /// <summary>A chart to measure children by. None of its results is a good one.</summary>
     public static Color Growth(double u, double v)
     {
         Spot p = (u * 2 - 1, v * 6);
@@ -116,7 +116,7 @@ static class Notices
         }
         return ink;
 
-        // Letters of five by seven stitches, taken from the strokes.
+        // Letters are five by seven stitches, made from the strokes of `Lettering`.
         static bool Stitched(string text, int x, int y, int left, int top)
         {
             if (y < top || y > top + 6 || x < left)
@@ -230,7 +230,7 @@ static class Notices
         const double Wide = 2.08,
             Line = 0.4;
         var words = says.Split(' ');
-        // A single word is as large as fits.
+        // A single word is written as large as will fit.
         var letter = words.Length > 1 ? 0.25 : Math.Min(0.42, 2.15 / says.Length);
         return (u, v) =>
         {

@@ -1,8 +1,8 @@
 namespace Content.Pictures;
 
 /// <summary>
-/// Everything that is drawn once: portraits, dials, labels, children's art.
-/// They share one picture, so that a room full of them costs one.
+/// All the pictures that don't repeat as a pattern: portraits, dials, labels, children's art.
+/// They share one picture, so that a whole room of them is as cheap to draw as a single one.
 /// </summary>
 static class Paintings
 {
@@ -94,7 +94,7 @@ static class Paintings
             throw new InvalidOperationException("The shared picture is full: make one of the paintings smaller");
         filled.AsSpan(best, columns).Fill(top + height);
         var left = best * 8;
-        // A pixel at each edge is left out, so that the neighbours don't show.
+        // One pixel at each edge is left out, so that the neighbouring paintings don't show.
         var part = new Vector4(left + 1.5f, top + 1.5f, left + width - 1.5f, top + height - 1.5f) / Size;
         all.Add(new(part, left, top, width, height, paint));
         return part;

@@ -40,7 +40,7 @@ static class Portraits
         return Varnish(ink, p);
     }
 
-    /// <summary>Six years old, plaits, and already marking somebody's homework.</summary>
+    /// <summary>Dame Vorla at six, with plaits, already marking somebody's homework.</summary>
     public static Color LittleVorla(double u, double v)
     {
         var p = new Spot(u * 2 - 1, v * 2.5 - 1.25);
@@ -63,7 +63,7 @@ static class Portraits
         return Varnish(ink, p);
     }
 
-    /// <summary>Won no battle, but was never late for one.</summary>
+    /// <summary>The general, who won no battle, but was never late for one.</summary>
     public static Color General(double u, double v)
     {
         var p = new Spot(u * 2 - 1, v * 2.5 - 1.25);
@@ -86,7 +86,7 @@ static class Portraits
         return Varnish(ink, p);
     }
 
-    /// <summary>Counted the spoons after every visit.</summary>
+    /// <summary>The aunt, who counted the spoons after every visit.</summary>
     public static Color Aunt(double u, double v)
     {
         var p = new Spot(u * 2 - 1, v * 2.5 - 1.25);
@@ -107,7 +107,7 @@ static class Portraits
         return Varnish(ink, p);
     }
 
-    /// <summary>The merry one. He hangs in the darkest corner.</summary>
+    /// <summary>The merry uncle, whose portrait hangs in the darkest corner.</summary>
     public static Color Uncle(double u, double v)
     {
         var p = new Spot(u * 2 - 1, v * 2.5 - 1.25);

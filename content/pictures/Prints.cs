@@ -95,7 +95,7 @@ static class Prints
         return ink;
     }
 
-    /// <summary>Her flagship. Even the waves keep their rows.</summary>
+    /// <summary>Her flagship. Even the waves are in neat rows.</summary>
     public static Color Ship(double u, double v)
     {
         Spot p = (u * 2.66 - 1.33, v * 2 - 1);
@@ -136,7 +136,7 @@ static class Prints
         }
     }
 
-    /// <summary>An apple for the teacher, marked.</summary>
+    /// <summary>An apple for the teacher. She has marked it: C+.</summary>
     public static Color Apple(double u, double v)
     {
         Spot p = (u * 2 - 1, v * 2.4 - 1.2);
@@ -212,7 +212,7 @@ static class Prints
                 foreach (var sign in BothSides)
                     ink.Coat(black, Line(p, way * 0.67 + side * sign, way * 0.85 + side * sign, 0.016));
         }
-        // A quarter past seven: bedtime.
+        // The clock shows a quarter past seven: bedtime.
         Spot hour = Hand(7.25 / 12),
             quarter = Hand(0.25);
         ink.Coat(black, Leaf(p, hour * -0.08, hour * 0.46, 0.045));

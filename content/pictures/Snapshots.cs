@@ -31,13 +31,13 @@ static class Snapshots
         all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 
     /// <summary>A picture of a figure for one use only. The caller registers it, so that it is made in advance.</summary>
-    /// <param name="decks">Adds what else the figure wears.</param>
+    /// <param name="decks">Adds other things for the figure to wear.</param>
     public static Picture Of(string who, string pose, int size, float yaw, Action<SceneObject>? decks = null) =>
         ModelPicture.Of($"{who} {pose} {size}{decks?.Method.Name}", () => Posed(who, pose, out _, decks), 4, yaw, size);
 
     static Picture Whole(string who, string pose, float yaw) => Take($"{who} {pose} {yaw}", () => Posed(who, pose, out _), yaw, 560);
 
-    /// <param name="reach">Metres from the middle of the face to the picture's edge.</param>
+    /// <param name="reach">Metres from the centre of the face to the picture's edge.</param>
     static Picture Face(string who, string pose, float reach, int size, float lift = 0) =>
         Take(
             $"face of {who}",

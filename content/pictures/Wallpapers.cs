@@ -5,7 +5,7 @@ namespace Content.Pictures;
 /// <summary>The rooms' wallpapers. Each function returns the colour at a point of one repeat, where u and v go from 0 to 1.</summary>
 static class Wallpapers
 {
-    /// <summary>Tall thistles in two staggered rows between waving lines; the repeat is half as high again as wide.</summary>
+    /// <summary>Tall thistles in two staggered rows between wavy lines. A repeat is one and a half times as high as it is wide.</summary>
     public static Drawn.Function Thistles(Color ground, Color motif, Color gold) =>
         (u, v) =>
         {
@@ -61,7 +61,7 @@ static class Wallpapers
             return ink;
         };
 
-    /// <summary>Small flowers with a leaf each, in two colours in turn.</summary>
+    /// <summary>Small flowers with a leaf each, alternating between two colours.</summary>
     public static Drawn.Function Flowers(Color ground, Color one, Color other) =>
         (u, v) =>
         {

@@ -22,7 +22,7 @@ public sealed class Puzzle
     public string? Older => words.GetValueOrDefault("older");
     public string[] Goals => List("goal");
 
-    /// <summary>Pins by their number, L for the lift, Y for the handle of the chute.</summary>
+    /// <summary>The moves that solve the puzzle: pins by their number, L for the lift, Y for the handle of the chute.</summary>
     public string[] Solution => List("solve");
 
     public string[] WrongWay => [.. List("wrong").TakeWhile(word => word != ":")];

@@ -3,8 +3,8 @@ using Gloomhall_5;
 namespace Content.Player;
 
 /// <summary>
-/// Everything that can be carried, as the player sees it in his hands:
-/// do the hands close around it, and can it be recognised?
+/// Shows everything that can be carried, as the player sees it in his hands,
+/// to check that the hands close around it and that it can be recognised.
 /// </summary>
 /// <remarks>There are more than seventy, so draw it large: view InHand --play 0.5 --size 5120x3240.</remarks>
 static class InHand

@@ -3,7 +3,7 @@ namespace Content.Player;
 /// <summary>Makes this object's children swarm about, each on a path of its own.</summary>
 sealed class Swarm : Component
 {
-    /// <summary>How far the objects get from the middle of the swarm, in metres.</summary>
+    /// <summary>How far the objects get from the centre of the swarm, in metres.</summary>
     public Vector3 Space;
 
     public float Speed = 1;

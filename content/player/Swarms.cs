@@ -38,7 +38,7 @@ static class Swarms
         var mesh = MeshBuilder.Later(name, shape);
         for (var i = 0; i < count; i++)
         {
-            // Only the player's own camera shows these creatures; in a film from elsewhere they would hang in the air.
+            // Only the player's own camera shows these creatures; in a film seen from elsewhere they would hover in mid-air.
             var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) }.Under(swarm);
             one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }
@@ -69,7 +69,7 @@ static class Swarms
             m.Puff(side * 0.013, 0.012, -0.002, 0.022, 0.002, 0.012, 2, 3);
     }
 
-    /// <summary>More teeth than fish.</summary>
+    /// <summary>A piranha: more teeth than fish.</summary>
     static void Piranha(MeshBuilder m)
     {
         m.Use(Gloss, "58BFD0");

@@ -4,8 +4,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.Player;
 
 /// <summary>
-/// What a bear trap does to him, as he sees it: his foot comes up with the trap on it and shakes in pain.
-/// If his hands are free, they hold it.
+/// What a bear trap does to the player, as he sees it: his foot comes up with the trap on it and shakes in pain.
+/// If his hands are free, they hold the foot.
 /// </summary>
 sealed class TrappedFoot : Component
 {

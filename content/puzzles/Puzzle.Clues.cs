@@ -9,7 +9,7 @@ sealed partial class Puzzle
 {
     /// <summary>A note that can be read again and again.</summary>
     /// <param name="large">A code in large letters below the text.</param>
-    /// <param name="colours">A row of colours for the drone, given as its letters and shown as its dots.</param>
+    /// <param name="colours">Part of a drone's code: the letters of the colours, shown as coloured dots.</param>
     /// <param name="read">Switched on when he has looked at the note.</param>
     public static Puzzle Note(
         string on,
@@ -85,7 +85,7 @@ sealed partial class Puzzle
         var hanging = frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f));
         hanging.Add(new Model { Mesh = ClueArt.Glass });
 
-        // The glass starts in the middle, and then goes round the corners. Seen from in front of the picture, its x axis points left.
+        // The glass starts in the centre, and then goes round the corners. Seen from in front of the picture, its x axis points left.
         Vector2[] stops = [default, new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         Vector3[] places = [.. stops.Select(stop => new Vector3(stop * canvas * 0.3f, Away))];
         var stop = 1 + number % 4;

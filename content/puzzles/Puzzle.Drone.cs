@@ -8,8 +8,8 @@ sealed partial class Puzzle
     /// A drone and its remote control, on which he enters a code of five colours.
     /// Any code but the two below ends in a bang, and he can try again.
     /// </summary>
-    /// <param name="code">Five of the letters R, G, B and Y. The drone takes off, and <paramref name="flies"/> is switched on.</param>
-    /// <param name="trap">Five other letters. The drone takes off, too, but <paramref name="turnsOnHim"/> is switched on.</param>
+    /// <param name="code">Five letters, each R, G, B or Y. They make the drone take off, and switch on <paramref name="flies"/>.</param>
+    /// <param name="trap">A second such code. The drone takes off, too, but <paramref name="turnsOnHim"/> is switched on.</param>
     public static Puzzle Drone(string on, string code, string trap, SceneObject flies, SceneObject turnsOnHim, Vector3 at = default)
     {
         var puzzle = new Puzzle("Drone");
@@ -130,7 +130,7 @@ static class DroneArt
         }
     );
 
-    /// <summary>The drone alone, with a basket of eggs, so that a level can fly one itself.</summary>
+    /// <summary>Only the drone, with its basket of eggs, for levels that fly one themselves.</summary>
     public static SceneObject Drone(bool isFlying)
     {
         var drone = new SceneObject(isFlying ? "Flying drone" : "Egg drone");

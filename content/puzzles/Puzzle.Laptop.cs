@@ -4,7 +4,7 @@ namespace Content.Puzzles;
 
 sealed partial class Puzzle
 {
-    /// <summary>The laptop on her desk: first a password, then a toy shop that knows her card.</summary>
+    /// <summary>The laptop on her desk: first a password, then a toy shop that has saved her bank card.</summary>
     /// <param name="password">Capital letters, at most twelve different ones.</param>
     /// <param name="paid">Switched on when he has bought the toys and the laptop is shut.</param>
     /// <param name="stepAfterLogin">The step of the level that is shown once he has logged in, if above 0.</param>

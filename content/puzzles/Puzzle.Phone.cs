@@ -132,7 +132,7 @@ sealed partial class Puzzle
 
 static class PhoneArt
 {
-    /// <summary>The phone is larger than life, so that he finds it on a floor.</summary>
+    /// <summary>The phone is larger than life, so that he can find it on the floor.</summary>
     public static readonly Mesh Lying = MeshBuilder.Later(
         "Her phone",
         static m =>

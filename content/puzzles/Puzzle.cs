@@ -27,7 +27,7 @@ sealed partial class Puzzle
 
     // -- in the house
 
-    /// <param name="at">Metres to the right of the place, up and ahead.</param>
+    /// <param name="at">The offset from the place, in metres: right, up, ahead.</param>
     SceneObject Stand(string name, string on, Vector3 at = default)
     {
         var place = House.Spot(on);
@@ -71,13 +71,13 @@ sealed partial class Puzzle
         return relay;
     }
 
-    /// <summary>Plays a sound. It belongs to the puzzle, so it goes on when the screen is closed.</summary>
+    /// <summary>Plays a sound, which belongs to the puzzle and so goes on after the screen is closed.</summary>
     Call Sounds(string clip) => Call.To(group.Part(clip).Add(new AudioSource { Clip = Clip(clip) }), s => s.Play());
 
     // -- on the screen
 
     /// <summary>
-    /// A screen during which the player stands still. It closes when he is caught, when he wins, or when a film of her begins.
+    /// A screen. The player can't move while it is open. It closes when he is caught, when he wins, or when a film about her begins.
     /// </summary>
     SceneObject Screen<T>(T? panel = null, Color? shade = null)
         where T : LevelBasedUI, new()
@@ -104,7 +104,7 @@ sealed partial class Puzzle
             }
         );
         casing.Add(new Pops { FromBelow = 90 });
-        // The small view of her is in the other corner.
+        // On the left, because the small picture of her is in the right-hand corner.
         casing.Sign("Close", "cross", Tone.Tomato, -width / 2 - 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
         return casing;
     }

@@ -11,7 +11,7 @@ static class Scatter
     public static SceneObject OneOf(params SceneObject[] things) =>
         Holding("One of them", things, new RandomGameObject { ObjetsToShuffle = things });
 
-    /// <summary>These things swap places and directions at random. Each one drops into its place from above.</summary>
+    /// <summary>Makes these things swap places and directions at random. Each one drops into its place from above.</summary>
     public static SceneObject Shuffled(params SceneObject[] things)
     {
         foreach (var thing in things)
@@ -29,7 +29,7 @@ static class Scatter
         return Holding("Shuffled", things, new ShuffleObjects { Objects = [.. things] });
     }
 
-    /// <summary>Puts an item on each of these places, except on a slow machine.</summary>
+    /// <summary>Puts an item in each of these places, unless the player's computer is slow.</summary>
     public static SceneObject Extra(ItemName item, params string[] places)
     {
         var points = Points(places);
@@ -46,7 +46,7 @@ static class Scatter
         );
     }
 
-    /// <summary>Puts `count` copies of a thing on some of these places.</summary>
+    /// <summary>Puts `count` copies of a thing in some of these places.</summary>
     public static SceneObject Copies(SceneObject thing, int count, params string[] places)
     {
         var points = Points(places);
@@ -62,7 +62,7 @@ static class Scatter
         );
     }
 
-    /// <summary>Puts gifts on a few of these places. About two in five of them are pranks.</summary>
+    /// <summary>Puts gifts in a few of these places. About two in five gifts are pranks.</summary>
     public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params Spot[] places)
     {
         SceneObject[] points = [.. places.Select(place => place.Put(new("Place")))];

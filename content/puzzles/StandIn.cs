@@ -4,8 +4,8 @@ namespace Content.Puzzles;
 
 /// <summary>A stop in an end film: she walks there and does something, all filmed by one camera.</summary>
 /// <param name="Faces">The direction in which she looks when she is there.</param>
-/// <param name="Stays">Seconds until she goes on, or at the last stop, until the level is won.</param>
-/// <param name="SeenFrom">The place of the camera, which turns to follow her.</param>
+/// <param name="Stays">Seconds until she moves on, or, at the last stop, until the level is won.</param>
+/// <param name="SeenFrom">The position of the camera, which turns to follow her.</param>
 sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vector3 SeenFrom)
 {
     public Enemy_States Walks { get; init; } = Enemy_States.Walk;
@@ -33,7 +33,7 @@ sealed class StandIn
 
     static Vector3 Chest => new(0, 1.45f, 0);
 
-    /// <summary>Her figure, to dress it or hang things on its bones.</summary>
+    /// <summary>Her figure, for dressing her or hanging things on her bones.</summary>
     public SceneObject Body { get; }
 
     public static implicit operator SceneObject(StandIn film) => film.group;
@@ -126,7 +126,7 @@ sealed class StandIn
         she.Add(new Speech { Source = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         Body = Copy("People/Vorla").Under(she);
 
-        // Her clips need faces, and things for her hands, just like those of the real teacher.
+        // Her clips change her face and put things in her hands, so she needs the same set-up as the real teacher.
         Teacher.HerSelf.Relay(Body, she);
 
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);

@@ -2,7 +2,7 @@ using Content.Menus;
 
 namespace Content.Scenes;
 
-/// <summary>Her hall out of focus, behind the pages of the menus.</summary>
+/// <summary>The teacher's hall, out of focus, behind the menu pages.</summary>
 static class Backdrop
 {
     public static void Add(SceneObject sheet, bool isNight = false) =>

@@ -2,7 +2,7 @@ namespace Content.Scenes;
 
 /// <summary>
 /// Shows a page while the game is starting, or else the next time that nothing covers the main menu.
-/// Never during play.
+/// The page never appears during play.
 /// </summary>
 sealed class ComesInTheMenu : Component
 {

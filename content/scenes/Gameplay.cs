@@ -60,7 +60,7 @@ static class Gameplay
         ];
     }
 
-    /// <summary>A place with only the child in it: no level begins, and she never comes.</summary>
+    /// <summary>Builds a scene with only the child in the given place. No level begins, and the teacher never comes.</summary>
     internal static IEnumerable<SceneObject> Alone(SceneObject place)
     {
         var screen = Copy("Screens/Gameplay");
@@ -71,7 +71,7 @@ static class Gameplay
         return [LevelSounds.Effects(), screen, hub.Object, place, unused, child];
     }
 
-    /// <summary>The managers that single play and matches share.</summary>
+    /// <summary>The managers that both single-player levels and matches need.</summary>
     static GameManager Hub(SceneObject house, SceneObject screen)
     {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
@@ -99,7 +99,7 @@ static class Gameplay
         );
     }
 
-    /// <summary>The level, the child and the teacher. A match brings its own people.</summary>
+    /// <summary>The level, the child and the teacher of a single-player game. A match creates its own players.</summary>
     static SceneObject SinglePlay(GameManager hub)
     {
         var lying = LyingAbout.Build();

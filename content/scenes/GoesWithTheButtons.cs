@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>Withdraws the last message when the buttons disappear: for a film, a catch, the pause or her grip.</summary>
+/// <summary>Withdraws the last message when the buttons disappear: in films, in pauses, and when she catches the player.</summary>
 sealed class GoesWithTheButtons : Component
 {
     bool wereShown;

@@ -36,7 +36,7 @@ static class HouseLife
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
     }
 
-    /// <summary>Only the freezer's little lamp blinks, because nobody could search a room whose light flickers.</summary>
+    /// <summary>Makes the freezer's little lamp blink. The room's own light is steady, so that the player can search the room.</summary>
     static void Blinks(SceneObject freezer)
     {
         var lamp = freezer.Part("Lamp", new(0.33f, 0.65f, 0.715f));
@@ -117,7 +117,7 @@ static class HouseLife
 
     /// <summary>
     /// The outdoor sounds are loud until the player has come in by the front door, and again once he has left by it.
-    /// Each sound is on the trigger volume that he enters next.
+    /// Each sound is played by the trigger volume that stops it when the player walks into the volume.
     /// </summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {

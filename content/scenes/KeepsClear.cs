@@ -1,8 +1,9 @@
 namespace Content.Scenes;
 
 /// <summary>
-/// Keeps a message from covering anything that he reads or presses.
-/// It goes below his bag or an open panel of the level, and in the menu to the bare wall between the career and the child.
+/// Keeps a message from covering anything that the player reads or presses.
+/// The message moves below his open bag or a level's panel.
+/// In the main menu it is on the bare wall between the Career button and the child.
 /// </summary>
 sealed class KeepsClear : Component
 {

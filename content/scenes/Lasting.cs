@@ -5,7 +5,7 @@ namespace Content.Scenes;
 /// </summary>
 static class Lasting
 {
-    /// <summary>The first scene of a run makes these things, and later scenes use them. Each scene has ad managers of its own.</summary>
+    /// <summary>The first scene creates these things, and later scenes reuse them. Only the ad managers are new in each scene.</summary>
     public static IEnumerable<SceneObject> Things(AdsOf ads = AdsOf.MainGame)
     {
         SceneObject[] first = EpisodeMetaManager.instance == null ? [Game(), .. Services.Always.Things()] : [];

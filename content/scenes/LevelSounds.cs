@@ -52,7 +52,7 @@ static class LevelSounds
         }
     }
 
-    /// <summary>When somebody speaks, these sounds are found by their names and turned down for a while.</summary>
+    /// <summary>The background sounds. The game finds them by their names to turn them down while somebody is speaking.</summary>
     public static IEnumerable<SceneObject> Ambience(bool isHalloween)
     {
         var house = Under("Ambience Sound", isHalloween ? "halloween" : "house", 0.8f);

@@ -98,7 +98,7 @@ static class ObjectiveScreen
         }
     }
 
-    /// <summary>Offers four things that could help, for coins. They go into the school bag.</summary>
+    /// <summary>Sells four items that could help. What the player buys goes into his school bag.</summary>
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
         const float Width = 320,
@@ -106,7 +106,7 @@ static class ObjectiveScreen
         var panel = sheet.Area("Pockets", 570, 30, 720, 700);
         screen.recommendedItemsPanel = panel;
         panel.Heading("Pack your school bag", 58, 0, 316, 700, 90, Tone.Plum);
-        // What the two pockets in the middle offer depends on the level.
+        // Only the first and the last pocket are filled here, because what the other two offer depends on the level.
         screen.itemsforSlot1 = [ENERGY_DRINK];
         screen.itemsforSlot4 = [BURGLAR_ALARM, STINKBOMB, TASER];
         for (var slot = 0; slot < 4; slot++)

@@ -49,11 +49,11 @@ static class Seasons
 
     static readonly Color white = "F4F7FF";
 
-    /// <summary>The daylight, and how much sun is left, while there is snow.</summary>
+    /// <summary>The colour of the daylight, and the strength of the sun, while there is snow.</summary>
     static readonly Vector3 snowlight = new(1.42f, 1.15f, 1.22f);
     const float SunInSnow = 0.22f;
 
-    /// <summary>While this is shown in a winter film, the clouds part, so that ice, snow and sky each have a colour of their own.</summary>
+    /// <summary>Parts the clouds during a winter film, so that ice, snow and sky have different colours.</summary>
     public static SceneObject FineDay() =>
         new SceneObject("Fine day")
             .Hidden()
@@ -61,7 +61,7 @@ static class Seasons
                 new Sky
                 {
                     Material = Skies.FineWinter,
-                    // The light stays as it was in the snow before, because lighting the garden again would make the film stutter.
+                    // The light stays the same as under the clouds, because relighting the garden would make the film stutter.
                     Daylight = snowlight,
                     Sunshine = SunInSnow,
                     Snow = 1,
@@ -96,7 +96,7 @@ static class Seasons
         return weather;
     }
 
-    /// <summary>No snow falls below the carport and the porch; it drifts in a little at their edges.</summary>
+    /// <summary>The bare ground under the carport and the porch, with a little snow blown in at the edges.</summary>
     [Template("Seasons/DryGround")]
     static SceneObject DryGround()
     {

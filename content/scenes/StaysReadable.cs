@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>Keeps a message fully visible for two thirds of its time, and fades it out only then.</summary>
+/// <summary>Keeps a message fully visible for two thirds of its time, and only then fades it out.</summary>
 sealed class StaysReadable : Component
 {
     /// A hidden group whose alpha falls evenly from 1 to 0 while the message is shown.

@@ -26,7 +26,7 @@ static class SchoolScene
         return roots;
     }
 
-    /// <summary>The building, player and teacher, the controls and the sounds.</summary>
+    /// <summary>The building, the player, the teacher, the controls and the sounds.</summary>
     public static (IEnumerable<SceneObject> Roots, Hub Hub, UIManager Ui) Shared()
     {
         var ui = SchoolHud.Build(out var stick, out var pad);
@@ -157,7 +157,7 @@ static class SchoolScene
             var stool = Furniture.Stool(Pictures.Palette.Toys[i / 4 + 1]).Mesh;
             var standing = stools.Thing(stool, at.At);
             standing.Part("Seat").Zone(radius: 0.6f).Tag = InSchool.ChairTag;
-            // Stops the player, but not the classmates who come to sit down.
+            // A stool stops the player, but not the classmates who come to sit on it.
             standing
                 .With(
                     new CapsuleCollider
@@ -172,12 +172,12 @@ static class SchoolScene
         }
         for (var i = 0; i < 42; i++)
         {
-            // Spread evenly, but without a visible pattern.
+            // The splats are spread evenly, but without a visible pattern.
             var at = new Vector3(i * 0.618f % 1 * 9.4f - 4.3f, 0.004f + i * 0.0002f, -2.9f - i / 42f * 7.4f);
             wreck.Thing(Looks.FoodSplats[i % 3], at, new(0, i * 53, 0), size: 1.2f + i % 4 * 0.4f);
             if (i % 3 == 0)
                 wreck.Thing(Messes.Foods[i / 3 % 3], at, new(12, i * 31, 20));
-            // On the wall between the two doorways.
+            // Some splats are on the wall between the two doorways.
             if (i % 4 == 0)
                 wreck.Thing(Looks.FoodSplats[i % 3], new(at.X * 0.4f, 1.3f + i % 5 * 0.35f, -1.85f), new(-90, 0, 0), size: 1.5f);
         }
@@ -202,7 +202,7 @@ static class SchoolScene
     /// <summary>Places that children run between.</summary>
     static List<badStundent.WayPoint> Corners(Hub hub, params Spot[] places) => [.. places.Select(place => hub.Object.Stop(place))];
 
-    /// <summary>Dims the whole picture while it is shown.</summary>
+    /// <summary>A dance floor that dims the whole picture while it is shown.</summary>
     static SceneObject DanceFloor(SceneObject parent)
     {
         var floor = parent.Thing(Looks.DanceFloor).Hidden();

@@ -44,7 +44,7 @@ static class Words
         );
     }
 
-    /// <summary>Lets a thing fall and roll, through people's legs if need be.</summary>
+    /// <summary>Lets a thing fall and roll. People's legs don't stop it.</summary>
     public static SceneObject Tumbles(this SceneObject thing, float size, float mass = 0.3f)
     {
         thing.Layer = Loose;

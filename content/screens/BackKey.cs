@@ -1,10 +1,10 @@
 namespace Content.Screens;
 
-/// <summary>Tells a scene which of its screens is on top, and which is below it. Dialogs don't need this to be closed by Escape.</summary>
+/// <summary>Tells the back key which screen is on top, and which is below each screen. Escape closes dialogs even without this.</summary>
 static class BackKey
 {
     /// <param name="start">The screen on top when the scene begins.</param>
-    /// <param name="screens">Each screen with the one below it.</param>
+    /// <param name="screens">Each screen, and the screen below it.</param>
     public static SceneObject For(MenuStates start, params (MenuStates Screen, MenuStates Below)[] screens)
     {
         var key = new SceneObject("Back key");
@@ -18,7 +18,7 @@ static class BackKey
                     {
                         state = s.Screen,
                         previousState = s.Below,
-                        // The store opens from many screens, and returns to the one it came from.
+                        // The store can be opened from many screens, and goes back to the screen that opened it.
                         storePreviousState = s.Screen != MenuStates.IAP_STORE,
                     }),
                 ],

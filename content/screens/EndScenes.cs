@@ -8,7 +8,7 @@ static partial class EndScenes
     static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
-    /// <summary>The covers for the screen when the player leaves: a plain one, and one that announces an ad.</summary>
+    /// <summary>What covers the screen when the player leaves: a plain curtain, or the announcement of an ad.</summary>
     sealed record Ways(SceneObject Curtain, Commercialbreak Break);
 
     [Scene("LevelCompleteFail")]
@@ -48,7 +48,7 @@ static partial class EndScenes
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
         end.payout = Payout(screen, coin, header.coinsText);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.V, Call.To(end, e => e.DoubleReward())).Object.Hidden();
-        // Shown only together with the buttons that lead on from the page.
+        // The ad button is shown only together with the buttons that lead on from the page.
         end.FreeCoinButton.Add<FadeGroup>();
         end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns });
 
@@ -90,7 +90,7 @@ static partial class EndScenes
         );
     }
 
-    /// <summary>The cheering child, Dame Vorla, and between them a page for the results under its emblem.</summary>
+    /// <summary>The cheering child, Dame Vorla, and between them the page with the results, under an emblem.</summary>
     static (SceneObject Screen, LevelComplete End, SceneObject Page, Label Title) Celebration(
         SceneObject sheet,
         string name,
@@ -105,7 +105,7 @@ static partial class EndScenes
             Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
             Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
         ];
-        // Far enough away that her arm doesn't end behind the page when she points at the child.
+        // She stands far enough away that her arm doesn't end behind the page when she points at the child.
         end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(2.08f, -0.3f, 5.9f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
@@ -120,7 +120,7 @@ static partial class EndScenes
         return (screen, end, page, heading);
     }
 
-    /// <summary>A line of the page, with its number at the right.</summary>
+    /// <summary>A line of the page, with its number on the right.</summary>
     static Label Result(SceneObject page, string of, float y)
     {
         page.Text(of, 38, -70, y, 440, 56).Left();
@@ -155,7 +155,7 @@ static partial class EndScenes
         return (screen, end);
     }
 
-    /// <param name="of">Name of what was lost, if it wasn't an ordinary level.</param>
+    /// <param name="of">The name of the game that was lost; null for an ordinary level, which has a title of its own.</param>
     static SceneObject Reason(SceneObject screen, string title, string says, string? of = null)
     {
         var reason = screen.Area(title, -450, 0, 0, 0);
@@ -200,7 +200,7 @@ static partial class EndScenes
     const float Distance = 12,
         View = 28;
 
-    /// The light is larger than the usual window, so that it fills wide and narrow ones, too.
+    /// The light is larger than a window of the usual shape, so that it fills wider and narrower windows, too.
     const float Spare = 1.45f;
 
     static void Stage(SceneObject screen, Picture light)
@@ -209,7 +209,7 @@ static partial class EndScenes
         eye.Tag = "MainCamera";
         eye.Add(new Camera { FieldOfView = View, IsFine = true });
         eye.Add<KeepsWidth>();
-        // The light falls from behind the viewer onto their faces.
+        // The light comes from behind the viewer, and falls on the people's faces.
         eye.Add(
             new Sky
             {

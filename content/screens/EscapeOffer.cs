@@ -28,7 +28,7 @@ static class EscapeOffer
         page.Show("Hand", Signs.Of("run"), -235, 0, 170, 170).Color = Tone.Tomato.Face;
 
         revive.escapeWithRad = Way("Wriggle free", "after a short ad", Key.V, Call.To(revive, r => r.WatchRadForRevive()));
-        // "Give in" isn't on Enter, so that nobody gives up the level by hurrying on.
+        // "Give in" isn't on Enter, so that nobody gives up the level by pressing Enter in a hurry.
         revive.escapeWithRad.Button("Give in", Tone.Plum, 0, -180, 280, 84, Key.None, Call.To(revive, r => r.GiveIn())).OnEscape();
         revive.freeEscape = Way("Wriggle free", "She is not that strong.", Key.Enter, Call.To(revive, r => r.Revive()));
         return offer;

@@ -47,7 +47,7 @@ static class GameplayHud
         return sheet;
     }
 
-    // -- pads for looking and walking, which are shown only while the pointer is free, because usually the mouse and the keys do it
+    // -- pads for looking and walking, which are shown only while the pointer is free; otherwise the mouse and the keys do this
 
     static void AddLook(SceneObject sheet, HUD hud)
     {
@@ -169,7 +169,7 @@ static class GameplayHud
         return button;
     }
 
-    // -- the pockets, and at the top what to do next
+    // -- the pockets, and the instruction at the top
 
     static void AddPockets(SceneObject sheet, HUD hud)
     {
@@ -213,7 +213,7 @@ static class GameplayHud
 
     static void AddInstruction(SceneObject sheet, HUD hud)
     {
-        // The HUD moves the instruction to fixed positions, which are measured from its parent.
+        // The HUD moves the instruction to fixed positions, which are relative to its parent.
         const float Rest = 138.4f;
         hud.InstructionText = sheet.Area("Upper edge", 0, 468 - Rest, 0, 0).Keeps(0, 1).Area("Instruction", 0, Rest, 0, 0);
         hud.InstructionMovePosition = new(0, Rest + 200, 0);

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Gives the prank a mark: the best if she never caught him. A player whom she caught often is told so kindly.</summary>
+/// <summary>Gives the prank a mark: the best if she never caught him. A player who was caught often is let down gently.</summary>
 sealed class Grade : Component
 {
     /// The marks for never being caught, and for being caught once, twice, and three times or more.

@@ -1,9 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>What the first lessons show on the HUD: panels to write into, and pictures of the keys.</summary>
+/// <summary>What the first lessons show on the HUD: panels for text, and pictures of the keys.</summary>
 static class Lessons
 {
-    /// Height of the instruction's place at the top of the screen, where a message doesn't cover what he looks at or holds.
+    /// The height of the instruction at the top of the screen. A message there doesn't cover what he is looking at or holding.
     const float AtTheTop = 468;
 
     /// Each panel is beside the thing that it is about.
@@ -60,7 +60,7 @@ static class Lessons
         return card;
     }
 
-    /// <summary>Advice that holds the game until he has read it; hidden at first.</summary>
+    /// <summary>Advice that pauses the game until he has read it; hidden at first.</summary>
     /// <param name="onceAs">The name under which the game remembers that he has been told.</param>
     public static SceneObject Warning(string says, Call? read = null, string onceAs = "")
     {
@@ -83,7 +83,8 @@ static class Lessons
 
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
-        // The panel itself fades when it covers her, and the place around it when there are other messages.
+        // The panel has a parent of its own, because each fades for its own reason:
+        // the panel when it covers the teacher, and the parent while a short message is shown.
         var place = sheet.Whole("Place of " + mode);
         var strip = place.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();
@@ -109,7 +110,7 @@ static class Lessons
         };
     }
 
-    /// <summary>A few keys, or the mouse, and what they do. The line is flat, so that he still sees where he is going.</summary>
+    /// <summary>A few keys, or the mouse, and what they do. The line is low, so that he can still see where he is going.</summary>
     static SceneObject Line(SceneObject sheet, string name, string says, float y, params string[] keys)
     {
         const float Cap = 56,

@@ -21,7 +21,7 @@ sealed class LevelPreview : Component
 
     public Label[] Steps = [];
 
-    /// <summary>Stuck on the photo: the things that the prank needs.</summary>
+    /// <summary>Pictures of the things that the prank needs, stuck on the photo.</summary>
     public Image[] Things = [];
 
     protected override void OnStart() => Run(Show());
@@ -46,7 +46,7 @@ sealed class LevelPreview : Component
             sticker.Object.Active = sticker.Picture != null;
         }
 
-        // The house needs a few steps to apply the level's settings.
+        // The house needs a moment to apply the level's settings.
         yield return Wait.RealSeconds(0.2f);
         TakePhoto(level);
         for (var passed = 0f; passed < Developing + 0.1f; passed += 1f / Time.StepsPerSecond)

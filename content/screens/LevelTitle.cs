@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Writes the name of the level that was just played.</summary>
+/// <summary>Shows the name of the level that was just played.</summary>
 sealed class LevelTitle : Component
 {
     protected override void OnEnabled()

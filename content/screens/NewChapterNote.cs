@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>On the page of a won level: tells which chapter the win has opened.</summary>
+/// <summary>Says on the page for a won level which chapter the win has opened.</summary>
 sealed class NewChapterNote : Component
 {
     [Required]

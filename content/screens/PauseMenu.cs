@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>A page over the silent house: go on, begin again, change the settings, or leave.</summary>
+/// <summary>A page over the silent house, on which the player can continue, start again, change the settings, or leave.</summary>
 static class PauseMenu
 {
     public static void Add(SceneObject sheet, HUD hud)

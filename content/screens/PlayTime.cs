@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Writes how long the level took.</summary>
+/// <summary>Shows how long the level took.</summary>
 sealed class PlayTime : Component
 {
     protected override void OnEnabled() =>

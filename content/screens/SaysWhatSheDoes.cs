@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Writes the remark that goes with the film of the catch.</summary>
+/// <summary>Shows the remark that goes with the film in which she catches the player.</summary>
 sealed class SaysWhatSheDoes : Component
 {
     protected override void OnEnabled() => Get<Label>()!.Text = CatchFilms.Remark;

@@ -45,7 +45,7 @@ static class SettingsPage
         return settings.Screen;
     }
 
-    /// <summary>The keys on a page of their own, for menus in which nothing is played yet.</summary>
+    /// <summary>Adds a page that only lists the keys. In the main menu, a button on the settings page opens it.</summary>
     public static Dialog AddKeys(SceneObject sheet)
     {
         var keys = sheet.Dialog("Keys page", "Keys", KeysWidth + 100, 920, Tone.Sky, SheetLayer.Question);

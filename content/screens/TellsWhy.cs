@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Writes on the page of a lost level what gave him away this time, and what to do instead.</summary>
+/// <summary>Explains on the page for a lost level what gave the player away this time, and what to do instead.</summary>
 sealed class TellsWhy : Component
 {
     /// <summary>The label for the reason; null if the page has another text there.</summary>

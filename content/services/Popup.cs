@@ -8,7 +8,7 @@ sealed class Popup : Component
 {
     public void Open(string name) => Resources.Clone("Popups/" + name);
 
-    /// <summary>For a button of any screen: <c>Popup.Opens(sheet, "Privacy")</c>.</summary>
+    /// <summary>For a button on any screen: <c>Popup.Opens(sheet, "Privacy")</c>.</summary>
     public static Call Opens(SceneObject screen, string name) => Call.To(screen.Get<Popup>() ?? screen.Add<Popup>(), p => p.Open(name));
 
     public static Call Closes(Dialog dialog) => Call.To(dialog.Screen, screen => screen.Destroy());

@@ -6,7 +6,7 @@ static class Privacy
     const string Question =
         "May the game keep notes of what you do in it, such as levels begun and won? They stay in a file on this computer. Nothing is sent anywhere.";
 
-    /// <param name="waiting">What the splash shows only once the consent is settled.</param>
+    /// <param name="waiting">What the splash screen shows only after the player has answered the questions.</param>
     public static SceneObject[] OnSplash(params SceneObject[] waiting)
     {
         foreach (var item in waiting)
@@ -18,8 +18,8 @@ static class Privacy
     }
 
     /// <param name="asks">
-    /// False in a run that begins after the splash.
-    /// The gates are then only there for the settings, and ask nothing.
+    /// False if the game was started without the splash screen.
+    /// The gates are then there only for the settings page, and ask nothing.
     /// </param>
     public static SceneObject[] Gates(bool asks, params SceneObject[] waiting)
     {
@@ -32,7 +32,7 @@ static class Privacy
     }
 
     /// <summary>
-    /// The question at the very first start. It covers the consent's overlay, whose timers stop with the clock.
+    /// The question at the very first start. It covers the consent overlay, whose timers stop with the clock.
     /// The analytics service starts only after his answer.
     /// </summary>
     static SceneObject FirstRun()
@@ -42,8 +42,7 @@ static class Privacy
         analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
-        // The question about ads comes at the same moment.
-        // The question about notes fades in late; otherwise it would show through the other.
+        // This question fades in late. Otherwise it would show through the question about ads, which appears at the same moment.
         dialog.Screen.Add<ComesLate>();
         dialog.Screen.Add<StopsTheClock>();
         var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = dialog.Screen });
@@ -75,7 +74,7 @@ static class Privacy
             620,
             440
         ).Align = TextAlign.Left;
-        // Both buttons look alike and neither is on Enter, so that nobody says yes by hurrying on.
+        // Both buttons look alike and neither is on Enter, so that nobody says yes by pressing Enter in a hurry.
         page.Button("Don't allow", Tone.Honey, -230, -300, 380, 116, Key.N, Call.To(form, f => f.Answer(false)));
         page.Button("Allow", Tone.Honey, 230, -300, 380, 116, Key.Y, Call.To(form, f => f.Answer(true)));
         return sheet;

@@ -165,7 +165,7 @@ public static class SoundLibrary
         return Spoken($"{who}_{name}", who, mood, $"\"{text}\"").Clip;
     }
 
-    /// <summary>Computes all sounds that aren't kept yet, on all cores, so that none comes late during play.</summary>
+    /// <summary>Computes all sounds that aren't on disk yet, on all cores, so that no sound comes late during play.</summary>
     public static void Prepare() =>
         Parallel.ForEach(
             Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering),
@@ -173,8 +173,8 @@ public static class SoundLibrary
         );
 
     /// <summary>
-    /// Computes them while the game is already running, on one core and in the order
-    /// in which players are likely to hear the sounds.
+    /// Computes the missing sounds while the game is already running, on one core and in the order
+    /// in which players are likely to hear them.
     /// </summary>
     public static void PrepareBeside() =>
         new Thread(() =>

@@ -5,7 +5,7 @@ static class SoundWords
 {
     public static AudioClip Clip(string name) => AudioClip.Named(name);
 
-    /// <summary>The sound that a thing or a person makes on this occasion.</summary>
+    /// <summary>The sound that a thing or a person makes on the given occasion.</summary>
     public static AudioClipType Clip(SoundType when, string name) =>
         new()
         {

@@ -3,12 +3,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content;
 
-/// <summary>How each ground of the house sounds under somebody's shoes.</summary>
+/// <summary>How somebody's steps sound on each surface in the house.</summary>
 static class StepSounds
 {
     /// <param name="shoes">
-    /// What the names of these shoes' step sounds begin with.
-    /// On grounds for which these shoes have no sound, the child's steps are heard.
+    /// The beginning that the names of these shoes' step sounds have in common.
+    /// On a surface for which these shoes have no sound, the child's step is used.
     /// </param>
     public static List<StepSound> Under(string shoes)
     {

@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 namespace Content.Teacher;
 
 /// <summary>
-/// The films of what happens to a child whom she has caught.
+/// The films that show what she does to a child whom she has caught.
 /// She stands at the origin. The last shot leaves its left half free for a card.
 /// </summary>
 static class Catches
@@ -209,7 +209,7 @@ static class Catches
 
     static void WelnasLocks(MeshBuilder m) => Locks(m, Palette.WelnasHair, "5C3838", curls: 0.35);
 
-    /// <summary>His hair, blown out long because somebody roars at him.</summary>
+    /// <summary>His hair, streaming backwards because somebody is roaring at him.</summary>
     static void Locks(MeshBuilder m, Color hair, Color light, double curls)
     {
         ReadOnlySpan<(double X, double Y, double Long)> all =
@@ -275,7 +275,7 @@ static class Catches
     const double Wide = 0.62,
         High = 0.64;
 
-    /// <summary>Like one of her gift boxes, but as large as a child.</summary>
+    /// <summary>An open gift box like the ones that she leaves about, but large enough for a child.</summary>
     static void OpenBox(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "7A4FB8");

@@ -16,7 +16,7 @@ static class HerDay
     /// <param name="Stays">How many seconds she stays.</param>
     sealed record Chore(TaskName Name, Spot Place, float Stays, Enemy_States Action)
     {
-        /// <summary>She only does this if a level's script sends her.</summary>
+        /// <summary>True if she does this only when a level's script sends her.</summary>
         public bool IsScripted { get; init; }
 
         public TaskName After { get; init; } = None;
@@ -52,7 +52,7 @@ static class HerDay
 
     static readonly Chore[] chores =
     [
-        // -- things that she does when she likes
+        // -- things that she does when she feels like it
         new(yawn, On(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
         new(HappyToWatchTv, OnSeat("living/armchair"), 45, HappyToWatchTV)
         {
@@ -219,7 +219,7 @@ static class HerDay
 
     /// <summary>
     /// She wears a bath cap, and foam up to her chin.
-    /// Places are measured from her spot in front of the tub. There she faces the tub, so she lies in it from left to right.
+    /// Positions are relative to her place in front of the tub. There she faces the tub, so she lies in it from left to right.
     /// </summary>
     static Reel Bath()
     {
@@ -233,7 +233,7 @@ static class HerDay
         );
     }
 
-    /// <summary>Holds her catalogue, and the places that she walks to. This object stays put while she walks.</summary>
+    /// <summary>Builds the object with her catalogue and the places that she walks to. It isn't part of her, so it stays put.</summary>
     public static SceneObject Build()
     {
         var day = new SceneObject("Her day");

@@ -19,7 +19,7 @@ static class HerSelf
         return she;
     }
 
-    /// <summary>A mark at the edge of the screen that shows on which side she is. Off at first.</summary>
+    /// <summary>A mark at the edge of the screen that shows which side she is on. Off at first.</summary>
     public static OffscreenMarker OutOfView(SceneObject model, Collider body) =>
         model.Add(
             new OffscreenMarker

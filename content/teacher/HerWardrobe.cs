@@ -1,11 +1,12 @@
 namespace Content.Teacher;
 
 /// <summary>
-/// Her clothes vary from one play to the next. But in a level whose jokes dress or dye her, she wears the clothes they were made for.
+/// She wears a different costume each time. But in a level whose films dress or dye her, she wears
+/// her usual clothes, because the films were made for those.
 /// </summary>
 sealed class HerWardrobe : Component
 {
-    /// <summary>The material of all her figures, even those in films.</summary>
+    /// <summary>The material of her clothes, which she shares with her doubles in the films.</summary>
     public Material cloth = null!;
 
     public Picture usual = null!;

@@ -18,7 +18,7 @@ static class Missiles
     [Template("Teacher/Crowbar")]
     static SceneObject Crowbar() => Back("Crowbar", ItemName.CROWBAR, 0.59f);
 
-    /// <summary>She holds the thing as the player does, but it is larger, because the player's copy is made for small hands.</summary>
+    /// <summary>She holds the thing the way the player does, but it is larger, because the player's copy is made for small hands.</summary>
     static SceneObject Back(string name, ItemName item, float length)
     {
         var thing = Copy($"PlayerHandItems/{item}");
@@ -39,7 +39,7 @@ static class Missiles
         return thing;
     }
 
-    /// <summary>Things that are in her way when she rummages. They clatter over the floor and soon disappear.</summary>
+    /// <summary>Things that are in her way when she rummages in a drawer. They clatter over the floor and soon disappear.</summary>
     public static SceneObject?[] OutOfADrawer() => [.. clutter.Select(item => Template($"Teacher/Clutter/{item}"))];
 
     static readonly ItemName[] clutter = [ItemName.SAUCE_PAN, ItemName.COFFECUP, ItemName.SALT];
@@ -66,7 +66,7 @@ static class Missiles
         return thing;
     }
 
-    /// <summary>An egg hits the player between the eyes, and runs down.</summary>
+    /// <summary>An egg that hits the player between the eyes, and runs down.</summary>
     [Template("Teacher/Egg")]
     static SceneObject Egg()
     {

@@ -3,8 +3,8 @@ using static InLevel;
 namespace Content.Teacher;
 
 /// <summary>
-/// While she is out of his view, a mark at the edge of the screen shows on which side she is:
-/// her bun when her heels come near, and an alarm while she is after him.
+/// While she is out of his view, a mark at the edge of the screen shows which side she is on:
+/// her bun when her footsteps come near, and an alarm while she is after him.
 /// </summary>
 sealed class ShowsWhenceSheComes : Component
 {

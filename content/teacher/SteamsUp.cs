@@ -3,7 +3,7 @@ using static InLevel;
 namespace Content.Teacher;
 
 /// <summary>
-/// Steams up her glasses while she is awake and about, but sees nobody:
+/// Steams up her glasses while she is up and about but can't see anybody:
 /// over her pots, or in a rage. The first time, a message tells him what that means.
 /// </summary>
 sealed class SteamsUp : Component
@@ -11,7 +11,7 @@ sealed class SteamsUp : Component
     const string Learnt = "SteamedGlassesShown",
         Says = "Her glasses are steamed up: she can't see you!";
 
-    /// The message waits until he is this many metres away, close enough to wonder why she doesn't see him.
+    /// The message waits until he is within this many metres, close enough to wonder why she doesn't see him.
     const float Near = 10;
 
     [Required]

@@ -3,7 +3,7 @@ using Content.People;
 
 namespace Content.Teaser;
 
-/// <summary>Shorthand for building her, the props and the booth.</summary>
+/// <summary>Shorthand for building the teaser's Dame Vorla, its props and the hammer game's booth.</summary>
 static class Stagecraft
 {
     public static AudioClip Line(string name) => Clip("teaser_" + name);
@@ -19,7 +19,7 @@ static class Stagecraft
 
     public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) => Prop(mesh, at, size).Named(name);
 
-    /// <summary>A shape that is modelled on her as she stands at rest, and is squashed and stretched with her skin. Hidden at first.</summary>
+    /// <summary>A shape that is modelled on her rest pose, and is squashed and stretched with her skin. Hidden at first.</summary>
     public static SceneObject Worn(SceneObject her, Action<MeshBuilder> shape, Bone bone = Bone.Head)
     {
         var worn = her.Part(shape.Method.Name).Hidden();

@@ -27,7 +27,7 @@ static class Brush
         };
 
     /// <summary>A gradient from one colour at the top to another at the bottom.</summary>
-    /// <param name="ends">The share of the way at which the lower colour is reached.</param>
+    /// <param name="ends">How far down the lower colour is reached, from 0 to 1.</param>
     public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1)
     {
         var paint = new SKPaint { IsAntialias = true };
@@ -38,8 +38,8 @@ static class Brush
     public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
 
-    // A paint keeps the shader or filter that it is given. Until then the code that made the shader has to hold on to it,
-    // because the garbage collector could free it while it is still being handed over.
+    // Once a shader or filter has been assigned to a paint, the paint keeps it alive.
+    // Until then, a `using` block keeps the garbage collector from freeing it.
 
     /// <summary>Gives the paint its colours from a shader, and disposes of the shader.</summary>
     public static void Shade(this SKPaint paint, SKShader shader)
@@ -64,7 +64,7 @@ static class Brush
     /// <summary>The outline of all widgets: a rectangle with round corners whose sides swell a little, like a pillow.</summary>
     public static SKPath Pillow(float left, float top, float width, float height, float corner, float swell = 3)
     {
-        // More pointed than a circle's arc, so that small corners still look square.
+        // The corners are more pointed than a circle's arc, so that small ones still look square.
         const float Roundness = 2 / 2.35f;
         const int Steps = 12;
         var half = new Vector2(width, height) / 2;

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>A button with something on it that the game rewrites: its price, or what the ad gives.</summary>
+/// <summary>A button with a label that the game changes, such as a price or the reward for an ad.</summary>
 sealed record Labelled(Button Button, Label Label)
 {
     public SceneObject Object => Button.Object;
@@ -9,7 +9,7 @@ sealed record Labelled(Button Button, Label Label)
 /// <summary>Shorthand for controls that are made of several widgets.</summary>
 static class Controls
 {
-    /// <summary>A button that shows what something costs, in coins or another currency's sticker.</summary>
+    /// <summary>A button that shows what something costs, in coins or in another currency.</summary>
     /// <param name="says">The text in front of the price, such as "Buy"; can be empty.</param>
     public static Labelled PriceButton(
         this SceneObject parent,
@@ -84,14 +84,14 @@ static class Controls
         return skip.Keeps(1, -1).Hidden();
     }
 
-    /// <summary>A button beside the crosshair that shows what E does now.</summary>
+    /// <summary>A button beside the crosshair that says what the E key does at the moment.</summary>
     /// <param name="room">The width of its words.</param>
     public static Labelled UseButton(this SceneObject parent, string says, float room) =>
         parent.KeyButton(says, Tone.Mint, Key.E, 85, 20, room);
 
     /// <summary>
     /// A button with its key in front of its words.
-    /// It begins at <paramref name="left"/>, and is as wide as key and words.
+    /// It begins at <paramref name="left"/>, and is as wide as the key and the words together.
     /// </summary>
     public static Labelled KeyButton(
         this SceneObject parent,
@@ -112,7 +112,7 @@ static class Controls
         return new(button, button.Object.Word(says, tone, 40, 32, 3, room, 70));
     }
 
-    /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>: a button that leads to where he can get more.</summary>
+    /// <summary>Adds a plus button to the right end of a <see cref="Sheets.Counter"/>, for getting more of what it counts.</summary>
     public static Button Plus(this Label counter, params Call[] clicked)
     {
         const float Size = 46;
@@ -127,7 +127,7 @@ static class Controls
         return plus;
     }
 
-    /// <summary>Tabs side by side, each of which shows its page and hides the others; the first page is shown at first.</summary>
+    /// <summary>Tabs side by side, each of which shows its page and hides the others. The first page is open to begin with.</summary>
     /// <remarks>
     /// Their lower edge is at <paramref name="y"/>.
     /// Add them before the panel in that place, so that they stick out from behind it.
@@ -178,7 +178,7 @@ static class Controls
         return area.Add(new Toggle { OnChanged = new(changed) });
     }
 
-    /// <summary>A bar that fills from the left by its image's <see cref="Image.FillAmount"/>.</summary>
+    /// <summary>A bar that fills from the left. Its image's <see cref="Image.FillAmount"/> says how far.</summary>
     public static Image Bar(this SceneObject parent, string name, float x, float y, int width, int height = 40, Tone? tone = null)
     {
         tone ??= Tone.Honey;

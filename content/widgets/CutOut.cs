@@ -6,12 +6,12 @@ namespace Content.Widgets;
 /// <summary>Makes stickers out of pictures, with a paper edge all around and a shadow below.</summary>
 static class CutOut
 {
-    /// <summary>The share of the picture that is left free on each side, for edge and shadow.</summary>
+    /// <summary>The fraction of the picture that is left free on each side, for edge and shadow.</summary>
     const float Room = 0.06f;
 
     static readonly ConcurrentDictionary<(Picture, float), Picture> made = [];
 
-    /// <param name="edge">As a share of the picture's width.</param>
+    /// <param name="edge">As a fraction of the picture's width.</param>
     public static Picture Sticker(this Picture picture, float edge = 0.028f) =>
         made.GetOrAdd(
             (picture, edge),
@@ -30,8 +30,8 @@ static class CutOut
         );
 
     /// <summary>
-    /// A picture that is painted once for each build of the program and kept under its name.
-    /// It may contain pictures of models.
+    /// A picture that is painted once for each build of the program and kept on disk under its name.
+    /// It can contain pictures of models.
     /// </summary>
     public static Picture Composed(string name, int width, int height, Action<SKCanvas> paint) =>
         new(

@@ -29,7 +29,7 @@ sealed record Dialog(SceneObject Screen, SceneObject Page, Label Title)
 static class Dialogs
 {
     /// <param name="parent">Null for a template's root.</param>
-    /// <param name="state">Told to the scene's <see cref="BackButtonHandler"/>, if it has one, on opening and closing.</param>
+    /// <param name="state">What the scene's <see cref="BackButtonHandler"/>, if any, is told when the dialog opens or closes.</param>
     public static Dialog Dialog(
         this SceneObject? parent,
         string name,
@@ -86,8 +86,8 @@ static class Dialogs
     }
 
     /// <summary>
-    /// Asks whether he really means to leave, on a dialog of 900 by 480.
-    /// Enter, which is pressed for everything, keeps him here.
+    /// Asks whether the player really wants to leave, in a dialog of 900 by 480.
+    /// Enter, which many players press for everything, means that he stays.
     /// </summary>
     /// <remarks>The way out is on Y in every mode. No game is played with Y, so nobody leaves by accident.</remarks>
     public static void AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)
@@ -97,7 +97,7 @@ static class Dialogs
         dialog.Page.Button(leave, Tone.Plum, 200, -140, 320, 112, Key.Y, leaves);
     }
 
-    /// <summary>Asks first when a key of the game would start an ad.</summary>
+    /// <summary>Asks for confirmation before a key starts an ad.</summary>
     public static Dialog AskForAd(this SceneObject sheet, string name, string says, params Call[] watches)
     {
         var question = sheet.Dialog(name, "Watch an ad?", 760, 400, Tone.Mint, SheetLayer.Question);
@@ -125,7 +125,7 @@ static class Dialogs
     /// </summary>
     public static Button OnEnter(this Button wayOut) => wayOut.Also(Key.Enter);
 
-    /// <summary>Lets a second key press a page's way out, beside Escape.</summary>
+    /// <summary>Lets a second key press a page's way out, besides Escape.</summary>
     public static Button Also(this Button wayOut, Key key)
     {
         wayOut.Key = key;

@@ -1,23 +1,23 @@
 namespace Content.Widgets;
 
-/// <summary>Areas that place their children themselves, again whenever one comes or goes. The children's own x and y are ignored.</summary>
+/// <summary>Areas that arrange their children whenever one appears or disappears. The children's own x and y are ignored.</summary>
 static class Layouts
 {
     const float BarWidth = 18;
 
-    /// <summary>Children side by side, around the point given.</summary>
+    /// <summary>Children side by side, around the given point.</summary>
     public static SceneObject Row(this SceneObject parent, string name, float x, float y, float gap = 24) =>
         Arranged(parent.Area(name, x, y, 0, 0), new() { Gap = gap });
 
-    /// <summary>Children one below the other, around the point given.</summary>
+    /// <summary>Children one below the other, around the given point.</summary>
     public static SceneObject Column(this SceneObject parent, string name, float x, float y, float gap = 24) =>
         Arranged(parent.Area(name, x, y, 0, 0), new() { Gap = gap, Down = true });
 
-    /// <summary>Children in lines of <paramref name="columns"/>, around the point given; a shorter last line is in the middle.</summary>
+    /// <summary>Children in lines of <paramref name="columns"/>, around the given point; a shorter last line is centred.</summary>
     public static SceneObject Grid(this SceneObject parent, string name, float x, float y, int columns, float gap = 24) =>
         Arranged(parent.Area(name, x, y, 0, 0), new() { Gap = gap, Columns = columns });
 
-    /// <summary>A window onto a list that scrolls by wheel, by dragging and by its bar, which is just outside it.</summary>
+    /// <summary>A window onto a list that can be scrolled with the wheel, by dragging, or with the bar just outside it.</summary>
     /// <param name="columns">How many entries are side by side; 0 makes one long row that scrolls across.</param>
     /// <returns>The parent for the entries; its own parent has the <see cref="ScrollView"/>.</returns>
     public static SceneObject List(

@@ -1,7 +1,7 @@
 namespace Content.Widgets;
 
 /// <summary>One of the small buttons of a pause page. Each has the same sign, colour and key in every mode.</summary>
-/// <param name="Leaves">True if it gives up the current game, and so asks first.</param>
+/// <param name="Leaves">True if the button ends the current game, and so asks first.</param>
 sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pressed, bool Leaves = false)
 {
     public static PauseWay Again(params Call[] pressed) => new("Again", "again", Tone.Sky, Key.R, pressed);
@@ -24,7 +24,7 @@ static class Pausing
     public static Dialog PausePage(this SceneObject sheet, string heading, MenuStates? state = null) =>
         sheet.Dialog("Paused", heading, 800, 640, layer: SheetLayer.Pause, state: state);
 
-    /// <summary>Adds a large button to go on, and a row with the other ways below it, each with its name.</summary>
+    /// <summary>Adds a large button for continuing, and below it a row of small buttons with their names.</summary>
     public static Button Offers(this Dialog pause, string goesOn, Call resume, params PauseWay[] ways)
     {
         const float Pitch = 210;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Content.Widgets;
 
 /// <summary>One piece of a clay picture: an outline that is blown up like a balloon.</summary>
-/// <param name="Outline">A path in a box of 100 by 100 around its middle.</param>
+/// <param name="Outline">A path in a box of 100 by 100 units, whose centre is the origin.</param>
 /// <param name="Line">If above 0, the path is drawn as a stroke of this width.</param>
 /// <param name="Thick">Flattens what would bulge higher than this.</param>
 /// <param name="Soft">Rounds the outline's corners.</param>
@@ -25,7 +25,7 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
             canvas.DrawPath(path, paint);
         if (Line > 0)
             return;
-        // Stroke and fill aren't drawn at once: a shape that runs anticlockwise would lose the area where they overlap.
+        // The stroke and the fill are drawn one after the other: a shape that runs anticlockwise would lose the area where they overlap.
         paint.Style = SKPaintStyle.Fill;
         canvas.DrawPath(path, paint);
     }
@@ -34,7 +34,7 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
 /// <summary>Makes small clay things out of flat outlines, with a paper edge like a sticker's.</summary>
 static class Puffed
 {
-    /// Width in pixels of an ordinary picture, which isn't large.
+    /// Width of an ordinary picture in pixels. Large pictures are twice as wide.
     const int Usual = 256;
 
     /// <summary>Width of a picture, in the units of the outlines.</summary>
@@ -49,8 +49,8 @@ static class Puffed
     public static Picture Large(string name, params Puff[] parts) => new PuffedPicture(name, 0, parts, new(2 * Usual));
 
     /// <summary>The outline of a ball.</summary>
-    /// <param name="across">From its middle to its side.</param>
-    /// <param name="up">From its middle to its top, where it isn't round.</param>
+    /// <param name="across">From its centre to its side.</param>
+    /// <param name="up">From its centre to its top, if that distance is different.</param>
     public static string Ball(float x, float y, float across, float up = 0) =>
         FormattableString.Invariant(
             $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
@@ -82,13 +82,13 @@ static class Puffed
         public float Foot => parts.Max(LowestOf);
     }
 
-    /// <summary>The thing without the paper edge that makes it a sticker, for a view from close by.</summary>
+    /// <summary>The thing without the paper edge that makes it a sticker, for close-ups.</summary>
     public static Picture WithoutEdge(this Picture picture) => picture is PuffedPicture puffed ? puffed.Bare : picture;
 
     /// <summary>The soft shadow behind a clay picture; null for pictures of other kinds.</summary>
     public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
 
-    /// <summary>How far a thing's lowest point is below the middle of its picture, as a share of the picture's width.</summary>
+    /// <summary>How far a thing's lowest point is below the centre of its picture, as a fraction of the picture's width.</summary>
     public static float Foot(this Picture picture) =>
         picture is PuffedPicture puffed ? puffed.Foot / Box : picture.Height / 2f / picture.Width;
 
@@ -117,7 +117,7 @@ static class Puffed
 
         int Grid => size / 2;
 
-        /// Pixels of the picture for a unit of the outlines; the rest is room for the edge.
+        /// Pixels per unit of the outlines. A picture is a little wider than the outlines, to leave room for the edge.
         float Scale => size / Box;
 
         public byte[] Make(float edge, Puff[] parts)
@@ -209,7 +209,7 @@ static class Puffed
 
             static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-            // Interpolates the height between the points of the coarser grid.
+            // Interpolates between the heights in the coarser grid.
             float At(int x, int y)
             {
                 float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),
@@ -241,14 +241,14 @@ static class Puffed
             for (var i = 0; i < skin.Length; i++)
             {
                 var height = 2 * MathF.Sqrt(MathF.Max(0, skin[i]));
-                // Twice, as the grid is half as fine as the picture.
+                // The height is doubled, because the grid is half as fine as the picture.
                 skin[i] = 2 * thick * MathF.Tanh(height / thick);
             }
             return skin;
         }
 
         /// <summary>
-        /// Blowing up a fine skin would take long, so it starts with the shape of a coarser skin and only has to be smoothed.
+        /// Blowing up a fine skin would take a long time, so it starts with the shape of a coarser skin and only has to be smoothed.
         /// </summary>
         float[] Skin(byte[] cover, int grid)
         {

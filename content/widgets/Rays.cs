@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Pictures of light rays that come from the middle, to go behind a winner or a culprit.</summary>
+/// <summary>Pictures of light rays that spread from one point, to go behind a winner or a culprit.</summary>
 static class Rays
 {
-    /// <param name="from">How far down the picture the rays' middle is, from 0 at the top to 1 at the bottom.</param>
+    /// <param name="from">How far down the picture the rays begin, from 0 at the top to 1 at the bottom.</param>
     public static Picture Of(string name, Color light, Color dark, float across = 0.5f, float from = 0.5f) =>
         new(
             "rays " + name,

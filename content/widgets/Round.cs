@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>Small round pictures: the crosshair, the stick, cells of a bar.</summary>
 static class Round
 {
-    /// <summary>An empty picture, for places that show something only now and then.</summary>
+    /// <summary>An empty picture, for images that show something only now and then.</summary>
     public static readonly Picture Nothing = new("nothing", 8, 8, static _ => { });
 
     public static readonly Picture Disc = new(
@@ -36,7 +36,7 @@ static class Round
         }
     );
 
-    /// <summary>A thin ring with a soft shadow, so that it is seen on light and dark.</summary>
+    /// <summary>A thin ring with a soft shadow, so that it shows up on light and dark backgrounds.</summary>
     public static readonly Picture Aim = new(
         "aim",
         100,
@@ -74,10 +74,10 @@ static class Round
         }
     );
 
-    /// <summary>The shadow under a thing that stands; it is stretched flat.</summary>
+    /// <summary>The shadow under a standing thing. It is round here, and flattened where it is used.</summary>
     public static readonly Picture Shadow = new("shadow", 100, 100, static canvas => Circle(canvas, Brush.Soft("1E0C1499", 9), 32));
 
-    /// <summary>Patches behind the number of things that he owns.</summary>
+    /// <summary>Patches behind the number of things that the player owns.</summary>
     public static readonly Picture NoneOwned = Patch(Tone.Tomato),
         SomeOwned = Patch(Tone.Mint);
 

@@ -2,7 +2,7 @@ namespace Content.Widgets;
 
 /// <summary>
 /// Shorthand for building screens.
-/// Places are measured from the middle of the parent, y upwards, in units of a window of 1920 x 1080.
+/// Positions are relative to the centre of the parent, y upwards, in units of a window of 1920 x 1080.
 /// </summary>
 static class Sheets
 {
@@ -41,7 +41,7 @@ static class Sheets
     }
 
     /// <summary>
-    /// Lets an area keep its distance to an edge or corner when the window has another shape:
+    /// Lets an area keep its distance from an edge or corner when the window has another shape:
     /// -1 is left or below, 1 right or above.
     /// </summary>
     public static SceneObject Keeps(this SceneObject area, float across, float up)
@@ -95,7 +95,7 @@ static class Sheets
         return panel;
     }
 
-    /// <summary>A loose strip of paper, held by two tapes.</summary>
+    /// <summary>A loose strip of paper, held by two pieces of tape.</summary>
     public static SceneObject Strip(this SceneObject parent, string name, float x, float y, float width, float height)
     {
         var strip = parent.Area(name, x, y, width, height);
@@ -221,7 +221,7 @@ static class Sheets
         area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2, wide, size).Add(new KeyCap { Says = key });
     }
 
-    /// <summary>How much there is of something, on a dark capsule with its picture on the left.</summary>
+    /// <summary>A dark capsule that says how much of something the player has, with a picture of it on the left.</summary>
     public static Label Counter(this SceneObject parent, string name, Picture picture, float x, float y, float width = 210)
     {
         const float Height = 66,

@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>Flat signs for buttons: cream, with a darker copy a little below.</summary>
 static class Signs
 {
-    /// <param name="Fill">Outlines to fill, in a box of 100 by 100 around its middle.</param>
+    /// <param name="Fill">Outlines to fill, in a box of 100 by 100 units, whose centre is the origin.</param>
     /// <param name="Lines">Strokes to draw.</param>
     /// <param name="Soft">How much the filled outlines are rounded.</param>
     readonly record struct Sign(string Fill = "", string Lines = "", float Width = 18, float Soft = 10);

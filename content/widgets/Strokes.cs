@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Shorthand for drawings around a middle, such as the dial of a safe. Each disposes of its paint.</summary>
+/// <summary>Shorthand for drawings around a centre, such as the dial of a safe. Each disposes of its paint.</summary>
 static class Strokes
 {
-    /// <summary>A square picture that is drawn around its middle.</summary>
+    /// <summary>A square picture that is drawn with the origin in its centre.</summary>
     public static Picture Centred(string name, int size, Action<SKCanvas> draw) =>
         new(
             name,

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>All widgets on one sheet, to check their looks.</summary>
+/// <summary>All widgets on one sheet, to check how they look.</summary>
 static class WidgetGallery
 {
     static readonly Tone[] tones = [Tone.Honey, Tone.Tomato, Tone.Mint, Tone.Plum, Tone.Sky, Tone.Cream, Tone.Locked, Tone.Wood];

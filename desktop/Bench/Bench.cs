@@ -10,7 +10,7 @@ static partial class Bench
 {
     sealed record Row(string What, double Target, string Unit, Func<double?> Measure)
     {
-        /// <summary>True if more is better.</summary>
+        /// <summary>True if the target is the least that the figure should be, not the most.</summary>
         public bool IsLeast { get; init; }
     }
 

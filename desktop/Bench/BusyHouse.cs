@@ -4,7 +4,7 @@ namespace Desktop;
 
 /// <summary>
 /// A house with as much going on as in a full level: 2,500 objects, 4,000 components (400
-/// of them with work in each frame), 500 colliders, 60 moving bodies, 12 of them walkers.
+/// of them with something to do in each frame), 500 colliders, 60 moving bodies, 12 of them walkers.
 /// </summary>
 static class BusyHouse
 {
@@ -104,7 +104,7 @@ static class BusyHouse
 
     // -- components of the busy house
 
-    /// <summary>Has a few fields, as most components of a level do, and waits for visitors.</summary>
+    /// <summary>Has a few fields, as most components of a level do, and is called when something touches it.</summary>
     sealed class Note : Component
     {
         public string Text = "a note";

@@ -13,7 +13,7 @@ static class FullServer
         PoseBytes = 26;
 
     /// <returns>The milliseconds within which 99 of 100 poses reach the other player,
-    /// as the median of some seconds. A lost pose counts as endless.</returns>
+    /// as the median over several seconds. A lost pose counts as infinitely late.</returns>
     /// <remarks>
     /// The median, because a machine that is busy with something else for a moment spoils one second; a slow server spoils them all.
     /// </remarks>

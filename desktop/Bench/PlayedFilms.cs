@@ -3,12 +3,12 @@ using System.Diagnostics;
 namespace Desktop;
 
 /// <summary>
-/// Times how each level of the career loads and draws its punchline, then visits the other modes to measure their memory.
+/// Times how long each level of the career takes to load and to draw its punchline, then measures the memory of the other modes.
 /// </summary>
 static class PlayedFilms
 {
     /// How many pictures are drawn in each second. They are consecutive, as
-    /// in play, because flames light their room again in only some of them.
+    /// in play, because flames update the light in their room in only some of them.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =
@@ -21,10 +21,10 @@ static class PlayedFilms
         () => PlayedLevel.Load(chapter: 7, level: 1, isLazy: false),
     ];
 
-    /// <summary>The slowest second is measured separately for shots indoors and outdoors.</summary>
+    /// <summary>The figures of one level. `Indoors` and `Outdoors` are those of the slowest second of the shots taken there.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
-    /// <param name="word">Only levels whose names contain this word.</param>
+    /// <param name="word">Measures only levels whose names contain this word.</param>
     public static int Tell(string? word)
     {
         try

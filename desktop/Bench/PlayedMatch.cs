@@ -21,7 +21,7 @@ static class PlayedMatch
         EntryFee.Enter();
         while (!Network.IsInRoom)
             StepInRealTime();
-        // A player who is alone in his room sends just as much.
+        // This player is alone in his room, but he sends just as much as with an opponent.
         GameManagerMultiplayer.Instance!.StartGame(isLocal: false);
         while (!GameManagerMultiplayer.Instance.IsInPlay)
             GameLoop.Step();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>What downloads and events cost the player, in a menu that runs at its own pace.</summary>
+/// <summary>How much time downloads and logged events take while the game is in the menu.</summary>
 static class ServiceTimes
 {
     /// The largest chapter, because it has films.

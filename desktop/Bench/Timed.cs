@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Plays a fresh game to some moment, then returns the median time of some steps, or of their pictures.</summary>
+/// <summary>Plays a new game up to a given moment, then returns the median time of the next steps, or of their pictures.</summary>
 static class Timed
 {
     const int Steps = 120;

@@ -8,7 +8,7 @@ static class WettestPuzzle
     const int Level = 3,
         Rounds = 6;
 
-    /// <summary>Steps to measure; the water pours for that long.</summary>
+    /// <summary>How many steps are measured; the water pours for that long.</summary>
     public const int Steps = 60;
 
     /// <remarks>All rounds but the last only warm the program up.</remarks>

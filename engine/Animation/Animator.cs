@@ -101,7 +101,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             BlendIn = blendIn,
         };
         Enter(player, guest, held: false);
-        // Ends passing gestures of the other layers, because they would hide the clip.
+        // Ends one-off gestures on the other layers, because they would hide the clip.
         foreach (var above in layers.AsSpan(1))
             if (above is { MustEnd: true, Choice: not null })
                 Enter(above, above.Choice, held: false);
@@ -164,7 +164,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             layer.Pose(pose, layer.State ?? layer.Layer.For(values), young);
     }
 
-    // -- the steps of the game
+    // -- called by the engine
 
     protected internal override void OnWake() => figure = Get<Figure>();
 

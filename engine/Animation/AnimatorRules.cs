@@ -54,7 +54,7 @@ public sealed class AnimatorRules : Asset
         return rules;
     }
 
-    /// <summary>The same rules, but the states of this name show another clip.</summary>
+    /// <summary>Returns the same rules, but with another clip for the states of this name.</summary>
     public AnimatorRules With(string state, Clip clip)
     {
         var rules = new AnimatorRules
@@ -71,7 +71,7 @@ public sealed class AnimatorRules : Asset
     /// <summary>Rules with a single clip, which plays right away.</summary>
     public static AnimatorRules Of(Clip clip) => Read(clip.Name, $"{clip.Name.Replace(' ', '_')} = only", _ => clip);
 
-    /// <summary>The number of a parameter, or -1.</summary>
+    /// <summary>The index of a parameter, or -1 if there is none.</summary>
     internal int Find(string parameter) => byName.GetValueOrDefault(parameter, -1);
 
     static AnimatorState State(string line, List<AnimatorParameter> parameters, Func<string, Clip> clip)
@@ -122,7 +122,7 @@ public enum ParameterKind
 
 public readonly record struct AnimatorParameter(string Name, ParameterKind Kind)
 {
-    /// <summary>The nearest value that this kind can hold.</summary>
+    /// <summary>Returns the nearest value that a parameter of this kind can hold.</summary>
     internal float Fit(float value) =>
         Kind switch
         {
@@ -132,7 +132,7 @@ public readonly record struct AnimatorParameter(string Name, ParameterKind Kind)
         };
 }
 
-/// <summary>States on the whole body or a part of it. One state is shown at a time.</summary>
+/// <summary>A set of states that move the whole body or a part of it. One state is shown at a time.</summary>
 public sealed class AnimatorLayer(string name, string part, float weight)
 {
     readonly List<AnimatorState> states = [];

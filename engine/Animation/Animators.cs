@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves everything that plays clips, in authored order.</summary>
+/// <summary>Advances everything that plays clips, in authored order.</summary>
 static class Animators
 {
     public static readonly CallbackList Playing = new(c => ((IPlaysClips)c).Step(Time.Delta));

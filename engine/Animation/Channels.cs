@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>The numbers that make up a pose, in groups. Poses name these groups in text;
 /// a name without l or r at its end sets both sides.</summary>
 /// <remarks>
-/// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are measured in arm or leg lengths,
-/// so that a pose fits every body. The place of a hand or foot is given as outwards, up and forward.
+/// Turns are pitch, yaw, roll in degrees, as everywhere. Positions of hips, hands and feet are in arm or leg lengths,
+/// so that a pose fits every body. The position of a hand or foot is given as outwards, up and forward.
 /// </remarks>
 public static class Channels
 {
@@ -13,8 +13,8 @@ public static class Channels
     static readonly List<float> delays = [],
         mirror = [];
 
-    // Each sign stands for one number; a minus means that the number is reversed in a mirrored pose. The delay
-    // makes loose parts arrive later. The face comes before the body, as it does in life.
+    // Each sign stands for one number; a minus means that the number is reversed in a mirrored pose.
+    // The delay makes loose parts arrive later. The face moves before the body, as it does in life, so its delay is negative.
     public static readonly int
         // Shift of the pelvis, its turn, and the turns up the spine.
         Hip = Add("hip", "-++"),
@@ -23,9 +23,9 @@ public static class Channels
         Chest = Add("chest", "+--", 0.035f),
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
-        // Where the wrist is, measured from the shoulder; how far the elbow swings out; the hand's
-        // bend to the palm, to the side and roll (+ palm down);
-        // curl, spread, thumb, pointing finger, thumb away from the fingers; lift and push of the shoulder.
+        // Where the wrist is, relative to the shoulder; how far the elbow swings out; the hand's bend towards the
+        // palm, its bend to the side, and its roll (+ is palm down); how much the fingers curl and spread, the thumb
+        // and the index finger curl, and the thumb sticks out; how far the shoulder is lifted and pushed forward.
         Arm = AddSides("arm", 3, 0.045f),
         Elbow = AddSides("elbow", 1, 0.045f),
         Hand = AddSides("hand", 3, 0.085f),
@@ -133,7 +133,7 @@ public static class Channels
         }
     }
 
-    /// <summary>Parts of a body that a layer or a pose expression can take by themselves.</summary>
+    /// <summary>Names for the parts of a body, for layers and pose expressions that affect only a part.</summary>
     static readonly Dictionary<string, string[]> parts = new()
     {
         ["arms"] = ["arm", "elbow", "hand", "grip", "shoulder"],

@@ -6,7 +6,7 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 {
     public List<Clip> Clips = [];
 
-    /// <summary>Played each time the object is switched on.</summary>
+    /// <summary>The clip that plays each time the object is switched on.</summary>
     public string? PlayOnStart;
 
     public float Speed = 1;

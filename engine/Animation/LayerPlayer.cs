@@ -9,7 +9,7 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
     bool held;
     int entry;
 
-    // The pose that is shown, and the one that was shown when the state began. Both are only created when the body is drawn.
+    // The pose shown now, and the pose shown when the state began. Both are created only once the body is drawn.
     float[]? shown,
         before;
     float blended;
@@ -26,7 +26,9 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
     /// <summary>True if the state was started by a trigger or by name, and has an end that it hasn't reached yet.</summary>
     public bool MustEnd => held && State != null && Ends && !IsDone;
 
-    /// <summary>True if a state started that way has reached its end, and gives way to the state that the parameters ask for.</summary>
+    /// <summary>
+    /// True if a state started by a trigger or by name has ended, so that it now gives way to the one that the parameters ask for.
+    /// </summary>
     public bool IsOver => held && State != null && Ends && IsDone && Choice != null;
 
     public bool IsDone => State!.Script is { Length: > 0 } ? script.Ended : clip.Ended;
@@ -78,7 +80,7 @@ sealed class LayerPlayer(Component player, AnimatorLayer layer) : IHearsClips
         return now == entry && player.IsRunning;
     }
 
-    /// <summary>Puts this layer's pose over the pose of the layers below it.</summary>
+    /// <summary>Lays this layer's pose over the pose of the layers below it.</summary>
     public void Pose(Span<float> pose, AnimatorState? state, bool young)
     {
         if (state == null)

@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// The named poses and clips of a cast. Additions to a name change the
+/// The named poses and clips of a cast. Suffixes on a name change the
 /// pose: they mirror it, exaggerate it, or take parts from another pose.
 /// </summary>
 /// <remarks>
 /// Both are read from text, one to a line, with the name first.
 /// A pose: <c>shout: from stand m_shout; hip .04 -.09 .06; arml .34 -.44 -.16</c>; <see cref="Channels"/> says what its numbers mean.
-/// A clip: <c>nod: loop | 0 idle | .2 idle+head:look out | .5 idle</c>. Changes of a name: <c>walk~</c> is its mirror image,
-/// <c>walk*1.3</c> stronger, <c>walk+arms:carry+face:m_scared</c> takes arms and face from others.
-/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, takes the place of the other one on a child's face.
+/// A clip: <c>nod: loop | 0 idle | .2 idle+head:look out | .5 idle</c>. Suffixes: <c>walk~</c> is the mirror image of <c>walk</c>,
+/// <c>walk*1.3</c> is stronger, and <c>walk+arms:carry+face:m_scared</c> takes the arms and the face from other poses.
+/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, replaces the pose of that name on a child's face.
 /// </remarks>
 public sealed class Moves
 {
@@ -22,7 +22,7 @@ public sealed class Moves
     /// The same poses and clips, as young faces show them.
     readonly Moves? young;
 
-    /// <param name="more">Texts with both poses and clips: a line with a "|" in it is a clip.</param>
+    /// <param name="more">Texts that mix poses and clips: a line with a "|" in it is a clip.</param>
     public Moves(string poses, string clips, IEnumerable<string>? more = null)
     {
         poseLines = Lines(poses);
@@ -62,7 +62,7 @@ public sealed class Moves
         }
     }
 
-    /// <summary>The clip of this name, or one that holds the pose of this name.</summary>
+    /// <summary>The clip of this name. If there is none, a clip that simply holds the pose of this name.</summary>
     public PoseClip Clip(string name)
     {
         if (clips.TryGetValue(name, out var known))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a clip eases into a key. The words are short because each key may have one.</summary>
+/// <summary>The words that say how a clip eases into a key. They are short, because any key can have one.</summary>
 static class Pace
 {
     static readonly Dictionary<string, Ease> words = new()
@@ -13,7 +13,7 @@ static class Pace
         ["spring"] = Ease.Spring,
     };
 
-    /// <summary>Returns false, and the usual ease, if the word is none of these.</summary>
+    /// <summary>Returns false and sets the default ease if the word isn't in the table.</summary>
     public static bool Read(string word, out Ease ease)
     {
         if (words.TryGetValue(word, out ease))

@@ -4,9 +4,9 @@ namespace Engine;
 
 /// <summary>Moves the parts of a thing: doors, lids, jaws of a trap, props, cameras.</summary>
 /// <remarks>
-/// A key names the part by its path below the animated object ("." is the object itself), what changes, and how it gets there:
+/// A key has the path of a part below the animated object ("." is the object itself), what changes, the new value, and perhaps an ease:
 /// <c>0 Lid turn 0 0 0 | 0.6 Lid turn -70 0 0 back | 0.6 Smoke show 1 | 0.5 @Creak</c>.
-/// "at" is a local position, "turn" are local angles, "size" a local scale, "show" switches the part.
+/// "at" is a local position, "turn" sets local angles, "size" is a local scale, and "show" switches the part on or off.
 /// </remarks>
 public sealed class PartsClip : Clip
 {

@@ -5,7 +5,7 @@ public sealed class Pose
 {
     readonly float[] values = new float[Channels.Count];
 
-    /// Which numbers the text named. Only these change another pose when this pose is laid over it.
+    /// Which values the pose's text sets. Only these count when this pose is laid over another.
     readonly bool[] named = new bool[Channels.Count];
 
     public ReadOnlySpan<float> Values => values;
@@ -19,7 +19,7 @@ public sealed class Pose
 
     public float this[int channel] => values[channel];
 
-    /// <summary>Sets a group such as "arm" or "arml".</summary>
+    /// <summary>Sets the values of a group such as "arm" (both arms) or "arml" (the left one).</summary>
     internal bool Set(string group, ReadOnlySpan<float> numbers)
     {
         var found = false;
@@ -37,7 +37,7 @@ public sealed class Pose
 
     internal void LayOver(Pose top) => Take(top, top.named);
 
-    /// <summary>Takes a whole part of the body from another pose.</summary>
+    /// <summary>Copies one part of the body, such as the arms, from another pose.</summary>
     internal void Take(Pose from, bool[] part)
     {
         for (var i = 0; i < values.Length; i++)
@@ -48,7 +48,7 @@ public sealed class Pose
             }
     }
 
-    /// <summary>Makes this pose stronger or weaker, compared with a calm one.</summary>
+    /// <summary>Makes this pose stronger or weaker by moving it away from a calm one or towards it.</summary>
     internal void Exaggerate(Pose calm, float strength)
     {
         var still = Channels.Mask("still");

@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// <summary>Leads a body from pose to pose. Loose parts follow a little late and the face
-/// comes a little early, so that not everything moves at once.</summary>
+/// <summary>
+/// Moves a body from pose to pose. Loose parts follow a little late and
+/// the face moves a little early, so that not everything moves at once.
+/// </summary>
 public sealed class PoseClip : Clip
 {
     readonly record struct Key(float Time, Pose Pose, Ease Ease);
@@ -33,8 +35,8 @@ public sealed class PoseClip : Clip
         };
     }
 
-    /// <summary>Writes the pose at a moment.</summary>
-    /// <param name="looped">True if the clip has begun again at least once, so that late parts still show its end.</param>
+    /// <summary>Writes the pose at a given time.</summary>
+    /// <param name="looped">True if the clip has looped at least once, so that parts that lag behind still show its end.</param>
     internal void Sample(float time, bool looped, Span<float> pose, bool young)
     {
         foreach (var (start, end, delay) in Channels.Runs)

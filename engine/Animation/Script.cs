@@ -27,20 +27,21 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
 
 /// <summary>The length of a movement and its events, without the movement itself.</summary>
 /// <remarks>
-/// In text, parts are separated by "|"; each begins with its second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
-/// "loop" plays everything again, "loop 0.4" goes back to that second, so that the beginning is seen only once.
+/// In text, parts are separated by "|"; each begins with its time in seconds:
+/// <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
+/// "loop" plays everything again, "loop 0.4" goes back to 0.4 seconds, so that the beginning is seen only once.
 /// </remarks>
 public sealed class Script
 {
     public float Length { get; init; }
 
-    /// <summary>The time in seconds at which the script goes on after its end; null for a script that ends.</summary>
+    /// <summary>The time in seconds from which the script repeats; null if it plays only once.</summary>
     public float? LoopsFrom { get; init; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>In chronological order.</summary>
     public ClipEvent[] Events { get; init; } = [];
 
-    /// <summary>Reads timing and events; every other part goes to <paramref name="key"/> with its time.</summary>
+    /// <summary>Reads timing and events; every other part is passed to <paramref name="key"/> with its time.</summary>
     public static Script Read(string text, Action<float, string>? key = null)
     {
         float length = 0;
@@ -95,7 +96,7 @@ public sealed class Script
     }
 }
 
-/// <summary>How far a script has been played. Events are raised once each, however long a step is.</summary>
+/// <summary>How far a script has been played. Each event is raised once, however long a step is.</summary>
 struct Playhead
 {
     public float At;
@@ -103,7 +104,7 @@ struct Playhead
         Ended;
 
     /// <summary>Plays on and raises the events on the way. Stops at once when <paramref
-    /// name="listener"/> says that the script isn't played any more.</summary>
+    /// name="listener"/> says that the script is no longer being played.</summary>
     public void Advance(Script script, float seconds, IHearsClips listener)
     {
         if (Ended || seconds <= 0)
@@ -139,6 +140,6 @@ struct Playhead
 
 interface IHearsClips
 {
-    /// <summary>Returns false if the script is no longer played after this event.</summary>
+    /// <summary>Returns false if this event made the player stop the script.</summary>
     bool Raise(ClipEvent happened);
 }

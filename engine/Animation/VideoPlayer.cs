@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A short film: a staged scene with its own camera and sounds, which runs for a while.</summary>
+/// <summary>A short film: a staged scene of fixed length, with its own camera and sounds.</summary>
 public sealed class Video : Asset
 {
     /// <summary>Builds the scene. Its camera draws the film; a <see cref="ClipPlayer"/> in it does the animation.</summary>
@@ -9,12 +9,12 @@ public sealed class Video : Asset
     public required float Length { get; init; }
 }
 
-/// <summary>Shows a film instead of what the player would see, and says when it is over.</summary>
+/// <summary>Shows a film in the whole window or on a picture, and reports when it is over.</summary>
 public sealed class VideoPlayer : Component, IPlaysClips
 {
     public Video? Clip;
 
-    /// <summary>The resource path of a film, for players without a clip.</summary>
+    /// <summary>The resource path of the film, used if <see cref="Clip"/> is null.</summary>
     public string? Address;
 
     public bool PlaysOnWake = true,
@@ -25,7 +25,7 @@ public sealed class VideoPlayer : Component, IPlaysClips
     public RenderPicture? Target;
 
     /// <summary>
-    /// Raised at the end. Holds the calls that content has set; code can use <see cref="Finished"/>, which also says which player it was.
+    /// Raised at the end, for calls set up by content. Code can use <see cref="Finished"/>, which also passes this player.
     /// </summary>
     public SceneEvent Ended = new();
 

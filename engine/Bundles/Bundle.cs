@@ -5,8 +5,9 @@ namespace Engine;
 /// data, never code: it can only name things from the <see cref="Vocabulary"/>.
 /// </summary>
 /// <remarks>
-/// After its checksum and packing, a file holds the types that it uses with their fields, the things that it borrows from the program
-/// (see <see cref="Library"/>), and then its entries. It holds the same fields of a component that are carried over to copies.
+/// Once checked and unpacked, a file holds the types that it uses with their fields, the
+/// things that it borrows from the program (see <see cref="Library"/>), and then its entries.
+/// Of each component, it holds only the fields that cloning would copy.
 /// </remarks>
 public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 {
@@ -24,7 +25,7 @@ public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
     public T? Get<T>(string name)
         where T : class => entries.FirstOrDefault(entry => entry.Name == name && entry.Thing is T).Thing as T;
 
-    /// <summary>Returns the bytes of the file. Things that the library has are only named in it.</summary>
+    /// <summary>Returns the bytes of the file. Things that the library has are stored by name only.</summary>
     /// <exception cref="NotSupportedException">Something in it is code. The message says where.</exception>
     public byte[] Write(Library library) => PackedFile.Pack(to => new BundleWriter(library).Write(to, this));
 
@@ -43,13 +44,13 @@ enum BundleMark : byte
 {
     Nothing,
 
-    /// A thing that came earlier in the file, by its number.
+    /// The index of a thing that came earlier in the file.
     Known,
     Borrowed,
 
     /// A new thing: its type, then its contents.
     New,
 
-    /// A whole tree of objects. The value follows, and is somewhere in that tree.
+    /// A whole tree of objects, followed by the value itself, which is something in that tree.
     Tree,
 }

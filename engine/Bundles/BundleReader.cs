@@ -10,13 +10,13 @@ namespace Engine;
 /// <remarks>Anything wrong with a file ends in an <see cref="InvalidDataException"/>.</remarks>
 sealed class BundleReader
 {
-    /// Deeper than any honest file, and far from the end of the stack.
+    /// No honest file is nested this deeply, and the stack could take far more.
     const int MostDepth = 100,
         MostTypes = 4000,
         LongestSide = 8192,
         LongestLiveSide = 2048;
 
-    /// The numbers of our own chapters stay below 3000. Physics and light fail far above that, and with values that aren't numbers.
+    /// The numbers in our own chapters stay below 3000. Physics and lighting fail with far larger numbers, and with NaN.
     const int LargestNumber = 100_000;
 
     // Roughly how many bytes of memory things take. Nothing in our own files takes more.
@@ -33,13 +33,13 @@ sealed class BundleReader
     readonly List<object> borrowed = [];
     readonly List<object?> known = [];
 
-    /// How deep each known thing is nested, including everything to which it refers.
+    /// How many levels of nesting each known thing contains, counting everything it refers to.
     readonly Dictionary<int, int> depths = [];
     readonly Vocabulary words;
     BinaryReader from = null!;
     int depth;
 
-    /// The depth of the value that was read last, or of a deeper value inside it.
+    /// The most levels of nesting in any value read so far at the current depth.
     int below;
 
     /// How many more bytes the file may take in memory. This limits the time as well, because anything that takes long also takes memory.
@@ -163,7 +163,7 @@ sealed class BundleReader
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
-        // The depth starts again at objects, components and assets, because copying what refers to them doesn't copy them.
+        // Counting starts again at objects, components and assets, because a copy refers to the same ones instead of copying them too.
         below = value is SceneObject or Component or Asset ? 0 : below + 1;
         Need(below < MostDepth, "it is nested too deeply");
         below = Math.Max(below, beside);
@@ -208,8 +208,8 @@ sealed class BundleReader
         return thing;
     }
 
-    /// Refuses to lend an installed template to most fields, because the file
-    /// could change or destroy it for the whole game. Ours only make copies of it.
+    /// Refuses to lend an installed template to most fields, because the file could change or destroy it for the whole game.
+    /// Our own files only ever copy it.
     object Lent(object thing)
     {
         if (thing is SceneObject or Component && !words.Lends(into))
@@ -250,7 +250,7 @@ sealed class BundleReader
         return number;
     }
 
-    /// Reads a list of values that consist only of floats, and checks each of these.
+    /// Reads a list of values that consist only of floats, and checks each float.
     T[] Numbers<T>()
         where T : unmanaged => Sane(from.ReadAll<T>());
 

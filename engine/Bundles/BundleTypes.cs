@@ -8,7 +8,9 @@ static class BundleTypes
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>The name for arrays of one dimension, which are treated like any other generic type here.</summary>
+    /// <summary>
+    /// The name under which a file lists one-dimensional arrays. They are treated like any other generic type.
+    /// </summary>
     public const string ArrayName = "[]";
 
     // csharpier-ignore
@@ -34,8 +36,7 @@ static class BundleTypes
         return type == null || typeof(Delegate).IsAssignableFrom(type) || typeof(IDisposable).IsAssignableFrom(type) ? null : type;
     }
 
-    /// <param name="whole">True for all fields, as assets and structures
-    /// need them. False for those that are carried over to copies.</param>
+    /// <param name="whole">True for all fields, which assets and structures need. False for just the fields that cloning copies.</param>
     public static FieldInfo[] FieldsOf(Type type, bool whole)
     {
         if (!whole)
@@ -47,12 +48,12 @@ static class BundleTypes
     }
 
     /// <summary>
-    /// Returns a text that changes when the field is renamed or gets another
-    /// type, so that a file of another version is refused and not misread.
+    /// Returns a text that changes when the field is renamed or changes its type,
+    /// so that a file from another version is refused instead of misread.
     /// </summary>
     public static string Signature(FieldInfo field) => $"{field.DeclaringType!.Name}.{field.Name}:{field.FieldType}";
 
-    /// <summary>True for types whose values are written in their own form and not field by field.</summary>
+    /// <summary>True for types whose values are written in a form of their own instead of field by field.</summary>
     public static bool HasOwnForm(Type type) =>
         type.IsPrimitive
         || type.IsEnum
@@ -70,7 +71,7 @@ static class BundleTypes
         || Is(type, typeof(Dictionary<,>))
         || Is(type, typeof(Nullable<>));
 
-    /// <summary>True for types that are allowed wherever a value of any type is: as an entry, or as the argument of a call.</summary>
+    /// <summary>True for types that are allowed where the type isn't declared: as an entry, or as the argument of a call.</summary>
     public static bool StandsAlone(Type type) =>
         type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(byte[]) || typeof(Asset).IsAssignableFrom(type);
 

@@ -12,7 +12,7 @@ sealed class BundleWriter(Library library)
     readonly Dictionary<object, int> known = new(ReferenceEqualityComparer.Instance);
     readonly List<Library.Loan> loans = [];
 
-    /// The path to the value that is being written, for the message if that fails.
+    /// The path to the value that is being written, for the error message if that fails.
     readonly Stack<string> way = [];
 
     public void Write(BinaryWriter file, Bundle bundle)
@@ -39,7 +39,7 @@ sealed class BundleWriter(Library library)
     }
 
     /// <param name="whole">True for a value inside an asset. All its fields
-    /// are written, because it is never made by its constructor.</param>
+    /// are written, because no constructor runs when the asset is read.</param>
     void Value(object? value, Type declared, bool whole)
     {
         if (declared.IsValueType && Nullable.GetUnderlyingType(declared) == null)
@@ -78,7 +78,7 @@ sealed class BundleWriter(Library library)
             to.Write7BitEncodedInt(number.Value);
     }
 
-    /// For read-only lists, the compiler uses its own list types; these are written as arrays.
+    /// The compiler gives read-only lists types of its own; these are written as arrays.
     static Type StoredAs(object value, Type declared) =>
         BundleTypes.Is(declared, typeof(IReadOnlyList<>)) ? declared.GenericTypeArguments[0].MakeArrayType() : value.GetType();
 
@@ -176,7 +176,7 @@ sealed class BundleWriter(Library library)
             Shape(child);
     }
 
-    // -- art that is computed: only its result is written
+    // -- art that is computed: only the result is written
 
     void Art(Asset asset)
     {
@@ -202,7 +202,7 @@ sealed class BundleWriter(Library library)
 
     void Pixels(Picture picture)
     {
-        // A small sign made of shapes is drawn larger here, because it could be shown larger than its own size.
+        // A small icon made of shapes is drawn larger here, because it might be shown larger than its nominal size.
         const int Small = 200,
             Finer = 3;
         if (picture.Draw != null && Math.Max(picture.Width, picture.Height) <= Small)

@@ -4,7 +4,8 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// The things that every copy of the program has: people, sounds, surfaces. A bundle names such a thing instead of holding it.
+/// The things that every copy of the program has: people, sounds, surfaces. A
+/// bundle refers to such a thing by name instead of containing it.
 /// </summary>
 /// <remarks>The library knows the assets in static fields, and everything in the resources that have been asked for so far.</remarks>
 public sealed class Library
@@ -14,7 +15,7 @@ public sealed class Library
     /// Larger resources lend nothing: to lend one toy, a whole house would have to be built between two frames.
     const int MostThings = 200;
 
-    /// <summary>Says how a thing is found again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
+    /// <summary>How to find a thing again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
     internal readonly record struct Loan(bool IsField, string Place, string Name, int Number);
 
     readonly Dictionary<object, Loan> loans = new(ReferenceEqualityComparer.Instance);
@@ -72,7 +73,7 @@ public sealed class Library
         {
             if (value is null or string or ValueType or Delegate || !seen.Add(value))
                 return;
-            // Other templates that this one points to are separate resources.
+            // Other templates that this one refers to are separate resources.
             if ((value as SceneObject ?? (value as Component)?.Object) is { } owner && owner.Root != resource)
                 return;
             if (value is Asset or SceneObject or Component)

@@ -25,7 +25,7 @@ public sealed class Vocabulary
 
     internal bool Has(ClipEvent happening) => words.Contains(Word(happening));
 
-    /// <summary>Returns whether this field may hold a template that is installed and didn't come with the file.</summary>
+    /// <summary>Returns whether this field may refer to an installed template, which didn't come with the file.</summary>
     internal bool Lends(FieldInfo? into) => into != null && words.Contains(Word(into));
 
     static string Word(FieldInfo holder) => $"{holder.DeclaringType!.FullName}.{holder.Name} holds what is installed";
@@ -34,7 +34,7 @@ public sealed class Vocabulary
 
     static string Word(Call call) => $"{call.Target!.GetType().FullName} {call.Operation}";
 
-    /// Only the operation counts, because a clip is heard by every component of the thing that plays it.
+    /// Leaves out the type, because every component of the thing that plays a clip hears the clip's events.
     static string Word(ClipEvent happening) => $"@{happening.Operation}";
 
     public void Write(BinaryWriter to)

@@ -2,15 +2,17 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A solid block, such as a whole building, that hides everything behind it from an eye outdoors.</summary>
+/// <summary>A solid block, such as a whole building, that hides everything behind it from a viewer outdoors.</summary>
 public sealed class Bulk : Component
 {
     internal static readonly List<Bulk> Running = [];
 
-    /// <summary>The block in the object's own axes. If it reached past the walls, things that can be seen would vanish.</summary>
+    /// <summary>The block in the object's own axes. It must not reach past the walls, or things in plain sight would vanish.</summary>
     public Box Space;
 
-    /// <summary>True if all of a thing is behind the block. Since neither has dents, checking the eight corners is enough.</summary>
+    /// <summary>
+    /// True if the whole of a thing is behind the block. Since both are boxes, checking the eight corners is enough.
+    /// </summary>
     internal bool Hides(in Box bounds, Vector3 eye)
     {
         var space = Space.Moved(Object.ToWorld);

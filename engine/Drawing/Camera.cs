@@ -13,25 +13,28 @@ public sealed class Camera : Component
         Near = 0.05f;
 
     /// <summary>Hides people, items and props that are farther away, but never the
-    /// house, the ground or the sky. At 1 nothing is drawn.</summary>
+    /// house, the ground or the sky. At 1 or less, the camera draws nothing at all.</summary>
     public float Far = 35;
 
-    /// <summary>Left, top, width and height as shares of the window.</summary>
+    /// <summary>Left, top, width and height as fractions of the window.</summary>
     public Vector4 Viewport = new(0, 0, 1, 1);
 
     public int Order;
 
-    /// <summary>From 0 to 1: how much the picture streaks outwards from its middle, as if the player were dizzy.</summary>
+    /// <summary>From 0 to 1: how much the picture streaks outwards from its centre, as if the player were dizzy.</summary>
     public float MotionBlur;
 
-    /// <summary>People in less light than this are lit from the camera's side until they have as much; 1 is a bright room.</summary>
+    /// <summary>
+    /// The least light in which people are shown; 1 is a bright room. Where
+    /// it is darker, a light from the camera makes up the difference.
+    /// </summary>
     public float FillLight;
 
     /// <summary>Light from behind that draws a bright rim round people; 1 is strong.</summary>
     public float RimLight;
 
     /// <summary>From 0 to 1: how dark the room gets behind <see cref="Focus"/> and how blurred behind <see
-    /// cref="SharpUntil"/>, so that nothing distracts from the person there.</summary>
+    /// cref="SharpUntil"/>, so that nothing distracts from the person in focus.</summary>
     public float Stages;
 
     /// <summary>Metres in front of the camera.</summary>
@@ -40,11 +43,11 @@ public sealed class Camera : Component
 
     public int LayerMask = Layers.Everything;
 
-    /// <summary>Above 0: draws without perspective, and shows this many metres from top to bottom.</summary>
+    /// <summary>If above 0, the camera draws without perspective, and shows this many metres from top to bottom.</summary>
     public float FlatHeight;
 
     /// <summary>
-    /// Draws four pixels for each pixel on the screen. For views with little in them, whose edges are looked at closely.
+    /// Draws four pixels for each pixel on the screen. For views with few things in them, where rough edges would be noticed.
     /// </summary>
     public bool IsFine;
 
@@ -54,11 +57,12 @@ public sealed class Camera : Component
     /// <summary>Draws only drops, as soft blots, into its target. A <see cref="SurfaceKind.Liquid"/> surface gives them an edge.</summary>
     public bool SeesDrops;
 
-    /// <summary>With a target: draws only solid people and things, with smooth edges and
-    /// nothing behind them, to be shown among widgets.</summary>
+    /// <summary>
+    /// Draws only solid people and things into its target, with smooth edges and nothing behind them, to be shown among widgets.
+    /// </summary>
     public bool CutsOut;
 
-    /// <summary>A small view can save time by drawing only every second, third ... frame.</summary>
+    /// <summary>Draws only one frame in this many, which saves time in small views.</summary>
     public int DrawsEvery = 1;
 
     /// <summary>The camera whose view fills the window: the enabled one tagged
@@ -87,7 +91,9 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Where a point is seen, in pixels from the upper left; Z is the distance, negative behind the camera.</summary>
+    /// <summary>
+    /// Where a point appears in the window, in pixels from the top left; Z is the distance, negative behind the camera.
+    /// </summary>
     public Vector3 ToScreen(Vector3 world)
     {
         var clip = Vector4.Transform(new Vector4(world, 1), Eye.ToClip);
@@ -109,10 +115,10 @@ public sealed class Camera : Component
 
     public bool Sees(Box bounds) => Far > 1 && Eye.Sees(bounds);
 
-    /// <summary>Copies the six planes around what the camera sees, facing inwards: left, right, bottom, top, near and far.</summary>
+    /// <summary>Copies the six planes that bound what the camera sees, facing inwards: left, right, bottom, top, near and far.</summary>
     public void CopyPlanes(Span<Vector4> to) => Eye.CopyPlanes(to);
 
-    /// <summary>Tells a component when its model comes into view or is out of sight again.</summary>
+    /// <summary>Tells a component when its model comes into view or goes out of sight.</summary>
     internal static void Notice(Component component)
     {
         var isSeen = component.Get<Model>() is { IsRunning: true } model && AnySees(model);
@@ -133,7 +139,7 @@ public sealed class Camera : Component
     /// <summary>What the camera films. If something solid would hide it, the camera moves closer.</summary>
     public SceneObject? Subject;
 
-    /// <summary>The layers in which solid things hide the subject.</summary>
+    /// <summary>The layers whose solid things can hide the subject.</summary>
     public int HiddenBy = Layers.Everything;
 
     internal Matrix4x4 DrawnPose(float share)
@@ -163,7 +169,7 @@ public sealed class Camera : Component
             ? (0, 0, target.Width, target.Height)
             : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
 
-    /// <summary>How far this camera has got used to the light around it.</summary>
+    /// <summary>How far this camera has adapted to the light around it.</summary>
     internal Adaptation Adaptation { get; private set; } = null!;
 
     /// <summary>False until the camera has drawn for the first time. Its target may still show what another camera saw.</summary>

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>A colour as people see it (sRGB), each part from 0 to 1.</summary>
+/// <summary>A colour in sRGB, with each channel from 0 to 1.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1),
         Black = new(0, 0, 0),
         Clear = new(1, 1, 1, 0);
 
-    /// <summary>Reads "E5503C" or "E5503C80".</summary>
+    /// <summary>Reads hexadecimal digits, with or without alpha: "E5503C80" or "E5503C".</summary>
     public static implicit operator Color(string hex)
     {
         var value = uint.Parse(hex.TrimStart('#'), NumberStyles.HexNumber);
@@ -34,7 +34,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         ["grey"] = "808080",
     };
 
-    /// <summary>Reads a colour's name, or its digits after a number sign. Returns null for any other text.</summary>
+    /// <summary>Reads a colour's name, or its hexadecimal digits after a "#". Returns null for any other text.</summary>
     public static Color? Parse(string text)
     {
         if (names.TryGetValue(text, out var known))

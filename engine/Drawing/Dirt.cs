@@ -14,17 +14,19 @@ public enum Clinging
     /// Frost: cushions of rime on everything that faces up, and a cold blue between them.
     Frost,
 
-    /// Wet cloth and wood: their own colour gets deeper.
+    /// Wet patches on cloth and wood, which deepen their own colour.
     Water,
 }
 
-/// <summary>Dirt on everything that wears a material with it. It stays where it landed, however the wearer moves.</summary>
+/// <summary>
+/// A layer of dirt on everything whose material uses it. The dirt stays where it landed, however the thing moves.
+/// </summary>
 public sealed class Dirt
 {
     public Clinging Kind;
     public Color Color = Color.White;
 
-    /// <summary>How much of the surface it covers, from 0 to 1. Splashes that grow run down.</summary>
+    /// <summary>How much of the surface is covered, from 0 to 1. As this grows, splashes run down.</summary>
     public float Share;
 
     const int Size = 256;
@@ -53,7 +55,7 @@ public sealed class Dirt
         static byte Level(float thick) => (byte)(Math.Clamp(thick, 0, 1) * 255);
     }
 
-    /// <summary>Blots of many sizes. Below each is a run, which is thinner and so appears later.</summary>
+    /// <summary>Blots of many sizes. Below each is a drip, which is thinner and so appears later.</summary>
     static float Splashed(Vector2 at)
     {
         const int Across = 5;
@@ -80,7 +82,7 @@ public sealed class Dirt
         return thick;
     }
 
-    /// <summary>Prints of a powder puff. Any grain in them would look like mould.</summary>
+    /// <summary>Soft smudges, as from a powder puff. They have no grain, because that would look like mould.</summary>
     static float Dusted(Vector2 at)
     {
         const int Across = 4;

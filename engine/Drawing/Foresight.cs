@@ -42,8 +42,8 @@ public static class Foresight
     }
 
     /// <summary>
-    /// Called when a scene or a level has just been built. Two steps later
-    /// it has its own sky and lamps, and one frame is allowed to take long.
+    /// Called when a scene or a level has just been built.
+    /// Two steps later its sky and lamps are in place, and one frame is allowed to take a long time.
     /// </summary>
     internal static void SceneIsSet()
     {
@@ -51,10 +51,13 @@ public static class Foresight
         unseen.Clear();
     }
 
-    /// <summary>True if the next frame is the one that is allowed to take long.</summary>
+    /// <summary>True if the next frame is the one that is allowed to take a long time.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
-    /// <summary>Lists the things that the scene is still hiding. Their shapes and pictures are made bit by bit from now on.</summary>
+    /// <summary>
+    /// Lists everything that might be shown later in the scene. From now
+    /// on, the shapes and pictures of these things are made bit by bit.
+    /// </summary>
     internal static void LookAround()
     {
         dueAt = null;
@@ -64,13 +67,13 @@ public static class Foresight
 
         fall ??= Task.Run(Solver.Rehearse);
         var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
-        // A player who begins indoors first sees the sky later on, perhaps in the middle of a joke.
+        // A player who begins indoors won't see the sky until later, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
-        // Any joke can fling dirt. Painting its blots takes as long as three
-        // frames, so every level uses them, which keeps them on the card.
+        // Any joke can fling dirt.
+        // Painting the blots takes as long as three frames, so every level loads them, which keeps them on the graphics card.
         Textures.Of(Dirt.Patterns);
-        // People come first, because they take longest and could turn up at once.
+        // People come first, because they take longest and could turn up at any moment.
         foreach (var person in models[false].OfType<SkinnedModel>())
             Make(person);
         foreach (var face in World.FindAll<Face>(activeOnly: false))
@@ -82,18 +85,19 @@ public static class Foresight
                 || shown is Image { Picture: { } picture } && (!picture.IsLarge || !models.Contains(true))
             )
                 unseen.Enqueue(shown);
-        // Rooms are drawn without the single shapes of their furniture, but a camera that looks for a free view needs those shapes.
+        // Rooms are drawn without the individual shapes of their furniture, but a camera that looks for a clear view needs those shapes.
         furnishing = furnishing.ContinueWith(_ => Furnish(models[true]), TaskContinuationOptions.LongRunning);
         isGoingOn = true;
     }
 
-    /// <summary>Makes a few more things, while the player looks at what is there already.</summary>
+    /// <summary>Prepares a few more things while the player looks at those that are ready.</summary>
     internal static void GoOn()
     {
         if (isGoingOn && unseen.Count == 0 && !IsFurnishing)
         {
             isGoingOn = false;
-            // Playing makes so little garbage that the runtime wouldn't clear all of this away before the level ends.
+            // The preparation leaves garbage behind. Play itself makes so little that the
+            // runtime wouldn't collect any before the level ends.
             Memory.CollectBeside();
         }
         var began = Stopwatch.GetTimestamp();
@@ -101,7 +105,7 @@ public static class Foresight
             if (!shown.IsDestroyed)
             {
                 Make(shown);
-                // Otherwise a camera that looks past a large thing would have to wait for its shape.
+                // Prepares large things for Sightlines too; otherwise a camera that looks past one would have to wait for its shape.
                 if (
                     shown is Model { Mesh: not null, Parts: [.., var last] } model and not SkinnedModel
                     && last.Start + last.Count > ManyCorners
@@ -136,7 +140,7 @@ public static class Foresight
         var collectedAt = GC.GetAllocatedBytesForCurrentThread();
         foreach (var piece in furniture)
         {
-            // The next scene has begun, and needs the time.
+            // Stops, because the next scene has begun and needs the time.
             if (piece.IsDestroyed)
                 return;
             Sightlines.Foresee(piece);

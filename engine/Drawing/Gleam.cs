@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near
-/// it. A staged picture shows it on the room behind them too.</summary>
+/// it. A camera that darkens the room (see <see cref="Camera.Stages"/>) shows it there too.</summary>
 /// <remarks>This costs next to nothing, because things that never move aren't lit.</remarks>
 public sealed class Gleam : Component
 {
@@ -15,7 +15,7 @@ public sealed class Gleam : Component
     public float Strength = 1,
         Reach = 3;
 
-    /// <summary>Above 0 the light is a flash that fades out within this time.</summary>
+    /// <summary>If above 0, the light is a flash that fades out within this time.</summary>
     public float Seconds;
 
     float begun;
@@ -33,14 +33,14 @@ public sealed class Gleam : Component
         }
     }
 
-    /// <summary>How much of this light reaches a place.</summary>
+    /// <summary>How much of this light reaches a given position.</summary>
     Vector3 At(Vector3 place)
     {
         var near = MathF.Max(0, 1 - Vector3.Distance(place, Position) / Reach);
         return near > 0 ? Now * near * near : default;
     }
 
-    /// <summary>How much light reaches a place from all gleams together.</summary>
+    /// <summary>How much light reaches a given position from all gleams together.</summary>
     internal static Vector3 AllAt(Vector3 place)
     {
         var sum = Vector3.Zero;
@@ -49,7 +49,7 @@ public sealed class Gleam : Component
         return sum;
     }
 
-    /// <summary>Adds all gleams to the light that reaches a place from east, west, above, below, north and south.</summary>
+    /// <summary>Adds all gleams to the light that reaches a position from east, west, above, below, north and south.</summary>
     internal static void AddTo(Vector3[] light, Vector3 place, float exposure)
     {
         foreach (var gleam in Running)

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out what somebody is standing on by what can be seen there: the rug rather than the floor below it.</summary>
+/// <summary>Finds the visible surface that somebody is standing on: the rug, not the floor below it.</summary>
 public static class Ground
 {
     /// A surface a little above the feet counts too, such as the pile of a rug.
     const float Above = 0.08f;
 
-    /// <summary>The material of all ground outdoors while the sky has snow.</summary>
+    /// <summary>The material of all outdoor ground in snowy scenes.</summary>
     public static readonly Material Snow = new("Snow");
 
     /// <summary>The material of the highest still surface below the feet, or null if there is none within reach.</summary>

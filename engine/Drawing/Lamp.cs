@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A light that can be switched on and off. How it lights still things is traced in advance, as a separate layer.</summary>
+/// <summary>
+/// A light that can be switched on and off. Its light on things that never move is traced in advance and stored as a separate layer.
+/// </summary>
 public sealed class Lamp : Component
 {
     internal static readonly List<Lamp> Running = [];
@@ -11,20 +13,19 @@ public sealed class Lamp : Component
     public float Strength = 0.85f,
         Radius = 0.06f;
 
-    /// <summary>Lamps with the same layer name are switched and stored together.</summary>
+    /// <summary>Lamps with the same layer name are switched together and stored as one.</summary>
     public string Layer = "";
 
-    /// <summary>How much the lamp flickers, like a fire.</summary>
     public float Flicker;
 
     /// <summary>
-    /// Coloured glass in front of the lamp. It tints the light that was traced already, so that nothing has to be traced again.
+    /// Coloured glass in front of the lamp. It tints the light that has already been traced, so that nothing needs to be traced again.
     /// </summary>
     public Vector3 Shade = Vector3.One;
 
     internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;
 
-    /// <summary>The room that it lights, or null outdoors.</summary>
+    /// <summary>The room that the lamp lights, or null outdoors.</summary>
     internal Room? Home => Object.InParents<Room>();
 
     internal string LayerName => Layer != "" ? Layer : Object.Path;

@@ -17,7 +17,9 @@ public sealed class Material : Asset
     /// <summary>How many metres of a surface one picture covers. Shapes read this value when they are made.</summary>
     public float Tile = 1;
 
-    /// <summary>True if the picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
+    /// <summary>
+    /// True if the picture has a grain that runs from left to right, like wood; shapes run the grain along their longest side.
+    /// </summary>
     public bool HasGrain;
 
     public Color Tint = Color.White;
@@ -26,13 +28,13 @@ public sealed class Material : Asset
     /// <summary>0 is a mirror, 1 is chalk.</summary>
     public float Roughness = 0.9f;
 
-    /// <summary>How much of the room's reflection can be seen.</summary>
+    /// <summary>How strongly the surface reflects the room.</summary>
     public float Shine = 0.02f;
 
     public bool Metal;
     public bool TwoSided;
 
-    /// <summary>How much the surface itself shines, 0 to 1: lamps, screens, eyes.</summary>
+    /// <summary>How much the surface itself glows, from 0 to 1: lamps, screens, eyes.</summary>
     public float Glow;
 
     public Dirt? Dirt;
@@ -40,13 +42,14 @@ public sealed class Material : Asset
     public Vector2 PictureOffset;
     public Vector2 PictureScale = Vector2.One;
 
-    /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that
-    /// shows) and "_Outline" (metres of white border).</summary>
+    /// <summary>
+    /// Shader values by name: "_Opacity", "_Blend" (how much of the tint shows) and "_Outline" (metres of white border).
+    /// </summary>
     public Dictionary<string, float> Numbers = [];
 
     public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);
 
-    /// <summary>Returns a copy for a single model, so that changes don't reach the others.</summary>
+    /// <summary>Returns a copy for a single model, so that changes don't affect the others.</summary>
     public Material Own()
     {
         var own = (Material)MemberwiseClone();
@@ -62,18 +65,18 @@ public enum SurfaceKind
     /// Holes where the picture is clear: lace, leaves.
     CutOut,
 
-    /// Seen through by its alpha: glass, water.
+    /// As transparent as its alpha says: glass, water.
     Clear,
 
     /// Adds its light to what is behind: flames, sparks, sun shafts.
     Light,
 
-    /// Without light or shade: sky, screens.
+    /// Not affected by light or shade: sky, screens.
     Flat,
 
-    /// Exactly as its picture was painted, and seen through by its alpha: the flat pieces of a picture book.
+    /// Exactly as its picture was painted, and as transparent as its alpha says: the flat pieces of a picture book.
     Painted,
 
-    /// Covers the window and shows the picture of a camera that sees drops as one smooth, glossy liquid.
+    /// Covers the window and turns what a camera with <see cref="Camera.SeesDrops"/> draws into one smooth, glossy liquid.
     Liquid,
 }

@@ -3,9 +3,11 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Triangles with what is needed to draw them. All lists that are not empty are as long as <see cref="Positions"/>.</summary>
-/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh
-/// is filled once and then only read; only a living face moves its points.</remarks>
+/// <summary>Triangles with everything needed to draw them. Every list that isn't empty is as long as <see cref="Positions"/>.</summary>
+/// <remarks>
+/// Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is
+/// filled once and then only read, except that a living face moves its vertices.
+/// </remarks>
 public sealed class Mesh : Asset
 {
     /// The meshes that can be emptied and filled again. None are listed without a window.
@@ -26,7 +28,7 @@ public sealed class Mesh : Asset
 
     public Mesh() { }
 
-    /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never pays for its points.</summary>
+    /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never has to build it.</summary>
     public Mesh(string name, Action<Mesh> fill)
     {
         Name = name;
@@ -44,7 +46,7 @@ public sealed class Mesh : Asset
         set => normals = value;
     }
 
-    /// <summary>Where each point is on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
+    /// <summary>Where each vertex is on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
     public Vector2[] Uv
     {
         get => Filled(ref uv);
@@ -56,14 +58,17 @@ public sealed class Mesh : Asset
         set => colors = value;
     }
 
-    /// <summary>Soft light from the surroundings that reaches a point, 0 to 1, baked into the shape (clay, folds); empty means 1.</summary>
+    /// <summary>
+    /// How much soft light from the surroundings reaches each vertex, from 0
+    /// to 1, baked into shapes such as clay or folds. Empty means 1.
+    /// </summary>
     public float[] Shade
     {
         get => Filled(ref shade);
         set => shade = value;
     }
 
-    /// <summary>Up to four bones that move a point, with weights that add up to 1. Empty for still things.</summary>
+    /// <summary>Up to four bones that move each vertex, with weights that add up to 1. Empty for still things.</summary>
     public BoneWeights[] Bones
     {
         get => Filled(ref bones);
@@ -107,7 +112,7 @@ public sealed class Mesh : Asset
     {
         lock (this)
         {
-            // Filling the mesh reads and writes these lists, and must not start over.
+            // The code that fills the mesh uses these lists too, and must not set off a second filling.
             if (fill is not { } make || filling)
                 return;
             filling = true;
@@ -123,7 +128,7 @@ public sealed class Mesh : Asset
     bool filling;
 
     /// <summary>
-    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh at that time.
+    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh meanwhile.
     /// </summary>
     internal static void GiveUpUnused()
     {
@@ -153,8 +158,8 @@ public sealed class Mesh : Asset
     StrongBox<Box>? bounds;
 
     /// <summary>
-    /// Returns this mesh for a single look at its points. If it is still
-    /// empty, returns a filled copy instead, and keeps only the copy's bounds.
+    /// Returns this mesh, for callers that read its vertices only once. If it is still empty,
+    /// returns a filled copy instead, and this mesh keeps only the copy's bounds.
     /// </summary>
     internal Mesh Glimpse()
     {
@@ -166,7 +171,7 @@ public sealed class Mesh : Asset
     }
 }
 
-/// <summary>Triangle corners from <paramref name="Start"/> on that share material slot <paramref name="Slot"/>.</summary>
+/// <summary>A run of triangle corners, beginning at <paramref name="Start"/>, that use material slot <paramref name="Slot"/>.</summary>
 public readonly record struct MeshPart(int Slot, int Start, int Count);
 
 public readonly record struct BoneWeights(byte Bone0, byte Bone1, byte Bone2, byte Bone3, Vector4 Weights);

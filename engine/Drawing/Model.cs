@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Shows a mesh at the object's place.</summary>
+/// <summary>Shows a mesh where its object is.</summary>
 public class Model : Component
 {
     internal static readonly List<Model> Running = [];
 
     public Mesh? Mesh;
 
-    /// <summary>The material of each slot, shown in place of the mesh's own; null shows the mesh's own.</summary>
+    /// <summary>Materials that replace the mesh's own, one for each slot; null keeps the mesh's own.</summary>
     public List<Material?> Materials = [];
 
-    /// <summary>What a slot shows: the model's own entry, or else what the mesh was made of.</summary>
+    /// <summary>What a slot shows: the model's own entry, otherwise the mesh's material.</summary>
     public Material? MaterialAt(int slot)
     {
         if (slot < Materials.Count && Materials[slot] is { } own)
@@ -35,7 +35,7 @@ public class Model : Component
     /// <summary>1 is solid.</summary>
     public float Opacity = 1;
 
-    /// <summary>A line and a glow around the thing; clear means none.</summary>
+    /// <summary>The colour of an outline and a glow around the thing; clear means none.</summary>
     public Color Highlight = Color.Clear;
 
     public virtual Box WorldBounds => Mesh == null ? new(Position, Position) : Mesh.Bounds.Moved(Object.ToWorld);

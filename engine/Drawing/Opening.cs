@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A hole between two rooms that can be seen through. If there is no second room, it leads outdoors.</summary>
+/// <summary>
+/// A doorway, window or stairwell, through which one room can be seen from another. If there is no second room, it leads outdoors.
+/// </summary>
 /// <remarks>The object stands in the middle of the hole's lower edge, between the two
 /// faces of the wall, and looks out of the first room.</remarks>
 public sealed class Opening : Component
@@ -13,13 +15,13 @@ public sealed class Opening : Component
         To;
     public Vector2 Size = new(1, 2.35f);
 
-    /// <summary>The thickness of the wall or floor, if things of the room beyond reach into the hole, as stairs do.</summary>
+    /// <summary>The thickness of the wall or floor, if things in the room beyond reach into the hole, as stairs do.</summary>
     public float Depth;
 
     /// <summary>True if daylight falls in through the hole.</summary>
     public bool IsWindow;
 
-    /// <summary>The door that closes it. While it is shut, nothing can be seen through the hole.</summary>
+    /// <summary>The door that closes the hole. While it is shut, nothing can be seen through the hole.</summary>
     public SceneObject? Leaf;
 
     /// The leaf's pose while it closes the hole, which is how it was built.
@@ -41,7 +43,7 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>The same corners, on the side from which an eye looks into the room.</summary>
+    /// <summary>The corners of the hole, on the side from which a viewer looks into the room.</summary>
     internal (Vector3, Vector3, Vector3, Vector3) RimBefore(Room? into)
     {
         var (a, b, c, d) = Corners;
@@ -58,7 +60,10 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>True if the eye is on the side from which the hole shows that room, or the outdoors if it is null.</summary>
+    /// <summary>
+    /// True if the eye is on the side from which the hole shows the room
+    /// <paramref name="into"/>, or the outdoors if that is null.
+    /// </summary>
     internal bool LeadsAway(Vector3 eye, Room? into)
     {
         // On the threshold both rooms can be seen.

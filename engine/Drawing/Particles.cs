@@ -20,16 +20,17 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
-    /// <summary>Above 0 the specks don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
+    /// <summary>If above 0, the specks don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
     public float Upright;
 
     /// <summary>
-    /// The share of their speed that the specks lose in a second. Steam, for example, shoots out and then hangs in the air.
+    /// The fraction of their speed that the specks lose per second. Steam, for example, shoots out and then hangs in the air.
     /// </summary>
     public float Drag;
 
     /// <summary>
-    /// Above 0 the specks point the way they fly, and get longer by this many times their size for each metre a second: drops, sparks.
+    /// If above 0, the specks point in the direction of flight, and stretch by
+    /// this many times their size for each metre per second: drops, sparks.
     /// </summary>
     public float Stretch;
 
@@ -42,13 +43,15 @@ public sealed class Particles : Component
     /// <summary>The value of <see cref="Strand"/> for a strand that has no end, such as the jet of a hose.</summary>
     public const int Jet = int.MaxValue;
 
-    /// <summary>The share of its life after which a strand has broken up.</summary>
+    /// <summary>The fraction of its life after which a strand has broken up.</summary>
     public float Holds = 0.55f;
 
     /// <summary>True if the specks pop up and shrink away instead of fading.</summary>
     public bool Swells;
 
-    /// <summary>True if the picture's red is the brightness of the specks' colour, and its green a white shine on it.</summary>
+    /// <summary>
+    /// True if the picture's red channel sets how bright the specks' colour is, and its green channel adds a white shine.
+    /// </summary>
     public bool Glossy;
 
     /// <summary>Parts of the world where no specks can be seen: rain stays out of houses.</summary>
@@ -63,7 +66,7 @@ public sealed class Particles : Component
     /// <summary>The size of the box in which the specks start.</summary>
     public Vector3 Area;
 
-    /// <summary>Specks that are closer to an eye than this many metres aren't drawn.</summary>
+    /// <summary>Specks that are closer to the viewer than this many metres aren't drawn.</summary>
     public float Nearest;
 
     /// <summary>
@@ -77,7 +80,7 @@ public sealed class Particles : Component
     float? begun;
     bool isEmitting;
 
-    /// <summary>True while some specks are flying, or more will come.</summary>
+    /// <summary>True while specks are in the air, or more are still to come.</summary>
     public bool IsPlaying => begun is { } start && (isEmitting && (Loops || Time.Now < start + Duration) || Time.Now < ended + Life);
 
     float ended;
@@ -120,7 +123,9 @@ public sealed class Particles : Component
         begun = null;
     }
 
-    /// <summary>Lists where the cloud is almost too thick to see through, as a few balls along the way that its specks fly.</summary>
+    /// <summary>
+    /// Lists where the cloud is almost too thick to see through, as a few spheres along the path of its specks.
+    /// </summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {
         const float Thick = 0.2f,
@@ -130,7 +135,7 @@ public sealed class Particles : Component
         // Bubbles, stars and letters hide nothing, unlike smoke, and a puff of dust is gone before the next thing happens.
         if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
             return;
-        // Specks that slow down have flown most of their way early on.
+        // Specks that slow down cover most of their path early on.
         var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);
         foreach (var share in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
             clouds.Add(
@@ -143,7 +148,7 @@ public sealed class Particles : Component
             );
     }
 
-    // -- the flight of the specks, which is only computed while somebody looks
+    // -- the flight of the specks, which is only computed while somebody is looking
 
     internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn, uint Number);
 
@@ -181,7 +186,7 @@ public sealed class Particles : Component
         if (!isEmitting || now > ended)
             return;
         owed += Rate * passed;
-        // Specks that start within the same step are spaced as evenly as those of different steps.
+        // Specks that start within the same step are spaced as evenly as those from different steps.
         for (; owed >= 1; owed--)
             flying.Add(Moved(Fresh(), passed * MathF.Min(1, (owed - 1) / (Rate * passed))));
         for (var i = 0; wantsBurst && i < Burst; i++)
@@ -228,7 +233,7 @@ public sealed class Particles : Component
         return new(Object.ToWorldPoint(from), way * Speed * pace, 0, Noise.Of(seed + 6) * MathF.Tau, number);
     }
 
-    /// <summary>Where a speck flies in its strand: 0 is the tail, 1 the tip.</summary>
+    /// <summary>Where a speck is in its strand: 0 is the tail, 1 the tip.</summary>
     float Along(uint number) => number % (uint)Strand / (Strand - 1f);
 
     /// <summary>Half the current width of a speck.</summary>
@@ -263,7 +268,7 @@ public sealed class Particles : Component
 
     internal bool IsHeld(in Speck speck) => Strand > 1 && speck.Age < Life * Holds;
 
-    /// <summary>True if two specks in a row are still joined.</summary>
+    /// <summary>True if two consecutive specks are still joined.</summary>
     internal bool AreJoined(in Speck one, in Speck next) =>
         next.Number == one.Number + 1 && next.Number % (uint)Strand != 0 && IsHeld(one) && IsHeld(next);
 }

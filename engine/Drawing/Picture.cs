@@ -20,7 +20,7 @@ public class Picture : Asset
     }
 
     /// <summary>A picture made of shapes. Widgets paint it again at every size, so it is always sharp.</summary>
-    /// <param name="draw">Draws into width x height units.</param>
+    /// <param name="draw">Draws on a canvas of width x height units.</param>
     public Picture(string name, int width, int height, Action<SKCanvas> draw)
         : this(name, width, height, () => Rasterize(width, height, draw)) => Draw = draw;
 
@@ -51,7 +51,9 @@ public class Picture : Asset
         return pixels;
     }
 
-    /// <summary>Frees the pixels, because somebody has a copy of them now. If they are needed again, they are made again.</summary>
+    /// <summary>
+    /// Frees the pixels, because there is a copy of them elsewhere now. If they are needed again, they are made from scratch.
+    /// </summary>
     internal void DropPixels() => pixels = new(make);
 
     /// <summary>The average light that the picture reflects (its colours squared), and its average alpha.</summary>
@@ -62,7 +64,7 @@ public class Picture : Asset
     {
         var light = Vector3.Zero;
         var alpha = 0f;
-        // A few thousand points are enough.
+        // A few thousand pixels are enough.
         var step = Math.Max(1, Width * Height / 4096);
         for (var i = 0; i < Width * Height; i += step)
         {

@@ -3,10 +3,12 @@ namespace Engine;
 /// <summary>How much work goes into the picture.</summary>
 public static class Quality
 {
-    /// <summary>Each step above 0 halves the pictures on surfaces.</summary>
+    /// <summary>How many times the pictures on surfaces are halved in size.</summary>
     public static int TextureLimit { get; set; }
 
-    /// <summary>How large the 3D picture is drawn before it is stretched to the window; widgets are always drawn at full size.</summary>
+    /// <summary>
+    /// The size of the 3D picture before it is stretched, as a fraction of the window. Widgets are always drawn at full size.
+    /// </summary>
     public static float Share
     {
         get => share ?? (Gl.IsSoftware ? 0.75f : 1);

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A flat strip that always faces the eye: an aim line, a rope, or the trail of something that flies.</summary>
+/// <summary>A flat strip that always faces the camera: an aim line, a rope, or the trail of something that flies.</summary>
 public sealed class Ribbon : Component
 {
     internal static readonly List<Ribbon> Running = [];
 
-    /// <summary>The points that the strip runs through, in the world.</summary>
+    /// <summary>The points that the strip runs through, in world coordinates.</summary>
     public List<Vector3> Points = [];
 
     public float Width = 0.05f,
@@ -16,7 +16,7 @@ public sealed class Ribbon : Component
         EndColor = Color.White;
     public SurfaceKind Kind = SurfaceKind.Clear;
 
-    /// <summary>Above 0 the strip follows the object, and ends where the object was this many seconds ago.</summary>
+    /// <summary>If above 0, the strip follows the object, and ends where the object was this many seconds ago.</summary>
     public float Seconds;
 
     readonly Queue<(Vector3 Place, float At)> past = [];

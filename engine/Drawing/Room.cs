@@ -12,7 +12,7 @@ public sealed class Room : Component
     /// <summary>The inner space, in the object's own axes.</summary>
     public Box Space;
 
-    /// <summary>Where the sun of this room comes from (pitch down, yaw), chosen to look good.</summary>
+    /// <summary>The direction in which this room's own sun shines (pitch down, yaw), chosen to look good.</summary>
     public Vector2 Sun = new(28, 200);
 
     public float SunStrength = 1,
@@ -21,7 +21,7 @@ public sealed class Room : Component
     /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 between tiles.</summary>
     public float Echo = 0.45f;
 
-    /// <summary>The room around a point, or null outdoors and within walls.</summary>
+    /// <summary>The room around a point, or null outdoors and inside walls.</summary>
     public static Room? At(Vector3 point)
     {
         foreach (var room in Running)

@@ -6,7 +6,7 @@ public static class Screen
     public static int Width { get; set; } = 1280;
     public static int Height { get; set; } = 720;
 
-    /// <summary>As many as on a phone that shows this picture.</summary>
+    /// <summary>The dots per inch of a phone with this many pixels.</summary>
     public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
 
     /// <summary>True while the window is upright (9:16). It keeps its height, and gets its old size back afterwards.</summary>
@@ -28,14 +28,14 @@ public static class Screen
         }
     }
 
-    /// <summary>True if the picture fills the whole display, or its middle if the picture is upright. The choice is saved.</summary>
+    /// <summary>True if the picture fills the whole display, or its centre if the picture is upright. The choice is saved.</summary>
     public static bool IsFull
     {
         get => Preferences.GetInt("FullScreen") == 1;
         set => Preferences.SetInt("FullScreen", value ? 1 : 0);
     }
 
-    /// <summary>The width of the strip beside the picture, on its left side, in pixels.</summary>
+    /// <summary>The width in pixels of the strip to the left of the picture.</summary>
     public static int Left { get; internal set; }
 
     static (int, int) wide;

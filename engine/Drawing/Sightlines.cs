@@ -4,8 +4,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Tells whether anything that is drawn is between two points. Colliders can't tell, because
-/// they leave out curtains, lamps and leaves, and fill what is hollow.</summary>
+/// <summary>
+/// Checks whether anything that is drawn is between two points. Colliders can't answer that,
+/// because they leave out curtains, lamps and leaves, and treat hollow things as solid.
+/// </summary>
 public sealed class Sightlines
 {
     /// <summary>No piece of furniture reaches farther than this from its own position.</summary>
@@ -17,7 +19,7 @@ public sealed class Sightlines
 
     readonly List<(Model Model, Box Bounds, Matrix4x4 ToOwn)> near = [];
 
-    /// Smoke, steam, gas and fire, each as a few balls along its way.
+    /// Smoke, steam, gas and fire, each as a few spheres along its path.
     readonly List<(Vector3 At, float Radius)> clouds = [];
 
     /// <summary>True if a pane of glass counts as being in the way.</summary>

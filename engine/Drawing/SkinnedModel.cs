@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A model whose points follow bones. The figure writes the bones once a step; the picture blends between two steps.</summary>
+/// <summary>A model whose vertices follow bones. The figure sets the bones once per step; the picture blends between two steps.</summary>
 public sealed class SkinnedModel : Model
 {
     Matrix4x4[] bones = [];
@@ -24,7 +24,7 @@ public sealed class SkinnedModel : Model
     /// <summary>Called when the model is drawn, because the figure computes the bones only then.</summary>
     internal Action? Drawn { get; set; }
 
-    /// <summary>Larger than the box of the rest pose, because limbs reach out of that.</summary>
+    /// <summary>Larger than the box of the rest pose, because limbs can reach outside it.</summary>
     public override Box WorldBounds =>
         base.WorldBounds is var still && Mesh != null ? new(still.Min - new Vector3(0.5f), still.Max + new Vector3(0.5f)) : still;
 }

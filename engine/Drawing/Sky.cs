@@ -14,16 +14,18 @@ public sealed class Sky : Component
         Rim = "CDEBF5",
         Below = "9DB884";
 
-    /// <summary>A picture all around, shown instead of the colours; its "_Rotation"
-    /// turns it by degrees, and its glow brightens it.</summary>
+    /// <summary>
+    /// A picture of the whole sky, shown instead of the colours.
+    /// The material's "_Rotation" turns it by that many degrees, and its glow brightens it.
+    /// </summary>
     public Material? Material;
 
-    /// <summary>Where the sun stands outdoors (pitch down, yaw of its light). Rooms have their own.</summary>
+    /// <summary>The direction in which the sun shines outdoors (pitch down, yaw). Each room has a sun of its own.</summary>
     public Vector2 Sun = new(33, 139);
 
     public Color SunTint = new(1, 0.90f, 0.72f);
 
-    /// <summary>1 by day; at night a little, for the moon.</summary>
+    /// <summary>1 by day, and a little at night, for the moonlight.</summary>
     public float SunStrength = 1;
 
     /// <summary>The colour and strength of the light that falls through windows.</summary>
@@ -31,7 +33,7 @@ public sealed class Sky : Component
 
     public float WindowStrength = 1;
 
-    /// <summary>Everything outdoors fades into the colour of the fog, by this share in each metre.</summary>
+    /// <summary>The colour into which everything outdoors fades, and the fraction that fades per metre.</summary>
     public Color Fog = "BDE0FF";
 
     public float FogDensity = 0.0022f;
@@ -40,18 +42,18 @@ public sealed class Sky : Component
 
     // -- weather and time of day. They only tint the traced light, so nothing has to be traced again when they change
 
-    /// <summary>How much of the light of sun and sky is left, in red, green and blue.</summary>
+    /// <summary>How much light comes from the sun and the sky, in red, green and blue, compared with a clear day.</summary>
     public Vector3 Daylight = Vector3.One;
 
-    /// <summary>The share of the sun's beams that comes through the clouds.</summary>
+    /// <summary>The fraction of the direct sunlight that gets through the clouds.</summary>
     public float Sunshine = 1;
 
-    /// <summary>From 0 to 1, for still things outdoors where they face up: how white
-    /// snow makes them, and how dark and glossy rain does.</summary>
+    /// <summary>
+    /// From 0 to 1: how white snow makes the upward-facing sides of still things outdoors, and how dark and glossy rain makes them.
+    /// </summary>
     public float Snow,
         Wetness;
 
-    /// <summary>The sky of the current scene.</summary>
     public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
 
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));

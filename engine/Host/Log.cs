@@ -20,10 +20,10 @@ public static class Log
         }
     }
 
-    /// <summary>How many errors were logged since the game began. Tests that play the game expect none.</summary>
+    /// <summary>How many errors have been logged since the game began. Tests that play the game expect none.</summary>
     public static int Errors { get; private set; }
 
-    /// <summary>True if the player doesn't want notes taken of what he does. Then only warnings and errors are written.</summary>
+    /// <summary>True if the player doesn't want his actions logged. Then only warnings and errors are written.</summary>
     public static bool TellsOnlyOfTrouble { get; set; }
 
     public static void Write(string text)

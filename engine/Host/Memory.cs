@@ -5,12 +5,12 @@ namespace Engine;
 /// <summary>Returns the memory of the last scene to the machine; otherwise both the runtime and the C library would keep it.</summary>
 public static unsafe class Memory
 {
-    // The C library's codes for two settings: from which size a freed block is returned at once, and how much free memory is kept.
+    // The C library's codes for two settings: above which size a freed block is returned at once, and how much free memory is kept.
     const int ReturnedFrom = -3,
         KeptFree = -1,
         Megabyte = 1 << 20;
 
-    // Only the usual C library of Linux keeps memory like this, and only that one has these functions.
+    // Only the usual C library of Linux holds on to memory like this, and only that library has these functions.
     static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Library("malloc_trim");
     static readonly delegate* unmanaged<int, int, int> set = (delegate* unmanaged<int, int, int>)Library("mallopt");
 
@@ -18,7 +18,7 @@ public static unsafe class Memory
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
 
     /// <summary>
-    /// Called when a scene with rooms begins. Frees whatever neither the previous such scene nor the menus since then have shown.
+    /// Called when a scene with rooms begins. Frees whatever hasn't been shown since the previous such scene began.
     /// </summary>
     internal static void NextStage()
     {
@@ -32,7 +32,7 @@ public static unsafe class Memory
 
     /// <summary>
     /// Called once all rooms are loaded. Keeps large freed blocks from now on, because
-    /// each picture needs some, and getting them from the system again takes long.
+    /// each picture needs some, and getting them from the system again takes a long time.
     /// </summary>
     internal static void StageIsSet() => KeepBlocks(upTo: 32);
 

@@ -61,19 +61,19 @@ public static class Session
         Consent.Open();
     }
 
-    /// <summary>Set by the game when the player wants to leave; the window closes then.</summary>
+    /// <summary>Set by the game when the player wants to leave; the window then closes.</summary>
     public static bool WantsToEnd { get; set; }
 
-    /// <summary>True while the window is minimised; game and sound stand still then.</summary>
+    /// <summary>True while the window is minimised, which pauses the game and its sound.</summary>
     public static bool IsPaused { get; private set; }
 
     /// <summary>
-    /// True if an ad or another page from outside was open when the window was minimised.
+    /// True if an ad or another external page was open when the window was minimised.
     /// It is still open on the player's return, so the game needs no pause of its own.
     /// </summary>
     public static bool WasInterrupted { get; private set; }
 
-    /// <summary>How long the window was minimised the last time, by the player's clock.</summary>
+    /// <summary>How long the window was last minimised, by the player's clock.</summary>
     public static TimeSpan Away { get; private set; }
 
     static DateTime minimisedAt;

@@ -3,13 +3,15 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Puts the static fields of the game's rules back to their start values, so that one process can play many fresh games.</summary>
+/// <summary>
+/// Puts the static fields of the game's rules back to their initial values, so that one process can play many fresh games.
+/// </summary>
 sealed class StaticState
 {
     readonly List<(FieldInfo Field, object? Value)> values = [];
     readonly List<Contents> collections = [];
 
-    /// <summary>Remembers the start values; call it before the rules have run.</summary>
+    /// <summary>Remembers the initial values; call it before any of the rules have run.</summary>
     public StaticState(Assembly rules)
     {
         // A generic type has separate static fields for each class that derives from it.
@@ -51,7 +53,7 @@ sealed class StaticState
             contents.Restore();
     }
 
-    /// <summary>The start contents of a list, set, dictionary or array.</summary>
+    /// <summary>The initial contents of a list, set, dictionary or array.</summary>
     abstract class Contents
     {
         public abstract void Restore();

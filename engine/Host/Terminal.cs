@@ -11,7 +11,7 @@ public static partial class Terminal
     const int OfParent = -1,
         ErrorSign = 0x10;
 
-    /// <summary>Shows in that terminal whatever is written from now on, even on Windows.</summary>
+    /// <summary>Makes the program's output appear in the terminal that it was started from, even on Windows.</summary>
     public static void Join()
     {
         if (OperatingSystem.IsWindows())

@@ -4,7 +4,8 @@ namespace Engine;
 public static class WholeFile
 {
     /// <summary>
-    /// Writes a file so that it appears whole or not at all; after a failure the old file is still there, and nothing is left beside it.
+    /// Writes a file so that it appears whole or not at all; after a failure,
+    /// the old file is still there, and no temporary file is left behind.
     /// </summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {

@@ -8,10 +8,10 @@ public enum InputKind
     KeyDown,
     KeyUp,
 
-    /// The pointer is now at a place in the window, in pixels from the upper left.
+    /// The pointer's new position in the window, in pixels from the top left.
     PointerTo,
 
-    /// The hidden pointer moved by some pixels.
+    /// How far the hidden pointer moved, in pixels.
     PointerBy,
 
     PointerDown,
@@ -39,16 +39,16 @@ public enum TouchPhase
 /// <param name="Seconds">How long the pointer has been down, in real time.</param>
 public readonly record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Start, float Seconds);
 
-/// <summary>Keys and pointer, as the window or the pilot feeds them.</summary>
+/// <summary>Keys and pointer, as fed by the window, or by a test that plays the game.</summary>
 /// <remarks>
-/// A press is seen in exactly one game step, and in the next physics step after it. Press and release of the same thing never
-/// fall into one step, however fast they came. What was pressed while time stands still never reaches a physics step.
+/// A press is seen in exactly one game step, and in the next physics step after it. The press and the release of the same thing
+/// never fall in the same step, however quickly they came. What was pressed while time stands still never reaches a physics step.
 /// </remarks>
 public static class Input
 {
     readonly record struct Event(InputKind Kind, Key Key, Vector2 Value);
 
-    /// <summary>The input that one kind of step sees.</summary>
+    /// <summary>The input that one kind of step (game or physics) sees.</summary>
     struct View
     {
         public KeySet Pressed,
@@ -95,7 +95,9 @@ public static class Input
     /// </summary>
     public static void Take(Key key) => taken.Add(key);
 
-    /// <summary>The pointer in pixels from the upper left, and how far it moved since the last step of this kind.</summary>
+    /// <summary>
+    /// The pointer in pixels from the top left, and how far it has moved since the last step of the same kind (game or physics).
+    /// </summary>
     public static Vector2 Pointer { get; private set; }
 
     public static Vector2 PointerMove => Seen.Move;
@@ -119,18 +121,18 @@ public static class Input
                 (float)(Time.ExactReal - touchedAt)
             );
 
-    /// <summary>True while the pointer is hidden and turns the view. The look pad decides that.</summary>
+    /// <summary>True while the pointer is hidden and turns the view. The look pad decides this.</summary>
     public static bool IsCaptured { get; internal set; }
 
     public static bool HasFocus { get; private set; } = true;
 
-    // -- fed by the window or the pilot
+    // -- fed by the window, or by a test that plays the game
 
     public static void Feed(InputKind kind, Key key = Key.None) => coming.Enqueue(new(kind, key, default));
 
     public static void Feed(InputKind kind, Vector2 value) => coming.Enqueue(new(kind, Key.None, value));
 
-    /// <summary>True if something was fed that no step has seen yet.</summary>
+    /// <summary>True if something has been fed that no step has seen yet.</summary>
     public static bool IsComing => coming.Count > 0;
 
     /// <summary>How far the hidden pointer has moved since the last step that could turn the view: a physics step or a game step.</summary>

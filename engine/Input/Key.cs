@@ -68,7 +68,7 @@ public enum Key
     F12,
 }
 
-/// <summary>Keys as the player reads them on buttons.</summary>
+/// <summary>The names of keys as the player reads them on buttons.</summary>
 public static class KeyNames
 {
     /// <summary>The label on the key.</summary>
@@ -90,7 +90,7 @@ public static class KeyNames
         };
 }
 
-/// <summary>A handful of keys.</summary>
+/// <summary>A set of keys, with one bit for each.</summary>
 struct KeySet
 {
     UInt128 bits;

@@ -4,9 +4,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Presses and releases of the left button that the window hasn't taken in yet, in the order they came.</summary>
+/// <summary>Presses and releases of the left button that the window hasn't processed yet, in the order they came.</summary>
 /// <remarks>
-/// The window only tells whether the button is down now, so a click that is shorter than a picture would be lost.
+/// The window only reports whether the button is down right now, so a click that is shorter than a frame would be lost.
 /// On Linux the window's queue of events can be searched beforehand; on other systems nothing is found here.
 /// </remarks>
 static unsafe partial class WaitingClicks

@@ -37,12 +37,12 @@ public static class WindowInput
         isPointerDown;
     static Vector2 pointer;
 
-    /// The key that has just switched the full screen on or off. The game doesn't hear of that press.
+    /// The key that has just switched full screen on or off. The game isn't told of that press.
     static KeyboardKey ownKey;
 
     static Vector2 Corner => new(Screen.Left, 0);
 
-    /// <summary>Feeds the game everything that happened since the last picture, in the order it came.</summary>
+    /// <summary>Feeds the game everything that has happened since the last frame, in the order it came.</summary>
     public static void Poll()
     {
         var clicks = WaitingClicks.Find();
@@ -62,7 +62,7 @@ public static class WindowInput
 
     static void Keys()
     {
-        // Taps that came and went between two pictures are only in this queue.
+        // Key presses that begin and end between two frames are only in this queue.
         for (var tapped = Raylib.GetKeyPressed(); tapped != 0; tapped = Raylib.GetKeyPressed())
         {
             if (SwitchesScreen((KeyboardKey)tapped))

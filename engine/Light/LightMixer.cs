@@ -5,9 +5,11 @@ namespace Engine;
 /// <summary>Mixes the layers of a room's light for the lamps that are on now, ready for the graphics card.</summary>
 sealed class LightMixer(StillRoom room, RoomLight traced)
 {
-    /// <summary>Red, green and blue of each texel and point; the fourth is the share of direct sun,
-    /// or the opacity of glass. Valid until the next room is mixed.</summary>
-    /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</param>
+    /// <summary>
+    /// Red, green and blue of each texel and vertex; the fourth value is how much of the
+    /// light is direct sun, or the opacity of glass. Valid until the next room is mixed.
+    /// </summary>
+    /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each texel.</param>
     public readonly ref struct Mixed(ReadOnlySpan<ushort> texels, ReadOnlySpan<ushort> points, ushort[] mirror)
     {
         public readonly ReadOnlySpan<ushort> Texels = texels,
@@ -15,19 +17,22 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         public readonly ushort[] Mirror = mirror;
     }
 
-    // The brightness of a room that looks right without any help.
+    // The brightness of a room that looks right without any correction.
     const float UsualBrightness = 0.5f;
 
     // Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
-    /// <summary>One of the lists of a layer that is on, and the factor for its squared values.</summary>
+    /// <summary>
+    /// A list of values from a layer that is switched on. They are stored
+    /// as square roots; the strength is the factor for their squares.
+    /// </summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
-    /// <summary>What a point shows besides the light that reaches it.</summary>
+    /// <summary>What a vertex shows besides the light that reaches it.</summary>
     readonly record struct Own(float Glow, float Opacity)
     {
-        // On the map the texture itself has the light, so the points are white.
+        // For surfaces on the light map, the texture holds the light, so the vertices are white.
         public static Own Of(StillPoint point) =>
             point.Patch >= 0 ? new(1, MathF.Max(point.Opacity, 0)) : new(point.Glow * 2.2f / RoomLight.Brightest, point.Opacity);
     }
@@ -47,10 +52,12 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
 
     readonly Vector3[] probes = new Vector3[traced.Grid.Count * 6];
 
-    /// <summary>The share of the traced sunbeams that is shown.</summary>
+    /// <summary>How much of the traced direct sunlight is shown, from 0 to 1.</summary>
     public float Sunshine = 1;
 
-    /// <summary>Finds the soft light around a place, from six sides. Returns the sun's share.</summary>
+    /// <summary>
+    /// Finds the soft light that reaches a position from six sides. Returns how much of the sun reaches it, from 0 to 1.
+    /// </summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
         // Outdoors the probes end below the roofs of huts. Anything higher gets the open
@@ -64,7 +71,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         return share[0].X;
     }
 
-    /// How much brighter the soft light of a dark room looks, because eyes get used to it. The sun stays as it is.
+    /// How much brighter the soft light in a dark room looks, because eyes adapt to it. The sun stays as it is.
     readonly float soft = room.Room == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
 
     static float MeanOf(RoomLight light)
@@ -96,7 +103,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
                     MixAt(i, light, strengths[0]);
             }
         );
-        // The last texel is white, for everything that stores its light at its points.
+        // The last texel is white. Things that store their light at their vertices use it.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 
@@ -147,7 +154,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
-    /// <summary>Picks one list of each layer that is on.</summary>
+    /// <summary>Picks one list from each layer that is on.</summary>
     void Choose(RoomLight light, Func<RoomLight.Layer, ushort[]> list, Vector3[] strengths)
     {
         const float Full = (float)ushort.MaxValue * ushort.MaxValue;

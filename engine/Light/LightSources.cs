@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A hole in the wall as the tracer sees it.</summary>
-/// <param name="Center">The middle of the hole, just inside the wall.</param>
+/// <param name="Center">The centre of the hole, just inside the wall.</param>
 /// <param name="Into">Points into the room.</param>
 /// <param name="Light">The light that each point of the hole sends into the room; zero for doorways.</param>
 readonly record struct LightHole(Vector3 Center, Vector3 Across, Vector3 Up, Vector3 Into, Vector3 Light)

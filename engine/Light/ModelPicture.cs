@@ -15,8 +15,10 @@ public static class ModelPicture
 {
     const float ViewAngle = 15;
 
-    /// <summary>A child of this name asks for a close-up: its position is the middle of the
-    /// picture, its scale the distance from there to the edge.</summary>
+    /// <summary>
+    /// A child of this name asks for a close-up: its position is the centre
+    /// of the picture, its scale the distance from there to the edge.
+    /// </summary>
     public const string Focus = "Focus";
 
     /// <param name="name">Must be different for each picture.</param>
@@ -147,7 +149,7 @@ public static class ModelPicture
         return Vector3.Max(Vector3.Lerp(new(Vector3.Dot(light, new(0.30f, 0.55f, 0.15f))), light, 1.15f), Vector3.Zero);
     }
 
-    /// <summary>All triangles of a thing with what they look like.</summary>
+    /// <summary>All the triangles of a thing, and what they look like.</summary>
     sealed class Subject
     {
         readonly List<Vector3> corners = [],
@@ -202,7 +204,7 @@ public static class ModelPicture
         public Box Bounds { get; }
         public RayTree Tree => tree.Value;
 
-        /// <summary>Changes with the thing's shape and colours.</summary>
+        /// <summary>A hash of the thing's shape and colours.</summary>
         public string Likeness
         {
             get
@@ -210,7 +212,7 @@ public static class ModelPicture
                 using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(colors)));
-                // The paint on the thing, read at the corners and in the middle of each triangle.
+                // The paint on the thing, read at the corners and at the centre of each triangle.
                 for (var i = 0; i < materials.Count; i++)
                 {
                     if (materials[i].Picture is not { } picture)
@@ -241,7 +243,7 @@ public static class ModelPicture
                 _ = material.Picture?.Pixels;
         }
 
-        /// <summary>How far the thing reaches from the middle of the picture.</summary>
+        /// <summary>How far the thing reaches from the centre of the picture.</summary>
         public float WidthFrom(Vector3 right, Vector3 up, Vector3 center)
         {
             var most = 0.001f;

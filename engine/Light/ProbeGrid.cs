@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An even grid of points in a room, the probes. Movable things get their light from the probes around them.</summary>
+/// <summary>An even grid of points in a room, called probes. Movable things get their light from the probes around them.</summary>
 readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int Z)
 {
     /// <summary>The directions from which a probe stores its light: east, west, above, below, north and south.</summary>
@@ -25,7 +25,7 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
         static int Count(float length, float step) => Math.Max(2, (int)MathF.Ceiling(length / step) + 1);
     }
 
-    /// <summary>The part of this grid that holds a box. Its probes stay where they were.</summary>
+    /// <summary>The part of this grid that encloses a box. Its probes stay where they were.</summary>
     public ProbeGrid Around(Box box)
     {
         var end = new Vector3(X - 1, Y - 1, Z - 1);
@@ -35,7 +35,7 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
         return new(First + Step * first, Step, (int)size.X, (int)size.Y, (int)size.Z);
     }
 
-    /// <summary>Blends the values around a place; each probe has as many as <paramref name="into"/>.</summary>
+    /// <summary>Blends the values around a position; each probe has as many values as <paramref name="into"/>.</summary>
     public void Blend(Vector3[] values, Vector3 place, Span<Vector3> into)
     {
         var on = Vector3.Clamp((place - First) / Step, Vector3.Zero, new Vector3(X - 1, Y - 1, Z - 1) - new Vector3(0.001f));

@@ -26,7 +26,7 @@ sealed class RayTree
     {
         public Sides Boxes;
 
-        /// The number of another node, or ~ and the number of a leaf.
+        /// <summary>For each child, the index of its node, or for a leaf, the complement (~) of the leaf's index.</summary>
         public Eight Children;
     }
 
@@ -289,7 +289,9 @@ sealed class RayTree
         static Vector256<float> Part(Span<float> parts, int index) => Vector256.Create<float>(parts[(index * Wide)..]);
     }
 
-    /// <summary>Sorts a run into two tight groups, one after the other, and returns where the second group begins.</summary>
+    /// <summary>
+    /// Sorts a run of triangles into two compact groups, one after the other, and returns where the second group begins.
+    /// </summary>
     int Split(int start, int end)
     {
         const int Slots = 16;

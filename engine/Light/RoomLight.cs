@@ -4,17 +4,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The traced light of one room: for each layer the light that reaches every
-/// texel of the map and every point of the things.</summary>
+/// <summary>The traced light of one room: for each layer, the light that reaches every texel of the map and every vertex.</summary>
 sealed class RoomLight
 {
     /// <summary>One layer of light; each value is a packed red, green or blue.</summary>
-    /// <param name="Light">The light of each texel of the map, then of each point.</param>
+    /// <param name="Light">The light of each texel of the map, then of each vertex.</param>
     /// <param name="Probes">The light from the six sides of each probe.</param>
-    /// <param name="Mirror">What can be seen from the middle of the room, all around.</param>
+    /// <param name="Mirror">What can be seen from the centre of the room, all around.</param>
     public sealed record Layer(string Name, ushort[] Light, ushort[] Probes, ushort[] Mirror);
 
-    /// <summary>The mirror picture is a square with straight up in its middle and straight down at its corners.</summary>
+    /// <summary>The mirror picture is a square with straight up at its centre and straight down at its corners.</summary>
     public const int MirrorSize = 64;
 
     /// <summary>Brighter light is stored as this value.</summary>
@@ -25,7 +24,7 @@ sealed class RoomLight
 
     public required Layer[] Layers;
 
-    /// <summary>How much of the daylight at each place is direct sun, so that people's shadows can take it away.</summary>
+    /// <summary>How much of the daylight at each texel and vertex is direct sun, so that people's shadows can take it away.</summary>
     public required ushort[] Sun;
 
     public required ProbeGrid Grid;
@@ -81,7 +80,7 @@ sealed class RoomLight
         };
     }
 
-    /// <summary>Light changes slowly, so each value is stored as the step from its neighbour: mostly one small byte.</summary>
+    /// <summary>Light changes slowly, so each value is stored as its difference from its neighbour: usually one small byte.</summary>
     static void WriteSteps(BinaryWriter to, ushort[] values, int channels)
     {
         var steps = new sbyte[values.Length];

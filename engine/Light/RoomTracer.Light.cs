@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds how much light reaches a place: straight from sun, windows and lamps, and from everything around it.</summary>
+/// <summary>Finds how much light reaches a sample: straight from the sun, windows and lamps, and from everything around it.</summary>
 sealed partial class RoomTracer
 {
-    // -- straight from the lights
+    // -- direct light
 
     void FindDirect(int place)
     {
@@ -25,7 +25,7 @@ sealed partial class RoomTracer
             layer *= Thin;
     }
 
-    /// <summary>True if a place is under a stairwell. The storey above isn't traced, so
+    /// <summary>True if a position is under a stairwell. The storey above isn't traced, so
     /// the sun would shine through the hole in the ceiling.</summary>
     bool IsUnderStairwell(Vector3 at)
     {
@@ -35,7 +35,7 @@ sealed partial class RoomTracer
         return false;
     }
 
-    /// <param name="width">Rays start up to this far from the place, all over its
+    /// <param name="width">Rays start up to this far from the sample, all over its
     /// texel, so that the edge of the sunlight is smooth.</param>
     Vector3 Sun(Vector3 at, Vector3 normal, float width, uint seed)
     {
@@ -56,7 +56,7 @@ sealed partial class RoomTracer
             var from = at + right * (MathF.Cos(turn) * off) + ahead * (MathF.Sin(turn) * off);
             if (!tree.IsBlocked(from, Vector3.Normalize(sources.SunFrom + (aside * MathF.Cos(angle) + up * MathF.Sin(angle)) * away), 60))
                 free++;
-            // Most places are wholly in the sun or wholly in the shade, so a few rays are enough.
+            // Most samples are wholly in the sun or wholly in the shade, so a few rays are enough.
             if (i == 5 && free is 0 or 6)
             {
                 free = free == 0 ? 0 : Rays;
@@ -126,7 +126,7 @@ sealed partial class RoomTracer
         return bulb.Color * (sum / rays);
     }
 
-    // -- from everything around
+    // -- light from everything around
 
     void GatherAll(int rays, uint round)
     {
@@ -206,7 +206,9 @@ sealed partial class RoomTracer
             : at - 1;
     }
 
-    /// <summary>Adds the light that a place gets from all around. Returns the share of the rays that met the back of something.</summary>
+    /// <summary>
+    /// Adds the light that a position gets from all around. Returns the fraction of the rays that hit the back of something.
+    /// </summary>
     float AddGathered(Vector3 at, Vector3 normal, int rays, uint seed, Span<Vector3> light)
     {
         var (aside, up) = Noise.Beside(normal);

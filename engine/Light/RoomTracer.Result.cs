@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Collects the light that is stored: the map of the surfaces, the points of
-/// small things, and probes for everything that moves.</summary>
+/// <summary>
+/// Collects the light that is stored: the map of the surfaces, the vertices of small things, and probes for everything that moves.
+/// </summary>
 sealed partial class RoomTracer
 {
     RoomLight Result()
@@ -43,7 +44,7 @@ sealed partial class RoomTracer
             : -1;
     }
 
-    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun does.</summary>
+    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun reaches it.</summary>
     (Vector3[][], ushort[]) Probes(ProbeGrid grid, Vector3 last)
     {
         const int Sides = 6;
@@ -92,7 +93,7 @@ sealed partial class RoomTracer
         return free / (float)Rays;
     }
 
-    /// <summary>Probes within furniture or walls take the light of their neighbours.</summary>
+    /// <summary>Gives the probes inside furniture or walls the light of their neighbours.</summary>
     void FillInside(ProbeGrid grid, bool[] isInside, Vector3[][] found)
     {
         ReadOnlySpan<int> steps = [1, -1, grid.X, -grid.X, grid.X * grid.Y, -grid.X * grid.Y];
@@ -117,7 +118,7 @@ sealed partial class RoomTracer
         }
     }
 
-    /// <summary>What can be seen from one place in all directions, by layer.</summary>
+    /// <summary>What can be seen from one position in all directions, by layer.</summary>
     Vector3[][] Mirror(Vector3 from)
     {
         const int Size = RoomLight.MirrorSize,

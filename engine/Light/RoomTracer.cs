@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Finds out how light spreads in a room: first the light that comes straight from sun, windows and lamps,
-/// then, round after round, the light that each place gets from everything around it.
+/// Finds out how light spreads in a room: first the light that comes straight from the sun, windows and lamps,
+/// then, round after round, the light that each sample gets from everything around it.
 /// </summary>
 sealed partial class RoomTracer
 {
     const float OffWall = 0.008f;
 
-    // Thin things show this share of the light from both of their sides.
+    // Thin things show this fraction of the light that falls on their two sides together.
     const float Thin = 0.62f;
 
     readonly float halfTexel;
@@ -28,7 +28,7 @@ sealed partial class RoomTracer
     readonly bool[] hasTwoSides;
     readonly int ownTriangles;
 
-    // The places that get light: the texels of the map, then the points that differ in place or direction.
+    // The samples, which are what light is traced for: the texels of the map, then the vertices that differ in position or normal.
     readonly int texels;
     readonly Vector3[] places,
         normals;
@@ -37,17 +37,17 @@ sealed partial class RoomTracer
     /// Curtains and leaves let light through, so they are lit from both sides.
     readonly bool[] isThin;
 
-    /// The place that holds the light of each of the room's points.
+    /// The sample that holds the light of each of the room's vertices.
     readonly int[] placeOf;
 
-    // The light of each place, layer by layer.
+    // The light of each sample, layer by layer.
     readonly Vector3[] direct,
         sun,
         gathered,
         total;
 
     /// <param name="around">All still rooms. Things that reach into this one cast shadows too.</param>
-    /// <param name="near">Nobody goes farther from the house than this.</param>
+    /// <param name="near">The box around the house that the player never leaves.</param>
     /// <param name="quality">1 for the finished game, 0.25 for a quick look.</param>
     public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, Box near, float quality)
     {
@@ -152,7 +152,7 @@ sealed partial class RoomTracer
             }
         );
 
-    /// <summary>True if a place is inside something, because it sees the backs of things all around.</summary>
+    /// <summary>True if a position is inside something, so that rays from it mostly hit the backs of things.</summary>
     bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);
@@ -209,7 +209,9 @@ sealed partial class RoomTracer
 
     delegate void AtTexel(int place, ReadOnlySpan<int> near);
 
-    /// <summary>Visits each texel of a patch with its neighbours: first the four beside it, then the corners; -1 is outside.</summary>
+    /// <summary>
+    /// Visits each texel of a patch with its neighbours: first the four beside it, then the diagonal ones; -1 means outside the patch.
+    /// </summary>
     void OverPatch(Patch patch, AtTexel visit)
     {
         ReadOnlySpan<(int X, int Y)> steps = [(-1, 0), (1, 0), (0, -1), (0, 1), (-1, -1), (1, -1), (-1, 1), (1, 1)];
@@ -249,7 +251,8 @@ sealed partial class RoomTracer
         FillBuriedPoints();
     }
 
-    // Buried places take the light of their neighbours, a little darker with each step, so that there are no black seams where things meet.
+    // Buried texels get the light of their neighbours, a little darker with
+    // each step, so that there are no black seams where things meet.
 
     void FillBuriedTexels() =>
         Parallel.ForEach(

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Everything that light can meet in a room: its own triangles, and those of its neighbours that cast shadows into it.</summary>
+/// <summary>Everything that light can hit in a room: its own triangles, and those of its neighbours that cast shadows into it.</summary>
 /// <param name="Facing">One entry for each triangle in the tree, like all lists here; the room's own triangles come first.</param>
 sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, bool[] HasTwoSides, int OwnTriangles)
 {
@@ -45,7 +45,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
         {
             foreach (var run in from.Runs)
             {
-                // Things without a shadow are kept too, because the numbers of the room's own triangles must not change.
+                // Things without a shadow are kept too, because the indices of the room's own triangles must not change.
                 var stops = run.Look.Kind is SurfaceKind.Solid or SurfaceKind.CutOut && run.Model.CastsShadow;
                 if (within is { } box && (!stops || !box.Touches(run.Bounds)))
                     continue;
@@ -58,7 +58,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
                     corners.AddRange([a.Position, b.Position, c.Position]);
                     var paint = (a.Paint + b.Paint + c.Paint) / 3;
                     var color = paint * paint * mean;
-                    // A lawn would turn every wall in the shade green.
+                    // Without this, a lawn would turn every wall in the shade green.
                     if (from.Room == null)
                         color = Vector3.Lerp(color, new(Vector3.Dot(color, new(0.3f, 0.5f, 0.2f))), 0.55f);
                     albedo.Add(color);

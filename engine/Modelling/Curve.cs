@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Rows of points for tubes, turned posts, mouldings and plates.</summary>
 public static class Curve
 {
-    /// <summary>A soft line through the given points, with some steps from each to the next.</summary>
+    /// <summary>A smooth line through the given points, with this many steps from each to the next.</summary>
     public static Vector3[] Through(int steps, params (double X, double Y, double Z)[] points) => Spline(steps, false, points);
 
     public static Vector3[] Closed(int steps, params (double X, double Y, double Z)[] points) => Spline(steps, true, points);
@@ -27,7 +27,7 @@ public static class Curve
         return ring;
     }
 
-    /// <summary>A soft profile through the given points.</summary>
+    /// <summary>A smooth profile through the given points.</summary>
     public static (double, double)[] Soft(int steps, params (double X, double Y)[] points)
     {
         var line = Spline(steps, false, Array.ConvertAll(points, static p => (p.X, p.Y, 0.0)));
@@ -37,7 +37,7 @@ public static class Curve
     public static (double, double)[] Rectangle(double left, double bottom, double right, double top) =>
         [(left, bottom), (right, bottom), (right, top), (left, top)];
 
-    /// <param name="squareness">1 is an ellipse; towards 0 it fills its corners.</param>
+    /// <param name="squareness">1 is an ellipse; the closer to 0, the more the shape fills its corners.</param>
     public static (double, double)[] Oval(double x, double y, double width, double height, int sides = 24, double squareness = 1)
     {
         var oval = new (double, double)[sides];
@@ -73,8 +73,10 @@ public static class Curve
     static Vector3 Soften(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
-    /// <summary>The normal of a piece of a profile, at the end where it meets a neighbour. It points to the right of the way
-    /// along the profile. Both pieces have the same normal there unless the corner is sharp.</summary>
+    /// <summary>
+    /// The normal of a piece of a profile, at the end where it meets a neighbour. It points to the right
+    /// as you go along the profile. Both pieces have the same normal there unless the corner is sharp.
+    /// </summary>
     /// <param name="sharp">The cosine of the turn at which a corner becomes sharp.</param>
     internal static Vector2 Normal(Vector2[] line, int piece, int neighbour, float sharp)
     {
@@ -91,7 +93,7 @@ public static class Curve
         }
     }
 
-    /// <summary>Leaves out points that change the line by less than this.</summary>
+    /// <summary>Leaves out points that change the line by less than the tolerance.</summary>
     internal static Vector2[] Thin(Vector2[] line, float tolerance)
     {
         var keep = new bool[line.Length];

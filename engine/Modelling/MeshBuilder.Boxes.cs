@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Faces of a box by the thing's own sides: its right hand is +x, its front +z.</summary>
+/// <summary>The faces of a box, named from the thing's own point of view: +x is its right, +z its front.</summary>
 [Flags]
 public enum Faces
 {
@@ -17,7 +17,7 @@ public enum Faces
     UpDown = Bottom | Top,
 }
 
-/// <summary>The way the grain of wood runs.</summary>
+/// <summary>The direction in which the grain of wood runs.</summary>
 public enum Grain
 {
     Longest = -1,
@@ -30,8 +30,8 @@ public enum Grain
 public sealed partial class MeshBuilder
 {
     /// <summary>
-    /// A board or block: x and z are its middle, y its lower side. Its edges are cut once and share the normals of both faces,
-    /// so that they shade as if round.
+    /// A board or block: x and z are its centre, y its underside. Each edge is a
+    /// single bevel that shares the normals of the faces beside it, so that it looks rounded.
     /// </summary>
     /// <param name="hidden">Faces that touch something else. They are left out, and the box ends there without a bevel.</param>
     public void Box(
@@ -58,7 +58,7 @@ public sealed partial class MeshBuilder
         var isLevel = grain == Grain.Longest && !Material.HasGrain;
         var begin = GrainStart();
 
-        // Every face has its own four corners; the strips between faces use them again.
+        // Every face has its own four corners; the strips between faces reuse them.
         Span<int> corner = stackalloc int[24];
         for (var face = 0; face < 6; face++)
         {
@@ -100,7 +100,8 @@ public sealed partial class MeshBuilder
                 right = two * 2 + second;
             if (IsHidden(left) || IsHidden(right))
                 continue;
-            // In a corner's number, bits 0 and 1 are its sides on the two axes that follow the axis of its face.
+            // In a corner's index, bits 0 and 1 say which side the corner is on, along the
+            // next two axes after that of its face (x, y, z, x ...).
             int l0 = left * 4 + second,
                 r0 = right * 4 + first * 2;
             Quad(corner[l0], corner[l0 + 2], corner[r0 + 1], corner[r0]);
@@ -120,6 +121,6 @@ public sealed partial class MeshBuilder
         float Inset(int face) => IsHidden(face) ? 0 : cut;
     }
 
-    /// <summary>Boards begin at different places of the picture, so that no two look the same.</summary>
+    /// <summary>Boards begin at different places in the picture, so that no two look the same.</summary>
     Vector2 GrainStart() => Material.HasGrain ? new(Random.NextSingle() * 5, Random.NextSingle() * 5) : Vector2.Zero;
 }

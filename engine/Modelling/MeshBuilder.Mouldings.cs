@@ -148,8 +148,10 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>Stretches a profile between two ends; <paramref name="put"/> returns place and
-    /// normal for an end (0 or 1) and a point of the profile.</summary>
+    /// <summary>
+    /// Stretches a profile between two ends; <paramref name="put"/> returns the
+    /// position and the normal for an end (0 or 1) and a point of the profile.
+    /// </summary>
     void Sweep(Vector2[] line, float length, Func<int, Vector2, Vector2, (Vector3 Position, Vector3 Normal)> put)
     {
         const float SharpCorner = 0.6f;

@@ -5,10 +5,12 @@ namespace Engine;
 /// Methods that make round things: turned on a lathe, bent as a tube, puffed up.
 public sealed partial class MeshBuilder
 {
-    /// The cosine of about 45 degrees. Sharper turns stay edges.
+    /// The cosine of about 45 degrees. Sharper turns remain visible as edges.
     const float SharpTurn = 0.72f;
 
-    /// <summary>A turned thing: the profile runs from bottom to top as (radius, height) and is turned round an upright axis.</summary>
+    /// <summary>
+    /// Something turned on a lathe: the profile runs from bottom to top as (radius, height) and is turned round an upright axis.
+    /// </summary>
     /// <param name="sides">The most sides that it can have; small things get fewer.</param>
     /// <param name="wave">Makes the radius vary round the axis: takes the angle and returns a factor.</param>
     /// <param name="inside">True if it is seen from within, like the inner side of a lampshade.</param>
@@ -83,7 +85,7 @@ public sealed partial class MeshBuilder
 
     /// <summary>
     /// A round bar along a line. <paramref name="swell"/> makes the radius
-    /// vary: it takes the share of the way along the line and returns a factor.
+    /// vary: it takes how far along the line a point is, from 0 to 1, and returns a factor.
     /// </summary>
     public void Tube(
         Vector3[] line,
@@ -142,14 +144,16 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A straight round bar.</summary>
     public void Bar((double X, double Y, double Z) from, (double X, double Y, double Z) to, double radius, int sides = 8) =>
         Tube(Curve.Line(from, to), radius, sides);
 
-    /// <summary>A puffed-up box round its middle. With a squareness of 2 it is a ball,
-    /// with 3 to 4 a pillow, 5 to 9 upholstery, 11 a fridge.</summary>
+    /// <summary>
+    /// A puffed-up box, given by its centre.
+    /// A squareness of 2 makes a ball, 3 to 4 a pillow, 5 to 9 upholstery and 11 a fridge.
+    /// </summary>
     /// <param name="fineness">Squares along each edge.</param>
-    /// <param name="dent">Moves points to make dimples and bulges. Takes and returns them as seen from the middle.</param>
+    /// <param name="dent">Moves points to make dimples and bulges.
+    /// Takes a position relative to the centre, and returns the new one.</param>
     public void Puff(
         double x,
         double y,
@@ -180,7 +184,7 @@ public sealed partial class MeshBuilder
                 cell[one] = i;
                 cell[two] = j;
                 var key = (cell[0], cell[1], cell[2]);
-                // Without a picture, faces can share the points of their common edge.
+                // Without a picture, faces can share the vertices of their common edge.
                 if (Material.Picture != null || !known.TryGetValue(key, out var point))
                 {
                     Vector3 toward = new(Spread(cell[0]), Spread(cell[1]), Spread(cell[2]));
@@ -199,7 +203,7 @@ public sealed partial class MeshBuilder
             }
         }
 
-        // Points gather at the edges, where the shape bends.
+        // Vertices gather at the edges, where the shape bends.
         float Spread(int cell)
         {
             var t = cell * 2f / fineness - 1;

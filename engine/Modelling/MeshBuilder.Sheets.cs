@@ -34,8 +34,10 @@ public sealed partial class MeshBuilder
             [.. edges.Where(e => e > from + 1e-4 && e < to - 1e-4).Append(from).Append(to).Distinct().Order()];
     }
 
-    /// <summary>A flat rectangle that faces up, or down for ceilings. Its picture goes on
-    /// from one rectangle to the next, so that floors join.</summary>
+    /// <summary>
+    /// A flat rectangle that faces up, or down for ceilings. Its picture continues
+    /// from one rectangle to the next, so that no joins show in a floor.
+    /// </summary>
     public void Floor(double left, double near, double right, double far, double y = 0, bool down = false)
     {
         var normal = down ? -Vector3.UnitY : Vector3.UnitY;
@@ -44,8 +46,10 @@ public sealed partial class MeshBuilder
         int Corner(double x, double z) => Point(new((float)x, (float)y, (float)z), normal, new Vector2((float)x, (float)z) / Material.Tile);
     }
 
-    /// <summary>A part of a picture on a rectangle that faces +z, the right way round for somebody in front of it.</summary>
-    /// <param name="part">Left, top, right and bottom as shares of the picture.</param>
+    /// <summary>
+    /// Adds a rectangle that faces +z and shows a part of a picture, the right way round for somebody in front of it.
+    /// </summary>
+    /// <param name="part">Left, top, right and bottom as fractions of the picture.</param>
     public void Picture(double x, double y, double z, double width, double height, Vector4 part)
     {
         float left = (float)(x - width / 2),
@@ -60,7 +64,7 @@ public sealed partial class MeshBuilder
         );
     }
 
-    /// <summary>A part of a picture on an oval that faces +z.</summary>
+    /// <summary>Adds an oval that faces +z and shows a part of a picture.</summary>
     public void OvalPicture(double x, double y, double z, double width, double height, Vector4 part, int sides = 24)
     {
         var middle = Rim(0, 0);
@@ -84,8 +88,11 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A part of a picture all round a tin or bottle. Labels show their picture twice, so the end of
-    /// the first quarter faces +z. With a second radius it tapers upwards.</summary>
+    /// <summary>
+    /// Wraps a part of a picture all round a tin or a bottle.
+    /// A label's picture shows the same label twice, side by side; the centre of
+    /// the first one faces +z. With a second radius, the shape tapers upwards.
+    /// </summary>
     public void Wrapped(double x, double y, double z, double radius, double height, Vector4 part, double top = 0, int sides = 18)
     {
         if (top == 0)
@@ -111,11 +118,13 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A bent sheet. <paramref name="shape"/> takes the shares of the way across and along, and
-    /// returns a point. The normals are the cross product of across and along.</summary>
+    /// <summary>
+    /// A bent sheet. <paramref name="shape"/> takes how far across and how far along a point is, each
+    /// from 0 to 1, and returns its position. The normals are the cross product of across and along.
+    /// </summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
-    /// <param name="paint">Returns the colour of each point, for the same shares.</param>
+    /// <param name="paint">Returns the colour of each vertex, for the same two numbers.</param>
     public void Sheet(
         int across,
         int along,
@@ -150,7 +159,7 @@ public sealed partial class MeshBuilder
         Vector3 Normal(int i, int j)
         {
             var normal = Slope(i, j);
-            // Where all lines meet in a point, look one step further in.
+            // Where all lines meet in a point there is no slope, so the slope one step further in is used.
             if (normal.LengthSquared() < 1e-14f)
                 normal = Slope(Math.Clamp(i, 1, Math.Max(1, across - 1)), Math.Clamp(j, 1, Math.Max(1, along - 1)));
             return flipped ? -normal : normal;
@@ -165,8 +174,8 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>
-    /// Leaves scattered over a surface: the function takes two random shares, and returns a place and the direction
-    /// outwards. The leaves have the normals of what is below them, so that a hedge shades as one soft body.
+    /// Leaves scattered over a surface: the function takes two random numbers from 0 to 1, and returns a place on the surface
+    /// and the direction outwards. The leaves have the normals of what is below them, so that a hedge shades as one soft body.
     /// </summary>
     public void Leaves(
         int count,
@@ -185,7 +194,7 @@ public sealed partial class MeshBuilder
             var along = Vector3.Cross(outward, side);
             var tip = Vector3.Normalize(along + outward * (float)Between(0.2, 1.1));
             var length = (float)(size * Between(0.9, 1.5));
-            // The leaf begins a little below the surface; otherwise it would seem to float when seen from close by.
+            // The leaf begins a little below the surface; otherwise it would seem to float when seen close up.
             var foot = place + outward * (float)(Between(0, depth) - size * 0.3);
             var normal = Vector3.Normalize(outward + Vector3.UnitY * 0.25f + along * 0.2f);
             Color = colors[Random.Next(colors.Length)] * (float)Between(0.88, 1.1);

@@ -9,7 +9,7 @@ public sealed partial class MeshBuilder
     /// other, and drops hang from it without a seam.</summary>
     /// <param name="fineness">The size of its triangles in metres. Nothing can be thinner
     /// than that. Half the size takes eight times as long.</param>
-    /// <param name="paint">Returns the colour of each point.</param>
+    /// <param name="paint">Returns the colour of each vertex.</param>
     public void Moulded(Clay clay, double fineness, Func<Vector3, Color>? paint = null)
     {
         var (points, normals, corners) = Prepared.Get(

@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>Makes meshes as a joiner would: take a material, then set boxes, turned posts, tubes and mouldings where they belong.</summary>
 /// <remarks>
-/// Measures are in metres, written as plain numbers. A thing stands on y = 0 and faces +z. Its own right hand is +x, so somebody
-/// who looks at its front sees +x on the left. Faces turn themselves to the side that their normals point to.
+/// Measurements are in metres, written as plain numbers. A thing stands on y = 0 and faces +z. Its own right hand is +x,
+/// so somebody who looks at its front sees +x on the left. Faces turn themselves to the side that their normals point to.
 /// </remarks>
 public sealed partial class MeshBuilder
 {
@@ -39,7 +39,7 @@ public sealed partial class MeshBuilder
     public Color Color { get; set; } = Color.White;
     public Random Random { get; }
 
-    /// <summary>More than 1 for things that are seen from close by: turned ones get more sides.</summary>
+    /// <summary>Above 1 for things that are seen close up: their round parts get more sides.</summary>
     public float Fineness { get; init; } = 1;
 
     public int Corners => positions.Count;
@@ -64,7 +64,7 @@ public sealed partial class MeshBuilder
 
     // -- where things are put: using (m.At(1, 0, 2, yaw: 90)) { ... }
 
-    /// <summary>Until disposed, everything is set relative to this place.</summary>
+    /// <summary>Until this is disposed of, everything is placed relative to this position.</summary>
     public Placing At(double x, double y, double z, double yaw = 0, double scale = 1) =>
         Place(
             Matrix4x4.CreateScale((float)scale)

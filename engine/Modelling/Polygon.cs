@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Flat outlines.</summary>
+/// <summary>The geometry of flat outlines.</summary>
 static class Polygon
 {
     public static float Area(Vector2[] shape)
@@ -45,7 +45,7 @@ static class Polygon
                     quality = plump;
                 }
             }
-            // If no ear fits, only a thread without area is left.
+            // If no ear fits, only a sliver without any area is left.
             if (quality >= 0)
                 triangles.Add(Ear(best));
             left.RemoveAt(best);
@@ -58,6 +58,6 @@ static class Polygon
             Side(shape[a], shape[b], p) > 1e-7f && Side(shape[b], shape[c], p) > 1e-7f && Side(shape[c], shape[a], p) > 1e-7f;
     }
 
-    /// <summary>Above 0 if c is on the left of the line from a to b.</summary>
+    /// <summary>Positive if c is on the left of the line from a to b.</summary>
     internal static float Side(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

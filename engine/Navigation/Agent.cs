@@ -6,8 +6,8 @@ namespace Engine;
 /// Walks by itself to a destination over the walkable mesh, through doors and up the stairs. Agents don't avoid each other.
 /// </summary>
 /// <remarks>
-/// An agent that is switched off and on, moved elsewhere or pushed aside goes on to its
-/// destination from there. If it can't reach the destination, it goes as near as possible.
+/// An agent that is switched off and on, moved elsewhere or pushed aside continues to its
+/// destination from there. If it can't reach the destination, it goes as near as it can.
 /// </remarks>
 public sealed class Agent : Component
 {
@@ -37,7 +37,8 @@ public sealed class Agent : Component
         isStale;
 
     /// <summary>
-    /// Where the agent is walking to, or its own place if it isn't walking. <see cref="Remaining"/> is up to date as soon as this is set.
+    /// Where the agent is walking to, or its own position if it isn't walking.
+    /// <see cref="Remaining"/> is up to date as soon as this is set.
     /// </summary>
     public Vector3 Destination
     {
@@ -56,8 +57,8 @@ public sealed class Agent : Component
     public float Remaining => HasPath ? Vector3.Distance(Position, corners[next]) + beyond : float.PositiveInfinity;
 
     /// <summary>
-    /// Metres that the agent will walk until it is <paramref name="within"/> metres
-    /// of somebody who stands still; infinite if it never gets that near.
+    /// How many metres the agent will walk before it is within <paramref name="within"/>
+    /// metres of somebody who is standing still; infinite if it never gets that near.
     /// </summary>
     public float WayTo(Vector3 somebody, float within)
     {
@@ -80,7 +81,7 @@ public sealed class Agent : Component
 
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>True while the agent walks, and afterwards while it stands at the end of its path.</summary>
+    /// <summary>True while the agent is walking, and afterwards while it stands at the end of its path.</summary>
     public bool HasPath
     {
         get
@@ -169,7 +170,7 @@ public sealed class Agent : Component
         pace = MathF.Min(pace + Acceleration * seconds, Speed);
         var way = MathF.Min(pace, 0.1f + MathF.Sqrt(2 * Acceleration * rest)) * seconds;
 
-        // An agent that has to turn round does so almost on the spot.
+        // An agent that needs to turn round does so almost on the spot.
         if (TurnsWithPath)
             way *= Math.Clamp(1.75f - MathF.Abs(Aside(corners[next] - Position)) / 90, 0.2f, 1);
         way = MathF.Min(way, rest);
@@ -200,11 +201,11 @@ public sealed class Agent : Component
 
     float Heading => Turn.PitchYaw(Object.Forward).Yaw;
 
-    /// <summary>Returns how many degrees to the right of its heading a direction points.</summary>
+    /// <summary>Returns how many degrees to the right of the agent's heading a direction points.</summary>
     float Aside(Vector3 direction) =>
         direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
 
-    // -- finding the way
+    // -- finding the path
 
     void FindWay()
     {

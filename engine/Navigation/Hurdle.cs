@@ -3,11 +3,10 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A line on the ground that paths avoid, such as the sill of a locked door.</summary>
-/// <param name="Cost">How many metres of detour are better than crossing the line.
+/// <param name="Cost">The longest detour, in metres, that is better than crossing the line.
 /// With the default, paths cross it only where there is no other way.</param>
 public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
-    /// <summary>Returns whether a path crosses the line.</summary>
     public bool IsCrossed(IReadOnlyList<Vector3> way)
     {
         for (var i = 1; i < way.Count; i++)

@@ -81,7 +81,7 @@ public static class Navigation
 
     static readonly List<Vector3> measured = [];
 
-    /// <summary>Returns how far it is on foot, or infinity if there is no path.</summary>
+    /// <summary>Returns the distance on foot between two places, or infinity if there is no path.</summary>
     public static float Metres(Vector3 from, Vector3 to) => Metres(from, to, measured);
 
     /// <param name="corners">Filled with the path.</param>
@@ -97,7 +97,7 @@ public static class Navigation
         return length;
     }
 
-    /// <summary>Makes the mesh from what the scene holds now, or reads the saved mesh if the same things were there before.</summary>
+    /// <summary>Makes the mesh from what is in the scene now, or reads a saved mesh that was made from exactly the same things.</summary>
     public static void Prepare()
     {
         var solids = Solids();

@@ -35,7 +35,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
     /// <summary>False if the last path couldn't reach its goal, and ends as near to it as possible.</summary>
     public bool ReachedGoal { get; private set; }
 
-    /// <summary>Fills the corners with the path between two places of the mesh.</summary>
+    /// <summary>Fills the corners with the path between two places on the mesh.</summary>
     /// <param name="linksAt">Filled with the links on the path and the corners at which they begin.</param>
     public void Find(
         int startField,
@@ -189,7 +189,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         return Vector2.Clamp(Vector2.Lerp(from, to, share), min, max);
     }
 
-    // -- the tight string
+    // -- pulling the path tight
 
     void AddStretch(Vector3 start, Vector3 goal, List<Vector3> corners)
     {

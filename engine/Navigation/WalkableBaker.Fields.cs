@@ -54,7 +54,7 @@ sealed partial class WalkableBaker
         return mesh;
     }
 
-    /// <summary>Returns all open surfaces, starting with those at which the largest free squares begin.</summary>
+    /// <summary>Returns all open surfaces, sorted by the size of the free square that begins at each, the largest first.</summary>
     int[] LargestSquaresFirst()
     {
         var size = new byte[heights.Length];
@@ -157,7 +157,7 @@ sealed partial class WalkableBaker
         for (var i = 1; i < field.Width; i++)
             southEast = east[southEast];
 
-        // On the way out to the north, the west end of that side is on the left. The other three sides follow from that.
+        // If you leave the field to the north, the west end of that side is on your left. The other three sides follow from that.
         AddSide(northWest, east, north, field.Width, i => mesh.CornerOf(field.X + i, field.Z + field.Depth), startIsLeft: true);
         AddSide(southEast, north, east, field.Depth, i => mesh.CornerOf(field.X + field.Width, field.Z + i), startIsLeft: false);
         AddSide(corner, east, south, field.Width, i => mesh.CornerOf(field.X + i, field.Z), startIsLeft: false);

@@ -5,12 +5,12 @@ namespace Engine;
 /// <summary>Works out where people can walk among solid things.</summary>
 /// <remarks>
 /// The ground plan is cut into fine cells. Each upright column of cells knows the surfaces on which
-/// somebody can stand, and surfaces of neighbouring columns are joined if he can step across. Surfaces
+/// somebody can stand, and surfaces of neighbouring columns are joined if a person can step across. Surfaces
 /// too near to a wall or an edge are removed, and the rest is merged into few large rectangles.
 /// </remarks>
 sealed partial class WalkableBaker
 {
-    /// <summary>Raise this when the same things result in a different mesh, so that kept meshes are made again.</summary>
+    /// <summary>Raise this when the same things result in a different mesh, so that saved meshes are made again.</summary>
     public const int Version = 1;
 
     const float CellSize = 0.1f,
@@ -19,7 +19,7 @@ sealed partial class WalkableBaker
         StepHeight = 0.3f,
         SlopeLimit = 50;
 
-    /// <summary>Square metres. Smaller spots are tops of furniture, unless a ladder or the like leads there.</summary>
+    /// <summary>In square metres. Smaller areas count as the tops of furniture, unless a ladder or the like leads there.</summary>
     const float SmallestIsland = 4;
     const int MostCells = 1_500_000,
         RowsPerBand = 8,
@@ -31,7 +31,7 @@ sealed partial class WalkableBaker
     readonly int width,
         depth;
 
-    // The surfaces of all columns, row by row from the south-west on.
+    // The surfaces of all columns, row by row, starting in the south-west.
     readonly int[] firstOfColumn;
     float[] heights = [],
         ceilings = [];

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The ground of a scene that can be walked on: rectangles along the axes, joined where somebody can step from one to the next.
+/// The ground of a scene that can be walked on: rectangles aligned with the axes, joined where somebody can step from one to the next.
 /// </summary>
 public sealed class WalkableMesh : Asset
 {

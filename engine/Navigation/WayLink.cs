@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A way that isn't on the ground, such as a ladder or a slide. It leads from the object to another place, in that direction only.
+/// A route that isn't on the ground, such as a ladder or a slide. It leads from the object to another place, in that direction only.
 /// </summary>
 public sealed class WayLink : Component
 {

@@ -12,7 +12,7 @@ public sealed class Download : IDisposable
     readonly IEnumerator<Task> steps;
     Task running = Task.CompletedTask;
 
-    /// <param name="work">Returns one piece of work after the other. Each may use what the previous ones did.</param>
+    /// <param name="work">Returns one piece of work after another. Each can use the results of the previous ones.</param>
     internal Download(Func<Download, IEnumerable<Task>> work) => steps = work(this).GetEnumerator();
 
     public bool IsDone { get; private set; }
@@ -74,7 +74,7 @@ public sealed class Download : IDisposable
                 or SocketException
                 or OperationCanceledException;
 
-    /// <summary>Stops the download; nothing goes on in the background.</summary>
+    /// <summary>Stops the download; nothing continues in the background.</summary>
     public void Dispose()
     {
         IsDone = true;

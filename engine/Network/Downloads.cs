@@ -4,11 +4,11 @@ using System.Net.Sockets;
 
 namespace Engine;
 
-/// <summary>A file as the server has it.</summary>
+/// <summary>A file on the server: where it is, and when it was last changed.</summary>
 public sealed record StoredFile(string Address, DateTime Updated);
 
 /// <summary>
-/// Fetches bundles from the server. A new one replaces the player's old copy only when it has arrived whole and undamaged.
+/// Fetches bundles from the server. A new bundle replaces the player's old copy only when it has arrived whole and undamaged.
 /// </summary>
 public static class Downloads
 {
@@ -30,10 +30,12 @@ public static class Downloads
     /// <summary>Seconds to wait for a silent server.</summary>
     public static float Patience { get; set; }
 
-    /// <summary>True if each frame waits until its piece of work is done, so that play without a window repeats exactly.</summary>
+    /// <summary>
+    /// True if each frame waits until its piece of work is done, so that play without a window always goes the same way.
+    /// </summary>
     public static bool IsInStep { get; set; }
 
-    /// <summary>Asks the server for the address of its copy, and when that was last changed.</summary>
+    /// <summary>Asks the server for the address of a file, and when that file was last changed.</summary>
     public static Download Find(string path) => new(download => Ask(download, path));
 
     /// <summary>Fetches a file, reads it, and saves it on the player's disk.</summary>
@@ -127,7 +129,7 @@ public static class Downloads
 
     static void Keep(Download download, string path, byte[] file)
     {
-        // A run that can't save anything has said so at its start. It plays the chapter from memory.
+        // If nothing can be saved, the player was told so when the game started. He plays the chapter from memory.
         if (!DataFolder.CanWrite)
             return;
         try

@@ -5,7 +5,8 @@ using LiteNetLib;
 namespace Engine;
 
 /// <summary>
-/// Marks an operation that other players may call. They can't call any other, and they can pass only arguments of the right types.
+/// Marks an operation that other players may call.
+/// They can't call anything else, and they can pass only arguments of the right types.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class RemoteAttribute : Attribute;
@@ -14,7 +15,10 @@ public enum Recipients
 {
     Others,
 
-    /// <summary>The sender too, who hears it back from the server, so that all players hear everything in the same order.</summary>
+    /// <summary>
+    /// Everybody, including the sender, who gets the call back from the
+    /// server, so that all players hear everything in the same order.
+    /// </summary>
     AllViaServer,
 }
 
@@ -26,7 +30,7 @@ public static partial class Network
 
     const int MostObjectsEach = 8;
 
-    /// A view's number is its owner's number times this, plus a count. The views of a scene have smaller numbers.
+    /// A view's ID is its owner's number times this, plus a count. The views of a scene have smaller IDs.
     const int ViewsEach = 1000;
 
     enum Content : byte
@@ -168,7 +172,7 @@ public static partial class Network
             );
         }
         var view = id >= ViewsEach ? made.GetValueOrDefault(id) : World.FindAll<NetworkView>(activeOnly: false).Find(v => v.Id == id);
-        // Only the player who made an object may call its operations.
+        // Any player may call the operations of a scene's own objects. Other objects only obey the player who made them.
         return packet.IsWhole
             && view.Exists()
             && (view.Owner == 0 || view.Owner == sender)

@@ -33,10 +33,10 @@ public static partial class Network
     /// <summary>The address of the room server. Without it no connection can be made.</summary>
     public static DnsEndPoint? Server { get; set; }
 
-    /// <summary>True if the rooms are on this machine alone, so that only its other windows can join.</summary>
+    /// <summary>True if only other windows on this machine can join the rooms.</summary>
     public static bool IsOnlyHere { get; set; }
 
-    /// <summary>Raised before each attempt to connect: the moment to start a server on this machine.</summary>
+    /// <summary>Called before each attempt to connect, in time to start a server on this machine.</summary>
     public static Action? Connecting { get; set; }
 
     public static event Action<NetworkNews>? Told;
@@ -57,7 +57,7 @@ public static partial class Network
     /// <summary>Why the last connection failed or was lost.</summary>
     public static string Problem { get; private set; } = "";
 
-    /// <summary>All bytes that this connection has sent, including the headers of its packets.</summary>
+    /// <summary>How many bytes this connection has sent, including the headers of its packets.</summary>
     public static long BytesSent => line?.Statistics is { } sent ? sent.BytesSent + sent.PacketsSent * HeaderBytes : 0;
 
     const int HeaderBytes = 28;
@@ -69,7 +69,7 @@ public static partial class Network
     static Task<IPAddress[]>? lookUp;
     static string version = "";
 
-    /// <summary>Connects and enters the lobby. Only players with the same version text meet.</summary>
+    /// <summary>Connects and enters the lobby. Players only meet others with the same version text.</summary>
     public static void Connect(string version)
     {
         if (line != null)
@@ -92,7 +92,7 @@ public static partial class Network
         line = RoomServer.NewLine(events);
         line.EnableStatistics = true;
         line.MaxConnectAttempts = 20;
-        // The name is looked up in the background, because a slow name service mustn't hold up the picture.
+        // The name is looked up in the background, because a slow name service mustn't hold up the game.
         lookUp = Dns.GetHostAddressesAsync(Server.Host, AddressFamily.InterNetwork);
     }
 

@@ -26,10 +26,10 @@ public enum Message : byte
     From,
 }
 
-/// <summary>Fills a packet. Throws if something doesn't fit, because that is a fault of the caller.</summary>
+/// <summary>Fills a packet. Throws if something doesn't fit, because that is the caller's mistake.</summary>
 public ref struct PacketWriter(Span<byte> room)
 {
-    /// <summary>No packet is larger than this, so that none has to be sent in pieces.</summary>
+    /// <summary>No packet is larger than this, so that none needs to be sent in pieces.</summary>
     public const int MostBytes = 400;
 
     readonly Span<byte> room = room;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Moves another player's object as he moves it: a little behind, so that late and lost packets don't show.</summary>
+/// <summary>Moves another player's object as he moves it, with a short delay that hides late and lost packets.</summary>
 /// <remarks>While this is switched off on a copy, the copy stays where it is.</remarks>
 public sealed class PoseSync : Component
 {
@@ -11,13 +11,14 @@ public sealed class PoseSync : Component
     const int SentEvery = 2,
         Kept = 64;
 
-    /// Seconds behind the newest pose, so that three poses in a row can be lost without a hitch.
+    /// How many seconds a copy stays behind the newest pose, so that three poses in a row can be lost without a hitch.
     const float Behind = 0.25f;
 
-    /// Seconds. A copy that is further behind, as after a minimised window, jumps ahead, because catching up would take too long.
+    /// In seconds. A copy that is further behind, for example after the window
+    /// was minimised, jumps ahead, because catching up would take too long.
     const float TooFarBehind = 2;
 
-    /// Metres a second. Nobody runs that fast, so anybody who moves faster was put elsewhere.
+    /// In metres per second. Nobody runs that fast, so anybody who moves faster must have been put elsewhere.
     const float Leap = 20;
 
     readonly List<Sample> samples = new(Kept);

@@ -15,7 +15,8 @@ public sealed class RoomServer : IDisposable
     const int MostPlayers = 4000,
         LargestRoom = 16;
 
-    /// A player sends about 20 packets a second. The store lets through the packets that pile up while a line stalls.
+    /// A player sends about 20 packets a second.
+    /// `PacketsInStore` allows for packets that pile up while a connection stalls and then arrive together.
     const float PacketsPerSecond = 400,
         PacketsInStore = 2000;
 
@@ -75,7 +76,7 @@ public sealed class RoomServer : IDisposable
         thread = new(Serve) { IsBackground = true, Name = "Rooms" };
     }
 
-    /// <summary>One end of a connection, as both sides set it up.</summary>
+    /// <summary>Creates one end of a connection. Both sides use the same settings.</summary>
     public static NetManager NewLine(EventBasedNetListener events)
     {
         // Silences the library, which would write to the terminal by itself. Everything that matters reaches us as an event.
@@ -201,7 +202,8 @@ public sealed class RoomServer : IDisposable
             open.Add(wanted);
             Enter(player, wanted);
         }
-        // Otherwise two players who find the lobby empty at the same moment would each wait alone in a separate room.
+        // Somebody who asks for a new unnamed room enters an existing one of the same size if there is one.
+        // Otherwise two players who find the lobby empty at the same moment would each wait alone.
         else if (found != null && (asked != Message.Create || wanted is { Name: "", IsListed: true }))
             Enter(player, found);
         else

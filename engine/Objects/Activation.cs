@@ -8,7 +8,8 @@ static class Activation
     static readonly Stack<List<SceneObject>> spare = [];
 
     /// <summary>
-    /// Roots whose turn to wake hasn't come yet. Objects that are switched on in them wait for it, so that the authored order is kept.
+    /// Roots whose turn to wake hasn't come yet.
+    /// Objects that are switched on below these roots wait as well, to keep the authored order.
     /// </summary>
     static readonly HashSet<SceneObject> waiting = [];
 

@@ -33,7 +33,7 @@ static class Callbacks
                 list.Remove(component);
     }
 
-    /// <summary>Raises start on all components that wait for it, including those that another start switches on.</summary>
+    /// <summary>Raises start on all components that wait for it, including those that another component's start switches on.</summary>
     public static void Start()
     {
         for (var i = 0; i < toStart.Count; i++)
@@ -86,7 +86,7 @@ sealed class CallbackList(Action<Component> call)
 
     public void Remove(Component component)
     {
-        // Searched from the end, because components that joined recently leave most often.
+        // Searches from the end, because the components that joined last are the most likely to leave.
         var at = components.LastIndexOf(component);
         if (at < 0)
             return;

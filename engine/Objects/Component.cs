@@ -43,7 +43,9 @@ public abstract class Component
 
     protected internal virtual void OnQuit() { }
 
-    /// <summary>Called when a collider begins to overlap one on this object, even while this component is disabled.</summary>
+    /// <summary>
+    /// Called when a collider begins to overlap a collider on this object, even while this component is disabled.
+    /// </summary>
     protected internal virtual void ContactBegan(Collider other) { }
 
     /// <summary>Called in each physics step while the overlap lasts.</summary>
@@ -111,10 +113,10 @@ public abstract class Component
     public T? InChildren<T>(bool activeOnly = false)
         where T : class => Object.InChildren<T>(activeOnly);
 
-    /// <summary>Removes this component alone at the end of the step.</summary>
+    /// <summary>Removes just this component, at the end of the step.</summary>
     public void Destroy() => World.Destroy(this);
 
-    // -- routines: they end when the object is switched off or destroyed, not when only the component is
+    // -- routines: they end when the object is switched off or destroyed, but not if only the component is
 
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps, null);
 
@@ -127,11 +129,11 @@ public abstract class Component
 
     public void StopAll() => Routines.StopAll(this);
 
-    // -- delayed calls: they go on waiting while the object is off, and are dropped when the component is destroyed
+    // -- delayed calls: they keep waiting while the object is off, and are dropped when the component is destroyed
 
     /// <summary>
-    /// Calls a method by name after some game seconds; 0 always means the next frame. With
-    /// <paramref name="inRealTime"/> the call comes even while game time stands still.
+    /// Calls a method by name after this many game seconds; 0 always means the next frame.
+    /// With <paramref name="inRealTime"/>, the call comes even while game time stands still.
     /// </summary>
     public void Later(string method, float seconds, bool inRealTime = false) => DelayedCalls.Add(this, method, seconds, 0, inRealTime);
 
@@ -165,7 +167,7 @@ public abstract class Component
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class AuthoredAttribute : Attribute;
 
-/// <summary>Marks a public field that copies leave at its start value.</summary>
+/// <summary>Marks a public field that isn't copied, so that it starts afresh in every copy.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FreshAttribute : Attribute;
 

@@ -77,7 +77,8 @@ sealed class Operation
     readonly object? defaultArgument;
 
     /// <summary>
-    /// True if others may call it. Private operations are for the component itself, which may call them by name after a delay.
+    /// True if other components may call the operation.
+    /// Private operations are for the component itself, which can call them by name after a delay.
     /// </summary>
     public bool IsPublic { get; }
 
@@ -152,7 +153,7 @@ sealed class Operation
         return argument;
     }
 
-    // An open delegate allocates nothing when it is called. It has to be made for the declaring type.
+    // An open delegate allocates nothing when it is called. It must be made for the declaring type.
     static Action<object> Plain(MethodInfo method) =>
         (Action<object>)
             typeof(Operation)

@@ -7,8 +7,8 @@ namespace Engine;
 /// <remarks>This is for downloaded chapters, which anybody could have made. The game's own content stays far below each limit.</remarks>
 static class Runaway
 {
-    /// How deep events, switches and copies can set each other off, and how
-    /// many parents a copy can have. This is far from the end of the stack.
+    /// How many levels deep events, switches and copies can set each other off, and how many parents a copy can have.
+    /// The stack could take far more.
     const int MostDeep = 100;
 
     /// How many calls, objects and components can be set off by others in one step.
@@ -24,8 +24,8 @@ static class Runaway
     static string told = "";
 
     /// <summary>
-    /// Call this when an event or a switch begins. Returns false if it must
-    /// be left out, because the things that set it off would never end.
+    /// Call this when an event or a switch begins.
+    /// Returns false if it must be skipped, because the things that set it off would never end.
     /// </summary>
     public static bool Begins(object? what)
     {
@@ -76,7 +76,7 @@ static class Runaway
     }
 
     /// <summary>
-    /// Forgets what was counted. Call this when a new step or scene begins, because that has nothing to do with the last one.
+    /// Resets the counts. Call this when a new step or scene begins, because what the last one set off no longer matters.
     /// </summary>
     public static void Forgive() => (step, depth, reached) = (Time.Step, 0, 0);
 

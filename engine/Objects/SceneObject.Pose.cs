@@ -55,7 +55,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Pitch, yaw and roll in degrees, each read in [0, 360).</summary>
+    /// <summary>Pitch, yaw and roll in degrees. When read, each is in [0, 360).</summary>
     public Vector3 LocalAngles
     {
         get => Turn.Angles(localRotation);
@@ -185,10 +185,11 @@ public sealed partial class SceneObject
 
     bool IsJump() =>
         Vector3.DistanceSquared(earlierPosition, localPosition) > BlendLimit * BlendLimit
-        || MathF.Abs(Quaternion.Dot(earlierRotation, localRotation)) < 0.9239f; // half of 45 degrees
+        || MathF.Abs(Quaternion.Dot(earlierRotation, localRotation)) < 0.9239f; // the cosine of half of 45 degrees
 
     /// <summary>
-    /// How far the object can move in one step and still be drawn in between: a metre in the world, more on the screen.
+    /// How far the object can move in one step before that counts as a jump,
+    /// which isn't blended: a metre for things in the world, more for widgets.
     /// </summary>
     public float BlendLimit { get; set; } = 1;
 
@@ -202,7 +203,7 @@ public sealed partial class SceneObject
         earlierScale = localScale;
     }
 
-    /// <summary>True if the object has colliders that have to be told of its next move.</summary>
+    /// <summary>True if the object has colliders that need to be told when it next moves.</summary>
     internal bool TellsColliders { get; set; }
 
     void MarkMoved()

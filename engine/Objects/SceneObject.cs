@@ -19,7 +19,7 @@ public sealed partial class SceneObject
     public string Tag { get; set; } = "Untagged";
     public int Layer { get; set; }
 
-    /// <summary>Place in the authored order of the running scene; callbacks are heard in this order.</summary>
+    /// <summary>The object's position in the authored order of the running scene, in which callbacks are called.</summary>
     internal int Order { get; private set; }
 
     public bool IsAlive { get; private set; }
@@ -91,7 +91,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Puts the object under another object, or under none.</summary>
+    /// <summary>Puts the object under another object, or at the top level if <paramref name="parent"/> is null.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
         if (parent == Parent || IsDestroyed)
@@ -139,7 +139,7 @@ public sealed partial class SceneObject
         return component;
     }
 
-    /// <summary>Adds a component that is filled already: <c>Add(new Lamp { Strength = 2 })</c>.</summary>
+    /// <summary>Adds a component whose fields have already been set: <c>Add(new Lamp { Strength = 2 })</c>.</summary>
     public T Add<T>(T component)
         where T : Component
     {
@@ -231,7 +231,7 @@ public sealed partial class SceneObject
     /// <summary>Returns a living copy in the pose of another object.</summary>
     public SceneObject CloneAt(SceneObject place) => Clone(position: place.Position, rotation: place.Rotation);
 
-    /// <summary>Removes the object at the end of this step, or some game seconds later.</summary>
+    /// <summary>Removes the object at the end of this step, or after this many game seconds.</summary>
     public void Destroy(float afterSeconds = 0) => World.Destroy(this, afterSeconds);
 
     public override string ToString() => Path;

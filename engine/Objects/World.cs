@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All living objects: brings them in, finds them, and takes them out.</summary>
+/// <summary>Holds all living objects: brings them to life, finds them and removes them.</summary>
 public static class World
 {
     static readonly List<SceneObject> roots = [];

@@ -5,7 +5,7 @@ namespace Engine;
 
 public enum PushKind
 {
-    /// Changes the speed by force / mass x time; call it each physics step.
+    /// Changes the speed by force / mass x time. For forces that are applied in every physics step.
     Force,
 
     /// Changes the speed by force x time, whatever the mass.
@@ -34,17 +34,17 @@ public sealed class Body : Component
     /// <summary>How much of the speed is left after a hit, 0 to 1.</summary>
     public float Bounce = 0.15f;
 
-    /// <summary>Metres a second; no push makes it faster.</summary>
+    /// <summary>In metres per second; no push makes the body go faster than this.</summary>
     public float TopSpeed = 100;
 
-    /// <summary>True if the body is moved by code alone; forces do nothing then.</summary>
+    /// <summary>True if the body is moved by code alone; forces then do nothing.</summary>
     public bool IsFixed;
 
     public bool HasGravity = true;
     public bool KeepsRotation;
 
     /// <summary>
-    /// True if the body checks its whole way for hits at any speed. Other bodies do so only when they are fast for their size.
+    /// True if the body checks its whole path for hits at any speed. Other bodies do so only when they are fast for their size.
     /// </summary>
     public bool IsFast;
 
@@ -54,7 +54,7 @@ public sealed class Body : Component
     Vector3 velocity,
         spin;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres per second.</summary>
     public Vector3 Velocity
     {
         get => velocity;
@@ -65,7 +65,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Radians a second around each axis of the world.</summary>
+    /// <summary>In radians per second, around each axis of the world.</summary>
     public Vector3 Spin
     {
         get => spin;
@@ -78,7 +78,7 @@ public sealed class Body : Component
 
     public void Push(Vector3 force, PushKind kind = PushKind.Force) => Velocity += force * Effect(kind);
 
-    /// <summary>Pushes at a place in the world, which also turns the body.</summary>
+    /// <summary>Pushes at a point in the world, which also turns the body.</summary>
     public void PushAt(Vector3 force, Vector3 point, PushKind kind = PushKind.Impulse)
     {
         Push(force, kind);
@@ -102,7 +102,7 @@ public sealed class Body : Component
 
     internal RigidBody? Solid { get; set; }
 
-    /// <summary>The way from the object's origin to the center of mass, along the object's own axes.</summary>
+    /// <summary>The offset from the object's origin to the centre of mass, along the object's own axes.</summary>
     internal Vector3 Middle { get; set; }
 
     /// <summary>
@@ -125,7 +125,6 @@ public sealed class Body : Component
     /// <summary>The version of the object's pose that the solver knows.</summary>
     internal int KnownPose { get; set; }
 
-    /// <summary>The mass that the solver knows.</summary>
     internal float KnownMass { get; set; }
 
     internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin)

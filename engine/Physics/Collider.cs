@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A shape that others bump into, or, as a trigger, a volume that notices who enters it.</summary>
+/// <summary>A shape that others bump into, or, as a trigger, a volume that notices whatever enters it.</summary>
 public abstract class Collider : Component
 {
     public bool IsTrigger;
@@ -48,7 +48,9 @@ public abstract class Collider : Component
     /// <summary>The pieces of the shape in world space, as of the last update.</summary>
     internal Hull[] Hulls { get; private protected set; } = [];
 
-    /// <summary>Whatever moves this collider by itself: the nearest body, or the walker itself. Null for parts of the house.</summary>
+    /// <summary>
+    /// Whatever can move this collider: the nearest body, or the walker itself. Null for parts of the house.
+    /// </summary>
     internal Component? Carrier { get; private set; }
 
     /// <summary>Grows each time the collider is switched on.</summary>
@@ -60,7 +62,7 @@ public abstract class Collider : Component
     /// <summary>True if the object has moved since the hulls were last updated.</summary>
     internal bool IsStale { get; set; }
 
-    /// <summary>True if the collider has to be checked for new contacts.</summary>
+    /// <summary>True if the collider needs to be checked for new contacts.</summary>
     internal bool IsChanged { get; set; }
 
     /// <summary>The last contact step in which this collider looked for others around it.</summary>
@@ -69,10 +71,10 @@ public abstract class Collider : Component
     (bool, Vector3, Vector3)? seen;
     Vector3 seenScale;
 
-    /// <summary>The measures of the shape. Changes are applied in the next physics step.</summary>
+    /// <summary>The measurements of the shape. Changes are applied in the next physics step.</summary>
     private protected abstract (Vector3 Center, Vector3 Size) Measures { get; }
 
-    /// <summary>Updates the hulls to the object's pose.</summary>
+    /// <summary>Updates the hulls to match the object's pose.</summary>
     private protected abstract void Shape();
 
     internal bool HasNewShape => seen != (IsTrigger, Measures.Center, Measures.Size);
@@ -147,5 +149,5 @@ public abstract class Collider : Component
 
 /// <summary>Two solid colliders that hit each other, as reported to one of them.</summary>
 /// <param name="Normal">Points from the other collider towards this one.</param>
-/// <param name="Speed">How fast the two closed in on each other.</param>
+/// <param name="Speed">How fast the two were approaching each other.</param>
 public readonly record struct Collision(Collider Own, Collider Other, Vector3 Point, Vector3 Normal, float Speed);

@@ -5,7 +5,9 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>All colliders that are switched on, found by place. Those that have moved are updated before a look-up.</summary>
+/// <summary>
+/// All colliders that are switched on, which can be looked up by position. Those that have moved are updated before a look-up.
+/// </summary>
 static class Colliders
 {
     static readonly List<Collider> all = [];
@@ -32,7 +34,7 @@ static class Colliders
         Forget(collider.Hulls);
     }
 
-    /// <summary>Marks the colliders of an object that has moved. The object tells this only once until the next update.</summary>
+    /// <summary>Marks the colliders of an object that has moved. The object reports this only once before the next update.</summary>
     public static void HasMoved(SceneObject moved)
     {
         moved.TellsColliders = false;
@@ -41,7 +43,9 @@ static class Colliders
                 MarkStale(collider);
     }
 
-    /// <summary>Call this when an object got or lost a body, because the colliders here and below can now belong to another one.</summary>
+    /// <summary>
+    /// Call this when an object got or lost a body, because the colliders here and below can now belong to another body.
+    /// </summary>
     public static void HasNewCarrier(SceneObject at)
     {
         HasMoved(at);
@@ -129,7 +133,7 @@ static class Colliders
         tree.Query(ref sink, new JBoundingBox(Geometry.ToJitter(box.Min), Geometry.ToJitter(box.Max)));
     }
 
-    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might meet.</summary>
+    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might hit.</summary>
     public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
     {
         const float Short = 4,

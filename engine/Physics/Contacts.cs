@@ -3,14 +3,15 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Knows which colliders overlap, and tells their objects when that begins, lasts and ends.</summary>
+/// <summary>Knows which colliders overlap, and tells their objects when an overlap begins, continues and ends.</summary>
 /// <remarks>
-/// A trigger notices colliders that belong to a body or a walker. Two solid colliders collide if at least one of them does. Switching
-/// a collider off doesn't end its contacts. But if a visitor of a trigger is switched on again outside it, the contact ends then.
+/// A trigger notices colliders that belong to a body or a walker. Two solid colliders collide if at
+/// least one of them belongs to a body or a walker. Switching a collider off doesn't end its contacts.
+/// But if it left a trigger while it was off, that contact ends when it is switched on again.
 /// </remarks>
 static class Contacts
 {
-    /// <summary>Metres. Solid things don't overlap, so they count as touching when they are this close.</summary>
+    /// <summary>In metres. Solid things don't overlap, so they count as touching when they are this close.</summary>
     const float Reach = 0.02f;
 
     sealed class Pair
@@ -25,7 +26,7 @@ static class Contacts
         public Vector3 Point,
             Normal;
 
-        /// <summary>How fast the two closed in on each other, if the solver saw them hit.</summary>
+        /// <summary>How fast the two were approaching each other, if the solver saw them hit.</summary>
         public float Speed;
     }
 
@@ -48,7 +49,7 @@ static class Contacts
             if (hit.First.IsRunning && hit.Second.IsRunning)
                 Meet(in hit);
 
-        // The tree finds pairs in any order, but they have to be reported in the authored order.
+        // The tree finds pairs in any order, but they must be reported in the authored order.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
             .Sort(
@@ -83,7 +84,7 @@ static class Contacts
         Collider own = hull.Owner,
             met = other.Owner;
         if (own.Carrier == met.Carrier)
-            return; // parts of one thing, or two things of the house
+            return; // two parts of one thing, or two parts of the house
         var solid = !own.IsTrigger && !met.IsTrigger;
         if (solid && !Layers.Collide(own.Object.Layer, met.Object.Layer))
             return;
@@ -112,7 +113,7 @@ static class Contacts
         pair.Normal = pair.First == hit.First ? hit.Normal : -hit.Normal;
     }
 
-    /// <summary>Returns what is known about two colliders that touch now.</summary>
+    /// <summary>Returns what is known about two colliders that are touching.</summary>
     static Pair PairOf(Collider a, Collider b, bool solid)
     {
         var key = Component.Compare(a, b) <= 0 ? (a, b) : (b, a);
@@ -177,7 +178,7 @@ static class Contacts
         pairs.RemoveRange(kept, pairs.Count - kept);
     }
 
-    /// <summary>True if the visitor of the pair is off, and could come back outside the volume.</summary>
+    /// <summary>True if the collider that entered the volume has been switched off, and could come back outside the volume.</summary>
     static bool IsAwaited(Pair pair)
     {
         Collider a = pair.First,

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Nearest points, crossings and rays among boxes, lines and triangles.</summary>
 static class Geometry
 {
-    /// <summary>Metres. Things closer than this touch.</summary>
+    /// <summary>In metres. Things closer than this count as touching.</summary>
     public const float Touch = 1e-4f;
 
     public static JVector ToJitter(Vector3 v) => new(v.X, v.Y, v.Z);
@@ -18,10 +18,10 @@ static class Geometry
 
     public static Quaternion FromJitter(in JQuaternion q) => new(q.X, q.Y, q.Z, q.W);
 
-    /// <summary>Returns the share of the way (0 to 1) at which a moving point is nearest to a box around the origin.</summary>
+    /// <summary>Returns how far along its path (0 to 1) a moving point is nearest to a box around the origin.</summary>
     public static float NearestToBox(Vector3 from, Vector3 way, Vector3 half)
     {
-        // The squared distance falls and then rises along the way, so its slope only ever rises and its zero is easy to find.
+        // The squared distance falls and then rises along the path, so its slope only ever rises and its zero is easy to find.
         var slopeLow = Slope(0);
         if (slopeLow >= 0)
             return 0;
@@ -191,7 +191,7 @@ static class Geometry
     }
 
     /// <summary>Finds where an infinite line enters and leaves a box around the origin.</summary>
-    /// <param name="steepness">How much the side at the far end faces along the line, 0 to 1.</param>
+    /// <param name="steepness">How squarely the line meets the side through which it leaves, from 0 to 1 (a right angle).</param>
     public static bool LineThroughBox(
         Vector3 from,
         Vector3 direction,
@@ -226,7 +226,7 @@ static class Geometry
         return enters < leaves;
     }
 
-    /// <summary>The lowest and highest points of a triangle within an upright column around a center.</summary>
+    /// <summary>The lowest and highest points of a triangle within an upright column around a centre.</summary>
     public static bool TriangleInColumn(Vector3 a, Vector3 b, Vector3 c, Vector2 center, float width, out float low, out float high)
     {
         low = float.MaxValue;

@@ -12,11 +12,12 @@ enum HullKind
 }
 
 /// <summary>
-/// One convex piece of a collider, in world space. A box, ball or capsule has one piece, a mesh has one for each triangle.
+/// One convex piece of a collider, in world space.
+/// A box, ball or capsule has one piece, and a mesh has one for each triangle.
 /// </summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
 {
-    /// <summary>Metres that the tree leaves free around a hull, so that small moves don't change the tree.</summary>
+    /// <summary>How many metres of room the search tree leaves around a hull, so that small moves don't change the tree.</summary>
     const float Roominess = 0.1f;
 
     public readonly Collider Owner = owner;
@@ -158,13 +159,13 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         return distance;
     }
 
-    /// <summary>True if a ball reaches inside.</summary>
+    /// <summary>True if a ball reaches into the hull.</summary>
     public bool Holds(Vector3 ball, float ballRadius) => Gap(ball, ball, out _, out _) < ballRadius - Geometry.Touch;
 
     // -- rays and sweeps
 
     /// <summary>
-    /// Finds where a ray enters the hull. A ray that starts inside doesn't meet it, and a triangle can't be met from behind.
+    /// Finds where a ray enters the hull. A ray that starts inside doesn't hit it, and a triangle can't be hit from behind.
     /// </summary>
     public bool Ray(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal)
     {
@@ -183,8 +184,8 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     }
 
     /// <summary>
-    /// Finds how far a capsule can go in a direction until it touches. The
-    /// distance is 0 if the capsule touches already and would go deeper.
+    /// Finds how far a capsule can go in a direction until it touches. The distance
+    /// is 0 if the capsule is already touching the hull and would go deeper.
     /// </summary>
     public bool Sweep(
         Vector3 p,
@@ -218,7 +219,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- overlaps
 
-    /// <summary>True if the two hulls are closer than a margin.</summary>
+    /// <summary>True if the two hulls are closer to each other than the margin.</summary>
     public bool Touches(Hull other, float margin)
     {
         if (kind == HullKind.Capsule)
@@ -286,7 +287,6 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         float Wall(Vector3 axis, float extent) => MathF.Abs(axis.Y) < 0.5f ? MathF.Max(extent, width * 0.51f) : extent;
     }
 
-    /// <summary>Writes everything that the shape consists of.</summary>
     public void Write(BinaryWriter writer)
     {
         writer.Write((byte)kind);
@@ -302,7 +302,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     public Vector3 Center => center;
 
-    /// <summary>Returns the outermost point in a direction, relative to the center.</summary>
+    /// <summary>Returns the outermost point in a direction, relative to the centre.</summary>
     /// <param name="margin">Makes the hull this much bigger on all sides.</param>
     public Vector3 Farthest(Vector3 along, float margin)
     {
@@ -327,7 +327,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             + rounding;
     }
 
-    /// <summary>Returns the same shape relative to a body with this place and rotation.</summary>
+    /// <summary>Returns the same shape relative to a body with this position and rotation.</summary>
     public Hull SeenFrom(Vector3 place, Quaternion rotation)
     {
         var back = Quaternion.Conjugate(rotation);
@@ -349,7 +349,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         Vector3 Point(Vector3 v) => Vector3.Transform(v - place, back);
     }
 
-    /// <summary>Roughly its volume in cubic metres.</summary>
+    /// <summary>Roughly the hull's volume in cubic metres.</summary>
     public float Volume =>
         kind switch
         {
@@ -358,7 +358,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             _ => 0,
         };
 
-    /// <summary>The width of its thinnest side.</summary>
+    /// <summary>The width of the hull's thinnest side.</summary>
     public float Slimness =>
         kind switch
         {
@@ -370,7 +370,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     /// <summary>The body that stands for this hull in the solver, or null if nothing has come near it yet.</summary>
     public Obstacle? Obstacle { get; set; }
 
-    /// <summary>The hull around its own center, in the form that the overlap test needs.</summary>
+    /// <summary>The hull around its own centre, in the form that the overlap test needs.</summary>
     readonly struct Outline(Hull hull, float margin) : ISupportMappable
     {
         public void SupportMap(in JVector direction, out JVector result) =>

@@ -9,7 +9,8 @@ namespace Engine;
 public sealed class Joint : Component
 {
     /// <summary>
-    /// The body that this one is attached to. If there is none, or while code moves it, this one is attached to its place in the world.
+    /// The body that this one is attached to.
+    /// If there is none, or while code moves that body, this one is attached to a fixed point in the world.
     /// </summary>
     public Body? To;
 
@@ -21,7 +22,9 @@ public sealed class Joint : Component
 
     public bool IsHinge;
 
-    /// <summary>How the object is turned against the other body at rest. If it isn't set, its rotation at wake counts.</summary>
+    /// <summary>
+    /// The object's rotation relative to the other body at rest. If null, the rotation that the object has when it wakes is used.
+    /// </summary>
     public Quaternion? Rest;
 
     /// <summary>
@@ -53,7 +56,7 @@ public sealed class Joint : Component
 
     internal bool Holds(Body? a, Body? b) => To != null && (a == own && b == To || a == To && b == own);
 
-    /// <summary>Joins the two bodies, unless the solver has joined these very bodies already.</summary>
+    /// <summary>Joins the two bodies, unless the solver has already joined these very bodies.</summary>
     internal void Join(Jitter2.World world)
     {
         var solid = own?.Solid;
@@ -66,7 +69,7 @@ public sealed class Joint : Component
         held = solid;
         from = other;
 
-        // The limits count from the pose in which they are made, so the body is put into its rest pose for a moment.
+        // The limits are relative to the pose in which they are created, so the body is put into its rest pose for a moment.
         var place = solid.Position;
         var turn = solid.Orientation;
         Vector3 point = Object.ToWorldPoint(Place),

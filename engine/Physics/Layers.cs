@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Layers by name. Rays and cameras choose by layer what they meet. The game sets the names.</summary>
+/// <summary>Named layers, by which rays choose what they can hit, and cameras what they show. The game sets the names.</summary>
 public static class Layers
 {
     public const int Everything = ~0;
 
-    /// <summary>The layer for walk-in volumes that no ray should meet.</summary>
+    /// <summary>The layer for walk-in volumes that no ray should hit.</summary>
     public const int IgnoresRays = 2;
 
     static string[] names = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a ray or a sweep met first, and where.</summary>
+/// <summary>What a ray or a sweep hit first, and where.</summary>
 public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance)
 {
     public SceneObject Object => Collider.Object;
@@ -26,7 +26,7 @@ public static class Physics
         bool triggers = false
     ) => SphereSweep(from, 0, direction, length, mask, triggers);
 
-    /// <summary>Returns the first thing that a ball meets on its way.</summary>
+    /// <summary>Returns the first thing that a moving ball hits.</summary>
     public static RayHit? SphereSweep(
         Vector3 from,
         float radius,
@@ -65,7 +65,7 @@ public static class Physics
                 point = from + direction * distance;
             }
 
-            // If two things are at the same distance, the one authored later counts as on top, in whatever order they were found.
+            // If two things are at the same distance, the one authored later wins, in whatever order they were found.
             if (
                 first is { } best
                 && (distance > best.Distance || distance == best.Distance && Component.Compare(hull.Owner, best.Collider) < 0)

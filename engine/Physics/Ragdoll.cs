@@ -10,8 +10,8 @@ namespace Engine;
 public static class Ragdoll
 {
     /// <param name="Width">Metres of width for each metre of length.</param>
-    /// <param name="Share">Its part of the whole mass, 0 to 1.</param>
-    /// <param name="Leans">How many degrees it can lean in any direction; 0 for a part that bends only forward or back.</param>
+    /// <param name="Share">The part's fraction of the whole mass, from 0 to 1.</param>
+    /// <param name="Leans">How many degrees the part can lean in any direction; 0 for a part that bends only forward or back.</param>
     sealed record Part(Bone Bone, Bone End, Bone? Holder, float Width, float Share, float Leans = 0);
 
     static readonly Part[] parts =

@@ -10,7 +10,7 @@ namespace Engine;
 /// <remarks>Things that stand still, or that code moves, are added to the solver only when a free body comes near them.</remarks>
 static class Solver
 {
-    /// <summary>How many metres around a body, besides its way, are searched for obstacles.</summary>
+    /// <summary>How many metres around a body and its path are searched for obstacles.</summary>
     const float Surroundings = 0.2f;
 
     /// <summary>The resistance with which a body rolls and turns while it touches something.</summary>
@@ -36,11 +36,11 @@ static class Solver
     static bool isSorted = true,
         isDisturbed;
 
-    /// <summary>The hits of the last step. The two things may already be apart again.</summary>
+    /// <summary>The hits of the last step. The two things may have moved apart again since.</summary>
     public static readonly List<Hit> Hits = [];
 
     /// <param name="Normal">Points towards the first collider.</param>
-    /// <param name="Speed">How fast the two closed in on each other.</param>
+    /// <param name="Speed">How fast the two were approaching each other.</param>
     public readonly record struct Hit(Collider First, Collider Second, Vector3 Point, Vector3 Normal, float Speed);
 
     static Jitter2.World NewWorld() =>
@@ -68,7 +68,7 @@ static class Solver
             }
             catch (Exception e) when (e is ArgumentException or InvalidOperationException)
             {
-                // A body without size or weight, or with too much, stays where it is, and the game goes on.
+                // A body without size or weight, or with too much of either, stays where it is, and the game goes on.
                 Log.Failure(body, e);
                 body.IsFixed = true;
                 Release(body);
@@ -92,7 +92,7 @@ static class Solver
 
     /// <summary>
     /// Lets a few boxes fall in a separate world, on any thread. Otherwise the runtime
-    /// would compile the solver when it is first needed, which takes as long as three pictures.
+    /// would compile the solver when it is first needed, which takes as long as three frames.
     /// </summary>
     internal static void Rehearse()
     {
@@ -218,8 +218,8 @@ static class Solver
     }
 
     /// <summary>
-    /// Sets the mass. This takes long, because the solver cuts the shapes into
-    /// facets for it. The mass that it returns is rounded, so we keep our own.
+    /// Sets the mass. This is slow, because the solver cuts the shapes into facets for it.
+    /// The solver rounds the mass that it returns, so we keep our own.
     /// </summary>
     static void Weigh(Body body)
     {
@@ -412,7 +412,7 @@ sealed class Piece(Hull hull, Vector3 center, Body? body) : RigidBodyShape
 {
     public Collider Owner => hull.Owner;
 
-    /// <summary>The free body to which it belongs, or null for an obstacle.</summary>
+    /// <summary>The free body that this piece belongs to, or null for an obstacle.</summary>
     public Body? Body => body;
 
     public override void SupportMap(in JVector direction, out JVector result) =>
@@ -424,7 +424,7 @@ sealed class Piece(Hull hull, Vector3 center, Body? body) : RigidBodyShape
 /// <summary>A hull that bodies bump into but don't move.</summary>
 sealed class Obstacle
 {
-    /// <summary>Metres. An obstacle that moved further in one step was teleported, so it pushes nothing.</summary>
+    /// <summary>In metres. An obstacle that moved further in one step was teleported, so it pushes nothing.</summary>
     const float LongestPush = 0.5f;
 
     readonly Hull hull;
@@ -444,7 +444,7 @@ sealed class Obstacle
     public bool IsMoving { get; set; }
     public bool HasNews { get; set; }
 
-    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it is there already.</summary>
+    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it is already there.</summary>
     public bool Move(float seconds)
     {
         if (Solid.MotionType != MotionType.Kinematic)

@@ -37,7 +37,7 @@ public sealed class Walker : Collider
     /// </summary>
     public event Action<Collision>? RanInto;
 
-    // How many metres down a level move looks for ground.
+    // How many metres below the feet a horizontal move looks for ground.
     const float Probe = 0.02f;
 
     readonly List<Hull> around = [];
@@ -70,7 +70,7 @@ public sealed class Walker : Collider
         flattest = MathF.Cos(SlopeLimit * MathF.PI / 180);
     }
 
-    /// <summary>Moves by a way in metres, as far as nothing blocks it.</summary>
+    /// <summary>Moves the walker by a vector in metres, or as far as it can go.</summary>
     public void Move(Vector3 way)
     {
         Velocity = default;
@@ -136,7 +136,7 @@ public sealed class Walker : Collider
 
     Vector3 GoAside(Vector3 foot, Vector3 way, bool mayStep)
     {
-        // The way is cut into short parts, because a long part could jump over a wall.
+        // The move is cut into short parts, because a long part could jump over a wall.
         var parts = Math.Max(1, (int)MathF.Ceiling(way.Length() / (radius / 2)));
         for (var i = 0; i < parts; i++)
             foot = GoAsideShortly(foot, way / parts, mayStep);
@@ -220,12 +220,12 @@ public sealed class Walker : Collider
         return first;
     }
 
-    /// <summary>Returns the free place nearest to the wanted one, or the old place if there is none.</summary>
+    /// <summary>Returns the free position nearest to the wanted one, or the old position if there is none.</summary>
     Vector3 PushOut(Vector3 from, Vector3 to)
     {
         to = Clear(to, ofBuildingOnly: false);
 
-        // A walker gets out of a thing that was put down on him little by little, and never to the other side of a wall.
+        // If something was put down on top of a walker, he gets out of it little by little, and never to the other side of a wall.
         var way = to - from;
         if (way.Length() > radius * 0.8f)
             to = from + way * (radius * 0.8f / way.Length());

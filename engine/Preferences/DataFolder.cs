@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>The player's own folder: preferences, settings, logs. Two folders are two players.</summary>
+/// <summary>The folder that holds a player's preferences, settings and logs. Each player has his own.</summary>
 public static class DataFolder
 {
     const string InUse = "another running game uses it";
 
     static FileStream? claim;
 
-    /// <summary>The folder; null if this run saves nothing, like most tests.</summary>
+    /// <summary>The folder; null if this run saves nothing, as in most tests.</summary>
     public static string? Path { get; private set; }
 
-    /// <summary>Why nothing can be written there, or null.</summary>
+    /// <summary>Why nothing can be written to the folder; null if all is well.</summary>
     public static string? Problem { get; private set; }
 
-    /// <summary>Tells the player in a few words why his progress isn't saved; null while it is being saved.</summary>
+    /// <summary>A few words that tell the player why his progress isn't saved; null while it is being saved.</summary>
     public static string? WhyNothingIsSaved { get; internal set; }
 
     public static bool CanWrite => Path != null && Problem == null;
@@ -23,7 +23,7 @@ public static class DataFolder
     /// </summary>
     public static bool IsInUse => Problem == InUse;
 
-    /// <summary>The game's folder in XDG_DATA_HOME, or in what the platform has instead.</summary>
+    /// <summary>The game's folder in XDG_DATA_HOME, or the platform's equivalent.</summary>
     public static string OfUser =>
         System.IO.Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -33,7 +33,7 @@ public static class DataFolder
     public static string File(string name) =>
         System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
 
-    /// <summary>Returns the path of a file whose name may come from outside. The name can't lead out of the folder.</summary>
+    /// <summary>Returns the path of a file whose name can't be trusted. Throws if the name leads out of the folder.</summary>
     public static string File(string folder, string name) =>
         FileShelf.Inside(File(folder), name) ?? throw new IOException($"\"{name}\" leads out of the folder {folder}");
 
@@ -64,7 +64,7 @@ public static class DataFolder
     }
 
     /// <summary>
-    /// True once the other game has ended. This game then has to start again, so that it goes on from what the other one saved.
+    /// True once the other game that was using the folder has ended. This game must restart to read what that one saved.
     /// </summary>
     public static bool IsFreeAgain()
     {
@@ -81,10 +81,10 @@ public static class DataFolder
         }
     }
 
-    /// Claims the folder for this game. Otherwise two games that save into one folder would undo each other's progress.
+    /// Claims the folder for this game, because two games that save into one folder would undo each other's progress.
     static FileStream Claim() => new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
-    /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Returns its new path.</summary>
+    /// <summary>Renames a damaged file, so that what is left in it isn't overwritten. Returns its new path.</summary>
     internal static string PutAside(string path)
     {
         if (!CanWrite)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tells faults of the disk, which a player can mend, from faults of the program.</summary>
+/// <summary>Distinguishes disk errors, which a player can fix, from bugs in the program.</summary>
 static class Disk
 {
     /// <summary>
@@ -9,7 +9,7 @@ static class Disk
     /// </summary>
     public static bool Refused(Exception e) => e is IOException or UnauthorizedAccessException or ArgumentException;
 
-    /// <summary>True if another process, or another part of this one, has the file for itself.</summary>
+    /// <summary>True if another process, or another part of this one, has locked the file.</summary>
     public static bool IsHeldByAnother(Exception e) =>
         e is IOException
         // The error numbers of Windows, macOS and Linux.

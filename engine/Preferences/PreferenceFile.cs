@@ -5,7 +5,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// The preferences on disk: a line for each value with its kind, key and value, and a last line that shows that the file is complete.
+/// The preferences on disk: one line per value (type, key and value), then a last line that proves the file is complete.
 /// </summary>
 static class PreferenceFile
 {
@@ -13,7 +13,7 @@ static class PreferenceFile
         LastGood = "preferences.old.txt",
         Fresh = "preferences.new.txt";
 
-    /// <summary>Reads the file, or the last good copy if it is damaged. A damaged file is put aside, never lost.</summary>
+    /// <summary>Reads the file, or the last good copy if it is damaged. A damaged file is renamed, never deleted.</summary>
     public static Dictionary<string, object> Read()
     {
         foreach (var name in (ReadOnlySpan<string>)[Name, LastGood])
@@ -51,7 +51,7 @@ static class PreferenceFile
             File.Move(fresh, path);
     }
 
-    // -- the text
+    // -- the text format
 
     internal static string Text(Dictionary<string, object> values)
     {
@@ -73,7 +73,7 @@ static class PreferenceFile
         return $"{text}end\t{values.Count}\t{Sum(text.ToString())}\n";
     }
 
-    /// <summary>Returns a checksum. Without it a changed digit or letter would pass for progress.</summary>
+    /// <summary>Returns a checksum. It reveals damaged letters and digits, which could otherwise pass for real progress.</summary>
     static string Sum(string lines) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(lines.Replace("\r", ""))), 0, 4);
 
     internal static Dictionary<string, object> Parse(string text)

@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>Saved values by key: whole numbers, numbers and text. Reads never fail.</summary>
+/// <summary>Saved values by key: integers, floats and text. Reading never fails.</summary>
 /// <remarks>
-/// A change reaches the disk within a second of its step, whatever the game does next, so that killing the program loses no more than that.
-/// What one step changes (a price, and what was bought) reaches the disk together.
+/// A change reaches the disk within a second, whatever the game does next, so killing the program loses only the last second.
+/// Changes made in the same step (a price paid, and what it bought) reach the disk together.
 /// </remarks>
 public static class Preferences
 {
     const int WriteAfter = 400;
 
-    /// The values as the game sees them, and the keys that the running step has changed.
+    /// The values as the game sees them, and the keys that the current step has changed.
     static readonly Dictionary<string, object> values = [];
     static readonly HashSet<string> touched = [];
 
-    /// The values after the last whole step. Only these are written, so the writer never waits for the game.
+    /// The values after the last completed step. Only these are written, so the game and the writer never wait for each other.
     static readonly Dictionary<string, object> settled = [];
     static bool isUnwritten;
 
@@ -23,7 +23,7 @@ public static class Preferences
     static bool isInStep,
         savesAfterStep;
 
-    // Uses its own thread, because those of the pool could all be busy tracing light.
+    // Uses its own thread, because the whole thread pool could be busy tracing light.
     static Preferences() => new Thread(KeepWriting) { IsBackground = true, Name = "Preferences" }.Start();
 
     /// <summary>Raised when the values have changed and are about to be written.</summary>
@@ -51,7 +51,7 @@ public static class Preferences
             Touch(key);
     }
 
-    /// <summary>Writes to disk now, or as soon as the running step is over.</summary>
+    /// <summary>Writes to disk now, or as soon as the current step is over.</summary>
     public static void Save()
     {
         if (isInStep)

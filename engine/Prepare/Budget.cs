@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps the folder of prepared things small by deleting what was used least recently. The date of a file tells when it was last used.
+/// Keeps the folder of prepared files small by deleting those used least recently. A file's date shows when it was last used.
 /// </summary>
 static class Budget
 {
@@ -9,14 +9,14 @@ static class Budget
         UsualMegabytes = 600,
         Block = 4096;
 
-    /// A file in the folder that sets another number of megabytes, for developers who work on several copies of the program at once.
+    /// An optional file in the folder that sets a different limit in megabytes, for developers with several copies of the program.
     const string OwnBudget = "budget.txt";
 
     /// Files that this process needs are never deleted; otherwise, with a small budget, they would be made again and again.
     static readonly HashSet<string> used = [];
     static readonly Dictionary<string, long> roomIn = [];
 
-    /// <summary>Notes that a file is needed. Returns false if the file doesn't exist.</summary>
+    /// <summary>Marks a file as used. Returns false if the file doesn't exist.</summary>
     public static bool Use(string path)
     {
         if (!File.Exists(path))
@@ -30,12 +30,12 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // A folder that can't be written to needs no dates, because nothing is deleted from it.
+            // The date doesn't matter in a folder that can't be written to, because nothing is ever deleted from it.
         }
         return true;
     }
 
-    /// <summary>Makes room for a new file.</summary>
+    /// <summary>Makes room for a new file by deleting old ones.</summary>
     public static void Add(string path)
     {
         var folder = Path.GetDirectoryName(path)!;
@@ -47,7 +47,7 @@ static class Budget
         }
     }
 
-    /// <summary>Deletes the oldest files until the rest fits. Returns how many bytes are left.</summary>
+    /// <summary>Deletes the oldest files until the rest fits. Returns how many bytes of the budget are left.</summary>
     static long DropOld(string folder)
     {
         var own = Path.Combine(folder, OwnBudget);

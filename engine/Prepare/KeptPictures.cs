@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace Engine;
 
 /// <summary>
-/// Keeps the pictures of prepared rooms, each named after its contents, so that rooms can be drawn without building their things again.
+/// Stores the pictures of prepared rooms, each named after its contents, so that rooms can be drawn without rebuilding their objects.
 /// </summary>
 static class KeptPictures
 {
@@ -18,7 +18,7 @@ static class KeptPictures
             static p => $"{p.Width}x{p.Height} {(p.Repeats ? "tile" : "single")} {Convert.ToHexString(SHA256.HashData(p.Pixels))[..24]}"
         );
 
-    /// <summary>Keeps a picture and returns the name by which it can be found again.</summary>
+    /// <summary>Stores a picture and returns the name by which it can be found again.</summary>
     public static string Keep(Picture picture)
     {
         var name = NameOf(picture);
@@ -27,7 +27,7 @@ static class KeptPictures
         return name;
     }
 
-    /// <param name="originals">One of these has to be the picture itself, in case the kept one is lost.</param>
+    /// <param name="originals">The pictures to search if the stored copy is lost. The wanted one must be among them.</param>
     public static Picture Find(string name, IEnumerable<Picture> originals)
     {
         lock (found)
@@ -43,7 +43,7 @@ static class KeptPictures
         }
     }
 
-    /// <summary>Returns the kept picture with the same contents if a room uses it, otherwise the picture itself.</summary>
+    /// <summary>Returns the stored picture with the same contents if a room uses it, otherwise the picture itself.</summary>
     public static Picture Twin(Picture picture) =>
         twins.GetValue(
             picture,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Keeps the points of a mesh in a prepared file. Materials aren't kept, because the reader adds its own.</summary>
+/// <summary>Stores the geometry of a mesh in a prepared file. Materials aren't stored, because the reader adds its own.</summary>
 static class MeshFile
 {
     public static void Write(BinaryWriter file, Mesh mesh)

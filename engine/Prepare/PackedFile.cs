@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace Engine;
 
 /// <summary>
-/// A prepared file: a checksum of the rest, the unpacked length, and the packed contents. It appears whole or not at all.
+/// A prepared file: a checksum of the rest, the unpacked length, and the packed contents. The file is written whole or not at all.
 /// </summary>
 public static class PackedFile
 {
@@ -15,7 +15,7 @@ public static class PackedFile
 
     public static void Write(string path, Action<BinaryWriter> write) => WholeFile.Write(path, Pack(write));
 
-    /// <summary>Unpacks the file while it is read, so that a large list is never in memory twice.</summary>
+    /// <summary>Unpacks the file while reading, so that a large list is never in memory twice.</summary>
     public static BinaryReader Read(string path)
     {
         var bytes = File.ReadAllBytes(path);
@@ -38,7 +38,7 @@ public static class PackedFile
         return bytes[..(Head + packed)];
     }
 
-    /// <summary>Unpacks bytes that could come from anybody, so it checks their unpacked size first.</summary>
+    /// <summary>Unpacks bytes from a source that can't be trusted, so their unpacked size is checked first.</summary>
     public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
         Check(bytes);

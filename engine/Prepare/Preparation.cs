@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Settings for making things that haven't been prepared.</summary>
+/// <summary>Settings for making whatever hasn't been prepared yet.</summary>
 public static class Preparation
 {
     /// <summary>True if light is traced only roughly, for a first look.</summary>
@@ -10,17 +10,18 @@ public static class Preparation
     public static bool IsLazy { get; set; }
 
     /// <summary>
-    /// True if this process gets only the processor time that others leave free. No other process waits for what it makes.
+    /// True if this process uses only spare processor time. It is slow, so other
+    /// processes make what they need themselves instead of waiting for it.
     /// </summary>
     public static bool IsIdle { get; set; }
 
     /// <summary>
-    /// Makes the rooms of a scene that don't exist yet. Reports how many are done, how many there are, and the name of the last one.
+    /// Prepares those rooms of a scene that aren't prepared yet. Reports how many are done, the total, and the name of the last one.
     /// </summary>
     public static void Make(string scene, Action<int, int, string>? told = null) =>
         new StillScene(scene, Scenes.Build(scene)).Prepare(told);
 
-    /// <summary>True if everything was made for exactly this build.</summary>
+    /// <summary>True if everything has been prepared for exactly this build.</summary>
     public static bool IsComplete => Prepared.Has("complete", Program);
 
     public static void NoteComplete() =>
@@ -29,7 +30,7 @@ public static class Preparation
     /// <summary>Shows the player the progress while a scene waits for its rooms.</summary>
     internal static Action<StillScene>? Wait { get; set; }
 
-    /// <summary>Shows in the window that the game hasn't stopped. Call it now and then, from any thread, while something is made.</summary>
+    /// <summary>Shows in the window that the game hasn't frozen. Call this now and then, from any thread, during long work.</summary>
     public static void GoOn() => GoesOn?.Invoke();
 
     internal static Action? GoesOn { get; set; }

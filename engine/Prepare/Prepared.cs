@@ -5,8 +5,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Keeps things that take long to compute (light, pictures, meshes, sounds)
-/// in a folder outside the project. Each is found by what it was made from.
+/// Stores things that take a long time to compute (light, pictures, meshes, sounds)
+/// in a folder outside the project, and finds them again by what they were made from.
 /// </summary>
 public static class Prepared
 {
@@ -16,11 +16,11 @@ public static class Prepared
         set;
     }
 
-    /// <summary>How many things this process had to make.</summary>
+    /// <summary>How many things this process had to make because they weren't prepared.</summary>
     public static int Made => made;
     static int made;
 
-    /// <summary>Reads what was prepared under this name from the same sources, or makes and keeps it.</summary>
+    /// <summary>Reads what was prepared under this name from the same sources, or makes and stores it.</summary>
     /// <param name="sources">Everything the result depends on, as text. If it changes, the thing is made again.</param>
     public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
     {
@@ -39,7 +39,7 @@ public static class Prepared
         return thing;
     }
 
-    /// <summary>Reads what was prepared under this name from the same sources, if it is there and whole.</summary>
+    /// <summary>Reads what was prepared under this name from the same sources, if it exists and is undamaged.</summary>
     public static bool Find<T>(string name, string sources, Func<BinaryReader, T> read, [MaybeNullWhen(false)] out T found)
     {
         found = default;
@@ -59,7 +59,7 @@ public static class Prepared
         }
     }
 
-    /// <summary>True if the thing was made before and only has to be read. Asking counts as using it.</summary>
+    /// <summary>True if the thing is prepared and only has to be read. Asking counts as using it.</summary>
     public static bool Has(string name, string sources) => Budget.Use(FileOf(name, sources));
 
     /// <summary>Waits while another thread or process is making the same thing. Returns null if the folder can't be written to.</summary>

@@ -4,12 +4,12 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// The base of all attributes that mark builders. Asking for these alone is much quicker than reading every attribute of the program.
+/// The base of all attributes that mark builders. Looking up only these is much quicker than reading every attribute in the program.
 /// </summary>
 public abstract class BuilderAttribute : Attribute;
 
 /// <summary>
-/// Registers the builder of a template under its resource path: a static method without parameters that returns a SceneObject.
+/// Marks a static method without parameters that builds a template (a SceneObject), and registers it under this resource path.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : BuilderAttribute
@@ -24,7 +24,7 @@ public sealed class ResourceAttribute(string path) : BuilderAttribute
     public string Path => path;
 }
 
-/// <summary>Registers everything in a table: a static method that returns resource paths, each with its maker.</summary>
+/// <summary>Marks a static method that returns a table of resource paths and their makers, and registers them all.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ResourceTableAttribute : BuilderAttribute;
 
@@ -36,7 +36,7 @@ public sealed class SceneAttribute(string path) : BuilderAttribute
     public string Path => path;
 }
 
-/// <summary>Templates and assets by path. Each is built on first use and kept. "/", "\" and doubled separators mean the same.</summary>
+/// <summary>Templates and assets by path. Each is built on first use and kept. "/", "\" and doubled separators are equivalent.</summary>
 public static class Resources
 {
     static readonly Dictionary<string, Func<object?>> makers = [];
@@ -46,12 +46,12 @@ public static class Resources
         missed = [],
         ofThisRun = [];
 
-    // Making a table can need things from another table, so tables are read only when something isn't found in those read so far.
+    // Building a table can require things from another, so a table is read only when something isn't found in those read so far.
     static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
 
     internal static IEnumerable<Assembly> Assemblies => assemblies;
 
-    /// <summary>Everything that was asked for so far, by its path.</summary>
+    /// <summary>Everything requested so far, by path.</summary>
     public static IReadOnlyDictionary<string, object?> Made => made;
 
     public static IEnumerable<string> Paths
@@ -145,14 +145,14 @@ public static class Resources
         return thing as T;
     }
 
-    /// <summary>True if this is the shared thing of some path, and not a copy of it.</summary>
+    /// <summary>True if this is the shared thing itself, not a copy of it.</summary>
     public static bool Holds(object thing) => made.ContainsValue(thing);
 
-    /// <summary>Returns a living copy of a template, or null if the path is unknown.</summary>
+    /// <summary>Returns a live copy of a template, or null if the path is unknown.</summary>
     public static SceneObject? Clone(string path, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
         Get<SceneObject>(path)?.Clone(parent, position, rotation);
 
-    /// <summary>Returns a text file of the content by its path, or an empty text if there is none.</summary>
+    /// <summary>Returns the content's text file at this path, or an empty string if there is none.</summary>
     public static string Text(string path)
     {
         foreach (var assembly in assemblies)
@@ -165,7 +165,7 @@ public static class Resources
         return "";
     }
 
-    /// <summary>Returns all text files of the content whose paths have this ending, in the order of their paths.</summary>
+    /// <summary>Returns all of the content's text files whose paths have this ending, sorted by path.</summary>
     public static IEnumerable<string> Texts(Assembly content, string ending)
     {
         foreach (var path in content.GetManifestResourceNames().Where(p => p.EndsWith(ending)).Order(StringComparer.Ordinal))
@@ -177,7 +177,7 @@ public static class Resources
 
     public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));
 
-    /// <summary>Forgets what was built, so that assets that one run has changed are built again for the next.</summary>
+    /// <summary>Forgets what was built, so that assets changed by one run are rebuilt for the next.</summary>
     internal static void Forget()
     {
         foreach (var path in ofThisRun)

@@ -20,22 +20,22 @@ public static class Scenes
 
     const int Never = -1000;
 
-    /// <summary>Called with the new scene's objects, so that an open window can show them. It outlives each run.</summary>
+    /// <summary>Called with the new scene's objects, so that an open window can show them. It stays set from run to run.</summary>
     internal static Action<IReadOnlyList<SceneObject>>? Shows { get; set; }
 
     /// <summary>
-    /// Called when the old scene ends, so that an open window can go on showing
-    /// it and its curtain, because building the next scene can take a while.
+    /// Called when the old scene ends, so that an open window can draw it
+    /// once more before the next scene is built, which can take a while.
     /// </summary>
     internal static Action? Ends { get; set; }
 
     /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
     public static event Action<IReadOnlyList<SceneObject>>? Built;
 
-    /// <summary>Raised after the new scene's objects woke.</summary>
+    /// <summary>Raised after the new scene's objects have woken.</summary>
     public static event Action<string>? Loaded;
 
-    /// <summary>Raised after the old scene's objects were told that they are destroyed.</summary>
+    /// <summary>Raised after the old scene's objects have been told that they are being destroyed.</summary>
     public static event Action? Unloaded;
 
     /// <summary>Registers a scene until this run ends.</summary>
@@ -57,7 +57,7 @@ public static class Scenes
     /// <summary>Returns the scene's objects as they were authored, without loading it.</summary>
     public static IReadOnlyList<SceneObject> Build(string name) => [.. builders[name]()];
 
-    /// <param name="scene">Its name, or the whole path under which it was registered.</param>
+    /// <param name="scene">The scene's name, or the full path under which it was registered.</param>
     public static SceneLoading Load(string scene)
     {
         var name = namesByPath.GetValueOrDefault(Resources.Clean(scene), scene);
@@ -66,7 +66,7 @@ public static class Scenes
         return next = new(name);
     }
 
-    /// <summary>Lets a root object live on when scenes change.</summary>
+    /// <summary>Keeps a root object alive when the scene changes.</summary>
     public static void Keep(SceneObject root)
     {
         root.Detach();
@@ -75,8 +75,7 @@ public static class Scenes
     }
 
     /// <summary>
-    /// For things that exist only once in a run: the first one lives on, and
-    /// any that a later scene brings is destroyed. Returns the one that stays.
+    /// Keeps the first component of a kind alive for the whole run, and destroys any that later scenes add. Returns the first one.
     /// </summary>
     public static T KeepFirst<T>(T? first, T newcomer)
         where T : Component

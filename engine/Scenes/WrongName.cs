@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Suggests names in errors about a name that doesn't exist.</summary>
+/// <summary>Suggests valid names for errors about a name that doesn't exist.</summary>
 public static class WrongName
 {
     /// <summary>Returns the valid names that look most like the wrong one.</summary>

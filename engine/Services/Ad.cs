@@ -12,13 +12,13 @@ public sealed class Ad(AdKind kind)
 {
     public const string Refusal = "The ad could not be opened";
 
-    /// <summary>Sample ads earn nothing; this is what they report.</summary>
+    /// <summary>What a sample ad claims to have earned. In fact it earns nothing.</summary>
     public static AdValue Value => new(12_500, "USD", 1);
 
     public string Network => "local";
     public bool CanShow { get; private set; } = true;
 
-    /// <summary>Hears what happens to the ad, on the game's own thread.</summary>
+    /// <summary>Called with whatever happens to the ad, on the game's own thread.</summary>
     public Action<AdMoment>? Listener { get; set; }
 
     public void Release() => CanShow = false;
@@ -33,7 +33,7 @@ public sealed class Ad(AdKind kind)
             return;
         }
 
-        // An ad that comes up unasked and too early isn't drawn at all. It counts as closed, so that the game goes on.
+        // An unrequested ad that comes too soon isn't drawn at all. It counts as closed, so that the game goes on.
         if (kind != AdKind.Rewarded && !Rhythm.Begin(Unasked.Ad))
         {
             Tell(AdMoment.Opened);

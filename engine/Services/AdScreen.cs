@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// The rules of a sample ad: it counts down, and then the reward is earned. Its look comes from content, at the paths named here.
+/// The rules of a sample ad, which counts down until the reward is earned. Its design is in the content's templates at the paths below.
 /// </summary>
 public abstract class AdScreen : Interruption
 {
     public const string Lying = "Outside/Ad",
         Upright = "Outside/AdUpright";
 
-    /// Seconds before it can be closed; otherwise the click that opened it would close it.
+    /// The ad can't be closed for this many seconds; otherwise a double click on the button that opens it would also close it.
     const float LeastSeconds = 1;
 
     Action? clicked;
@@ -39,7 +39,7 @@ public abstract class AdScreen : Interruption
             End(watched: false);
     }
 
-    /// <summary>Opens the page behind the ad when the player wants to know more.</summary>
+    /// <summary>Opens the advertised page when the player clicks on the ad.</summary>
     protected void Follow(string link)
     {
         Answers.Post(clicked!);

@@ -7,7 +7,7 @@ public enum AdKind
     AppOpen,
 }
 
-/// <summary>What can happen to an ad that is shown, in this order. A refused ad reports only that.</summary>
+/// <summary>What can happen to an ad that is shown, in this order. A refused ad reports only `Refused`.</summary>
 public enum AdMoment
 {
     Opened,
@@ -19,7 +19,7 @@ public enum AdMoment
     Refused,
 }
 
-/// <summary>How the stand-in for a phone's ads behaves. Settings and tests choose.</summary>
+/// <summary>How the sample ads behave. Set by the settings file and by tests.</summary>
 public sealed class AdSettings
 {
     public bool Fills = true,
@@ -34,20 +34,20 @@ public sealed class AdSettings
     public bool Instant;
 }
 
-/// <summary>Sample ads of our own in place of a phone's.</summary>
+/// <summary>Our own sample ads, in place of those that a phone would show.</summary>
 public static class Ads
 {
     const float StartSeconds = 1;
 
-    /// The last ad of each unit. An ad that a scene loaded but didn't show is handed to the next scene without a wait.
+    /// The last ad loaded for each ad unit. An ad that a scene loaded but didn't show is handed to the next scene without a wait.
     static readonly Dictionary<string, Ad> last = [];
 
     public static AdSettings Settings { get; set; } = new();
 
-    /// <summary>What each ad network was told of the player's consent.</summary>
+    /// <summary>What each ad network was told about the player's consent.</summary>
     public static Dictionary<string, bool> NetworkConsent { get; } = [];
 
-    /// <summary>Seconds that ads have been on the screen in this run, during which the game's own clocks stand still.</summary>
+    /// <summary>How many seconds ads have been on the screen in this run. The game's own clocks stand still during that time.</summary>
     public static float ShownSeconds { get; internal set; }
 
     /// <summary>Starts the service. Every call is answered, not only the first.</summary>

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Answers that come from outside the game's own time, from services and
-/// other threads. They arrive between two steps, whatever the time scale.
+/// Delivers answers from services and other threads, which don't follow the
+/// game's clock. They arrive between two steps, whatever the time scale.
 /// </summary>
 public static class Answers
 {
@@ -14,7 +14,7 @@ public static class Answers
     /// <summary>Runs something on the game's own thread. Any thread may call this.</summary>
     public static void Post(Action answer) => posted.Enqueue(answer);
 
-    /// <summary>Answers after some real seconds; 0 means in the next step.</summary>
+    /// <summary>Runs the answer after this many real seconds; 0 means in the next step.</summary>
     internal static void After(float seconds, Action answer) => coming.Add((Time.ExactReal + seconds, answer));
 
     internal static void Arrive()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What is known about the privacy question. The game passes these numbers on.</summary>
+/// <summary>What is known about the player's consent. The game passes these values on as numbers, so their order matters.</summary>
 public enum ConsentState
 {
     Unknown,
@@ -9,7 +9,7 @@ public enum ConsentState
     Obtained,
 }
 
-/// <summary>How the privacy question behaves. Settings and tests choose.</summary>
+/// <summary>How the privacy question behaves. Set by the settings file and by tests.</summary>
 public sealed class ConsentSettings
 {
     /// <summary>Whether the player has to be asked. No real ad is ever shown, so his answer changes nothing.</summary>
@@ -17,7 +17,7 @@ public sealed class ConsentSettings
 
     public bool HasForm = true;
 
-    /// <summary>An error with which every request is answered, or null.</summary>
+    /// <summary>The error with which every request is answered, or null for none.</summary>
     public string? Error;
 
     /// <summary>Answers the form at once, for headless play. Null lets the player answer.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Facts about the machine. Each can be set in the settings file. Any that can't be found out is assumed to be good.</summary>
+/// <summary>Facts about the machine. Each can be set in the settings file. Whatever can't be found out is assumed to be good.</summary>
 public static class Device
 {
     public static int MemoryMegabytes { get; set; }
@@ -18,7 +18,7 @@ public static class Device
     public static void TellMemoryIsLow() => MemoryIsLow.Raise();
 
     /// <summary>
-    /// Checks the machine's memory. The runtime measures it whenever it collects garbage, which happens for each house that is loaded.
+    /// Checks the machine's memory. The runtime measures it whenever it collects garbage, which happens whenever a house is loaded.
     /// </summary>
     internal static void LookAtMemory()
     {
@@ -27,7 +27,7 @@ public static class Device
             TellMemoryIsLow();
     }
 
-    /// <summary>Sets the facts of a good machine, always the same, for play without a window.</summary>
+    /// <summary>Pretends to run on a good machine, always the same one, for play without a window.</summary>
     internal static void Reset()
     {
         MemoryMegabytes = 16000;
@@ -39,7 +39,7 @@ public static class Device
         MemoryIsLow = null;
     }
 
-    /// <summary>Finds out the facts of this machine.</summary>
+    /// <summary>Finds out the real facts about this machine.</summary>
     public static void Measure()
     {
         MemoryMegabytes = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 1_000_000);
@@ -48,12 +48,12 @@ public static class Device
         Model = Environment.MachineName;
     }
 
-    /// Returns the speed on Linux, and null elsewhere, where a good speed is assumed.
+    /// Returns the processor's speed on Linux, and null elsewhere, where a good speed is assumed.
     static int? Megahertz()
     {
         try
         {
-            // The highest speed counts. The current one is low while the machine has nothing to do.
+            // The top speed is what counts. The current speed is low while the machine has nothing to do.
             if (File.Exists("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"))
                 return int.Parse(File.ReadAllText("/sys/devices/system/cpu/cpu0/cpufreq/cpuinfo_max_freq"), CultureInfo.InvariantCulture)
                     / 1000;

@@ -15,7 +15,7 @@ public static class EventLog
     /// <summary>The events of this run, as "service: text".</summary>
     public static IReadOnlyList<string> Lines => lines;
 
-    /// <summary>False drops all events.</summary>
+    /// <summary>If false, all events are dropped.</summary>
     public static bool IsOn { get; set; }
 
     public static void Write(string service, string text)

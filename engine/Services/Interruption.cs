@@ -1,11 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// A page over the whole window that isn't part of the game, as a phone shows them: an
-/// ad, the privacy question, a web page. While one is open, the whole game stands still.
+/// A full-window page that isn't part of the game, of the kind a phone shows: an ad,
+/// the privacy question, a web page. While one is open, the whole game stands still.
 /// </summary>
 /// <remarks>
-/// Its widgets can be pressed as usual, but no frame, routine or tween runs, not even its own. It moves in <see cref="Play"/>.
+/// Its widgets can be pressed as usual, but no frame, routine or tween runs, not even its own. Use <see cref="Play"/> to animate it.
 /// </remarks>
 public abstract class Interruption : Component
 {
@@ -27,7 +27,7 @@ public abstract class Interruption : Component
         return true;
     }
 
-    /// <summary>Shows the content's template at this path. It stays even if a change of scene was asked for in the same step.</summary>
+    /// <summary>Opens the page whose template is at this path. The page stays open even if the scene changes in the same step.</summary>
     internal static T Open<T>(string path)
         where T : Interruption
     {
@@ -43,7 +43,7 @@ public abstract class Interruption : Component
 
     protected virtual void Play(float seconds) { }
 
-    /// <summary>Lets the game go on, and tells it the outcome in its next step.</summary>
+    /// <summary>Closes the page, so that the game goes on, and reports the outcome in the game's next step.</summary>
     protected void Close(Action? tell)
     {
         Object.Active = false;

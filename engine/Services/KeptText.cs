@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Small files in the data folder that people may read and change. They hold "name = value" lines, and notes after "#".</summary>
+/// <summary>Small files in the data folder that people may read and edit: "name = value" lines, with comments after "#".</summary>
 static class KeptText
 {
     public static IEnumerable<(int Line, string Name, string Value)> Parse(string text)
@@ -19,7 +19,7 @@ static class KeptText
         }
     }
 
-    /// <summary>Returns the values of a file. They are empty if there is none or it can't be read.</summary>
+    /// <summary>Returns the values of a file. There are none if the file doesn't exist or can't be read.</summary>
     public static Dictionary<string, string> Read(string file)
     {
         var values = new Dictionary<string, string>();
@@ -29,7 +29,7 @@ static class KeptText
         return values;
     }
 
-    /// <summary>Returns the text of a file, or an empty one if it can't be read or isn't text any more.</summary>
+    /// <summary>Returns the text of a file, or an empty string if the file can't be read or is damaged.</summary>
     public static string Text(string path)
     {
         try

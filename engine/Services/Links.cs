@@ -5,17 +5,17 @@ namespace Engine;
 
 /// <summary>
 /// Pages outside the game, by name. Their addresses are in the settings
-/// file. For a page without an address the game shows a text of its own.
+/// file. If a page has no address, the game shows its own text instead.
 /// </summary>
 public static class Links
 {
     static readonly Dictionary<string, Uri> addresses = [];
 
-    /// <summary>The names of all pages that were asked for in this run.</summary>
+    /// <summary>The names of all pages requested in this run.</summary>
     public static List<string> Asked { get; } = [];
 
     /// <summary>Opens a page in the browser. Without an address or a browser, the game shows its own page.</summary>
-    /// <returns>Whether the player has left the game for it.</returns>
+    /// <returns>True if the page was opened in the browser.</returns>
     public static bool Open(string name)
     {
         Asked.Add(name);
@@ -41,7 +41,7 @@ public static class Links
 
     public static string? Address(string name) => addresses.GetValueOrDefault(name)?.AbsoluteUri;
 
-    /// <summary>Sets the address of a page. Only web addresses are taken, never files or programs.</summary>
+    /// <summary>Sets the address of a page. Only web addresses are accepted, never files or programs.</summary>
     public static bool Set(string name, string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http"))

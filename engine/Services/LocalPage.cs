@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>A page that the game shows by itself where a phone would open its browser.</summary>
+/// <summary>A page shown by the game itself, where a phone would open its browser.</summary>
 public sealed class LocalPage : Interruption
 {
     /// <summary>
-    /// Each page is at this resource path, followed by its name. The page for all other names says where the real page would be.
+    /// Each page is at this resource path plus its name. Names without a page share `Elsewhere`, which shows the real page's address.
     /// </summary>
     public const string Folder = "Pages/",
         Elsewhere = "elsewhere";
 
-    /// <summary>Shows the address, on the page for all other names.</summary>
+    /// <summary>Shows the real page's address. Only the `Elsewhere` page has this label.</summary>
     public Label? Address;
 
     internal static void Open(string name, string address)

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed record Reminder(DateTime At, string Title, string Text);
 
 /// <summary>
-/// Reminders for later, in place of a phone's notifications. They are listed in the
+/// Reminders that are shown later, in place of a phone's notifications. They are listed in the
 /// data folder, and the desktop shows those that are due while the window is minimised.
 /// </summary>
 public static class Reminders
@@ -18,7 +18,7 @@ public static class Reminders
 
     public static IReadOnlyList<Reminder> Waiting => waiting;
 
-    /// <summary>Replaces all reminders that are waiting.</summary>
+    /// <summary>Replaces all waiting reminders.</summary>
     public static void Set(IEnumerable<Reminder> reminders)
     {
         waiting.Clear();

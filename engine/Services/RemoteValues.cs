@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Tuning values that a phone would get from a server. They are read from the file
-/// that ships with the game, then from "remote.txt" in the data folder, whose values win.
+/// that ships with the game, then from "remote.txt" in the data folder, which takes precedence.
 /// </summary>
 public static class RemoteValues
 {
@@ -15,7 +15,7 @@ public static class RemoteValues
     public static event Action? Arrived;
 
     /// <summary>
-    /// Asks for the values. They come a moment later, even without a connection, because their files are on this machine.
+    /// Asks for the values. They arrive a moment later, even without a connection, because their files are on this machine.
     /// </summary>
     public static void Fetch()
     {
@@ -36,14 +36,14 @@ public static class RemoteValues
         }
         catch (IOException e)
         {
-            // A system lets only so many files be watched, and other programs may have used that up.
+            // The system limits how many files can be watched, and other programs may have used up that number.
             Log.Warn($"Changes of {Name} will count from the next start on, because they can't be watched: {e.Message}");
         }
     }
 
     public static string Get(string key, string otherwise) => values.GetValueOrDefault(key, otherwise);
 
-    /// <summary>Sets a value as if it came from the server, before or after the others arrive.</summary>
+    /// <summary>Sets a value as if it came from the server, whether or not the others have arrived yet.</summary>
     public static void Set(string key, string value) => set[key] = values[key] = value;
 
     static readonly Dictionary<string, string> set = [];

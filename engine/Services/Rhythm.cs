@@ -10,28 +10,28 @@ public enum Unasked
 }
 
 /// <summary>
-/// How many ads and offers a player gets. The settings file may change
-/// each number. All times are minutes of play, counted over all modes and starts.
+/// How many ads and offers a player gets. Each number can be changed in the
+/// settings file. All times are minutes of play, counted across all modes and sessions.
 /// </summary>
 public sealed class RhythmSettings
 {
-    /// <summary>Nothing comes up for a new player before this.</summary>
+    /// <summary>How long a new player sees no ads or offers.</summary>
     public int QuietStart = 15;
 
-    /// <summary>The time from one ad or offer to the next.</summary>
+    /// <summary>The shortest time between two ads, and between any two ads or offers.</summary>
     public int AdsApart = 10,
         OffersApart = 5;
 
     /// <summary>How many ads and offers can come up in an hour, counted together.</summary>
     public int MostInAnHour = 4;
 
-    /// <summary>False lets everything come whenever its own rules allow it.</summary>
+    /// <summary>If false, ads and offers come up whenever their own rules allow it.</summary>
     public bool IsKept = true;
 }
 
 /// <summary>
-/// Decides about every ad and offer that comes up unasked, in all modes. That
-/// way, only a few come up in an hour, and none while the player is in control.
+/// Decides whether an ad or offer that the player didn't ask for may come up, in all modes.
+/// Only a few come up in an hour, and none while the player is in control.
 /// </summary>
 public static class Rhythm
 {
@@ -40,11 +40,12 @@ public static class Rhythm
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
 
-    /// <summary>The preferences that are kept from one start to the next.</summary>
+    /// <summary>The preferences that carry over from one start of the game to the next.</summary>
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// Seconds that a player can have been in control when an ad comes up. They cover the step or two between a film and the next page.
+    /// How many seconds the player may have been in control when an ad comes up. This
+    /// allows for the step or two between the end of a film and the page that follows it.
     const float JustBegun = 0.1f;
 
     static float playedBefore;
@@ -71,7 +72,7 @@ public static class Rhythm
     }
 
     /// <summary>
-    /// Call this when an ad or offer is about to come up. Returns false if there is no room for it; then it must not come.
+    /// Call this when an ad or offer is about to come up. If this returns false, don't show it.
     /// </summary>
     public static bool Begin(Unasked what)
     {
@@ -106,7 +107,7 @@ public static class Rhythm
         playedBefore = Preferences.GetFloat(PlayedKey);
         times = [.. Preferences.GetText(TimesKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 
-        // A time that can't be read counts as long ago.
+        // A time that can't be read counts as being long ago.
         static float Number(string text) =>
             float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : -Hour;
     }

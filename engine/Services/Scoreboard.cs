@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>The player's best scores in a local table. There are no other players to compare with.</summary>
+/// <summary>The player's best scores in a local table. There are no other players to compare them with.</summary>
 public static class Scoreboard
 {
     const string Name = "scores.txt";

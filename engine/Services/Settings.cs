@@ -4,12 +4,13 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// One line that the settings file can hold. <paramref name="Set"/> takes the line's value, and returns false if that makes no sense.
+/// An entry that the settings file can contain. <paramref name="Set"/> takes the entry's value, and returns false if it is invalid.
 /// </summary>
 public sealed record Setting(string Name, string Example, string Wants, Func<string, bool> Set);
 
 /// <summary>
-/// The settings file in the data folder, which players and testers change by hand. The first start writes it with every entry switched off.
+/// The settings file in the data folder, which players and testers edit by hand.
+/// The first start creates it with every entry commented out.
 /// </summary>
 public static class Settings
 {
@@ -33,7 +34,7 @@ public static class Settings
         Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
         Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
         Switch("consent.required", "yes", on => Consent.Settings.IsRequired = on),
-        // How often ads and offers come up unasked, in all modes.
+        // How often ads and offers come up without being asked for, in all modes.
         Switch("unasked.rationed", "yes", on => Rhythm.Settings.IsKept = on),
         Number("unasked.quiet-start", "15", "minutes", n => Rhythm.Settings.QuietStart = n),
         Number("unasked.ads-apart", "10", "minutes", n => Rhythm.Settings.AdsApart = n),
@@ -44,7 +45,7 @@ public static class Settings
     ];
 
     /// <summary>
-    /// Applies the entries of the file and logs those that it can't use. Another file can replace the one in the data folder.
+    /// Applies the entries of the settings file, or of another file if one is given, and logs any that are invalid.
     /// </summary>
     public static void Read(string? otherFile = null)
     {
@@ -64,7 +65,7 @@ public static class Settings
         }
     }
 
-    /// <summary>Sets an entry. Returns the reason if that isn't possible.</summary>
+    /// <summary>Sets an entry. Returns null, or the reason why the entry can't be set.</summary>
     public static string? Take(string name, string value)
     {
         if (name.StartsWith("link."))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How sound passes from room to room: freely within a room, softer through an open door, dull through a shut one.</summary>
+/// <summary>How sound travels between rooms: softened by an open door, muffled by a shut one.</summary>
 static class Acoustics
 {
     const float OpenDoor = 0.25f,
@@ -64,7 +64,7 @@ static class Acoustics
         return -1;
     }
 
-    /// <summary>Goes through all openings until no shorter way is found. In <see cref="barriers"/>, 0 stands for outdoors.</summary>
+    /// <summary>Follows all openings until no clearer path is found. In <see cref="barriers"/>, index 0 is outdoors.</summary>
     static void Spread(int from)
     {
         Array.Fill(barriers, Wall);
@@ -93,7 +93,7 @@ static class Acoustics
 
     static int Place(Room? room) => room == null ? 0 : rooms.IndexOf(room) + 1;
 
-    /// <summary>An opening is shut while its leaf is at rest, and so is a window without a leaf.</summary>
+    /// <summary>An opening is shut while its door or shutter is at rest. A window without a shutter is always shut.</summary>
     static bool IsShut(Opening opening) =>
         opening.Leaf is { ActiveInScene: true } leaf && MathF.Abs(leaf.LocalRotation.W) > 0.995f
         || opening is { IsWindow: true, Leaf: null };

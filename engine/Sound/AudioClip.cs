@@ -2,13 +2,13 @@ namespace Engine;
 
 /// <summary>
 /// A computed sound. Its samples are made in the background when it is first
-/// heard. Its length is known before that, so that silent play keeps time.
+/// heard. Its length is known before that, so that timing is right even without sound.
 /// </summary>
 public sealed class AudioClip : Asset
 {
     public const int Rate = 44100;
 
-    /// <summary>The resource path of all sounds.</summary>
+    /// <summary>The resource folder of all sounds.</summary>
     public const string Folder = "Sounds/";
 
     const float LongSeconds = 0.5f;
@@ -19,8 +19,8 @@ public sealed class AudioClip : Asset
     Task<short[]>? loading;
     int lastVariation = -1;
 
-    /// <param name="make">Returns the samples at <see cref="Rate"/>. With two
-    /// channels, left and right take turns. It may run on any thread.</param>
+    /// <param name="make">Returns the samples at <see cref="Rate"/>; in stereo,
+    /// left and right samples alternate. It may run on any thread.</param>
     public AudioClip(string name, float seconds, Func<short[]> make, int channels = 1)
     {
         Name = name;
@@ -29,7 +29,7 @@ public sealed class AudioClip : Asset
         this.make = make;
     }
 
-    /// <summary>A sound that is a little different each time. Plays one of these variations, never the same one twice in a row.</summary>
+    /// <summary>A sound with several variations. Each time one of them is played, never the same one twice in a row.</summary>
     public AudioClip(string name, params AudioClip[] variations)
         : this(name, variations.Max(v => v.Seconds), () => variations[0].Samples, variations[0].Channels)
     {
@@ -51,22 +51,22 @@ public sealed class AudioClip : Asset
     public int Channels { get; }
     public AudioClip[] Variations { get; } = [];
 
-    /// <summary>How important the sound is. When there are too many at once, those with higher ranks are heard.</summary>
+    /// <summary>How important the sound is. When there are too many at once, those with the highest ranks are heard.</summary>
     public int Rank { get; init; }
 
-    /// <summary>How strongly the room echoes this sound, 0 for not at all.</summary>
+    /// <summary>How strongly the room echoes this sound; 0 means not at all.</summary>
     public float Echo { get; init; } = 0.2f;
 
-    /// <summary>The mouth shapes of the person who speaks this clip, in order of time.</summary>
+    /// <summary>The mouth shapes of the person who speaks this clip, in chronological order.</summary>
     public LipShape[] Lips { get; init; } = [];
 
     /// <summary>The words that are spoken, for players who read along. Empty for plain sounds.</summary>
     public string Caption { get; init; } = "";
 
-    /// <summary>The samples. Asking for them waits until they are made.</summary>
+    /// <summary>The samples. Reading this waits until they have been made.</summary>
     public short[] Samples => Load().GetAwaiter().GetResult();
 
-    /// <summary>Begins to make the samples, if that hasn't happened yet.</summary>
+    /// <summary>Starts making the samples, if that hasn't happened yet.</summary>
     public Task<short[]> Load()
     {
         lock (loadedLong)
@@ -79,7 +79,7 @@ public sealed class AudioClip : Asset
 
     /// <summary>
     /// Frees the samples of long clips, because all music and speech together is too large to keep
-    /// from scene to scene. What is being heard goes on; the rest is read again when it is needed.
+    /// from scene to scene. Clips that are playing go on; the rest are loaded again when needed.
     /// </summary>
     internal static void GiveUpLong()
     {
@@ -96,7 +96,8 @@ public sealed class AudioClip : Asset
     {
         if (Variations.Length < 2)
             return Variations.Length == 0 ? this : Variations[0];
-        // Moves on by 1 to n-1 places, so that none is heard twice in a row. This leaves the game's own random numbers alone.
+        // Moves on by 1 to n-1 positions, so that no variation is heard twice in a row.
+        // The choice doesn't use the game's random numbers, so the game plays the same with or without sound.
         var step = 1 + (int)((uint)(Time.Step * 2654435761u) >> 8) % (Variations.Length - 1);
         lastVariation = (lastVariation + step + (lastVariation < 0 ? 1 : 0)) % Variations.Length;
         return Variations[lastVariation];
@@ -104,6 +105,7 @@ public sealed class AudioClip : Asset
 }
 
 /// <summary>
-/// The shape of the mouth from this millisecond on (closed _, a, e, o, u, or f: lip under the teeth), and how far it is open, 0 to 1.
+/// The shape of the mouth from millisecond <paramref name="At"/> on (closed _, a, e, o, u, or f: lower lip under the teeth),
+/// and how far the mouth is open, 0 to 1.
 /// </summary>
 public readonly record struct LipShape(int At, char Shape, float Opening);

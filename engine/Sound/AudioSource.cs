@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A place or object from which sounds come.</summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>The clip that <see cref="Play"/> plays. If another clip is set while it sounds, it stops.</summary>
+    /// <summary>The clip that <see cref="Play"/> plays. Setting another clip stops the current one.</summary>
     public AudioClip? Clip;
 
     public float Volume = 1,
@@ -12,26 +12,26 @@ public sealed class AudioSource : Component
         PlaysOnWake,
         IsMute;
 
-    /// <summary>True if the source is heard from its place in the world, false if it is equally loud everywhere.</summary>
+    /// <summary>True if the source is heard from its position in the world, false if it is equally loud everywhere.</summary>
     public bool InSpace;
 
-    /// <summary>The source is at full loudness up to the first distance, and silent from the second one on.</summary>
+    /// <summary>The source is at full volume up to the first distance, and silent from the second one on.</summary>
     public float NearDistance = 1,
         FarDistance = 18;
 
-    /// <summary>True if the source goes on while all other sounds are held, like the clicks of a pause screen.</summary>
+    /// <summary>True if the source keeps playing while all other sounds are paused, like the clicks of a pause screen.</summary>
     public bool IgnoresPause;
 
     Playback? main;
     internal int OneShots;
 
-    /// <summary>True while the source's clip runs, or a sound that was played once over it.</summary>
+    /// <summary>True while the source's clip, or any sound played once over it, is running.</summary>
     public bool IsPlaying => OneShots > 0 || main is { IsHeld: false } && main.Asked == Clip;
 
-    /// <summary>How many seconds of its clip have been played.</summary>
+    /// <summary>How many seconds of the clip have been played.</summary>
     public float At => main != null && main.Asked == Clip ? (float)main.At : 0;
 
-    /// <summary>The variation of its clip that is being played.</summary>
+    /// <summary>The variation of the clip that is playing.</summary>
     internal AudioClip? Heard => main != null && main.Asked == Clip ? main.Clip : null;
 
     /// <summary>Plays <see cref="Clip"/> from its start. A source that is switched off stays silent.</summary>
@@ -42,7 +42,7 @@ public sealed class AudioSource : Component
             main = Sounds.Start(Clip, this, isMain: true);
     }
 
-    /// <summary>Plays a clip once over whatever is running. It plays to its end even if the object is switched off.</summary>
+    /// <summary>Plays a clip once over whatever is playing. It plays to its end even if the object is switched off.</summary>
     public void PlayOnce(AudioClip? clip, float volume = 1)
     {
         if (clip == null)
@@ -51,7 +51,7 @@ public sealed class AudioSource : Component
         OneShots++;
     }
 
-    /// <summary>Ends the clip and everything that was played over it.</summary>
+    /// <summary>Ends the clip and everything playing over it.</summary>
     public void Stop()
     {
         EndClip();
@@ -65,7 +65,7 @@ public sealed class AudioSource : Component
             main.IsHeld = true;
     }
 
-    /// <summary>Goes on where <see cref="Pause"/> held the clip.</summary>
+    /// <summary>Continues the clip from where <see cref="Pause"/> stopped it.</summary>
     public void Resume()
     {
         if (main != null)

@@ -27,12 +27,12 @@ static class Hearing
         Speaker.Mixer.Volume = Sound.Volume;
     }
 
-    /// <summary>Gives a running clip a place in the mixer, or takes it away while it can't be heard.</summary>
+    /// <summary>Gives a running clip a channel in the mixer, or takes its channel away while the clip can't be heard.</summary>
     public static void Show(Playback playback)
     {
         var (left, right, echo, openness) = Sounds.IsWaiting(playback) || playback.IsOver ? default : Reaching(playback);
         var loudness = MathF.Max(left, right);
-        // Silent layers of music run on, so that they stay in step with the others.
+        // Silent layers of music keep running, so that they stay in time with the others.
         var isWanted = playback.IsMusic ? !Sounds.IsWaiting(playback) && !playback.IsOver : loudness >= Inaudible;
         if (!isWanted)
         {
@@ -46,7 +46,8 @@ static class Hearing
             return;
         if (channel.Owner != playback)
         {
-            // Something more important has taken its place. A loop comes back when there is room again.
+            // A more important sound has taken this one's channel. If this
+            // sound is a loop, it is heard again as soon as a channel is free.
             playback.Channel = null;
             return;
         }
@@ -84,7 +85,7 @@ static class Hearing
         var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
         if (!playback.InSpace || !hasEars)
         {
-            // A clip with one channel is played in both ears, which would make it twice as loud as it was made.
+            // A mono clip is played in both ears, which would make it twice as loud as intended.
             volume *= playback.Clip.Channels == 1 ? MathF.Sqrt(0.5f) : 1;
             return (volume, volume, volume * ring, 1);
         }
@@ -94,16 +95,16 @@ static class Hearing
         var near = MathF.Max(0.01f, playback.Near);
         if (distance >= playback.Far)
             return default;
-        // Grows softer as in the open air, but reaches silence at the far distance.
+        // The sound fades with distance much as in the open air, but is silent from the far distance on.
         var share =
             distance <= near ? 1 : MathF.Pow(near / distance, 0.8f) * MathF.Min(1, 2 * (playback.Far - distance) / (playback.Far - near));
         var barrier = Acoustics.BarrierTo(playback.Place);
         volume *= share * MathF.Pow(0.45f, barrier);
 
-        // Close by, both ears hear the same. Far off to one side, the other ear still hears a third.
+        // Both ears hear a close sound equally well. A sound from far to one side is only a third as loud in the other ear.
         var side = distance < 0.05f ? 0 : Vector3.Dot(way, right) / distance * MathF.Min(1, distance / 0.8f);
         var angle = (side * 0.8f + 1) * MathF.PI / 4;
-        // The echo stays as loud while the sound itself grows softer with distance.
+        // With distance, the sound itself grows softer faster than its echo does.
         var echo = volume * ring * (1 + MathF.Min(1.5f, distance / 4));
         return (volume * MathF.Cos(angle) * 1.2f, volume * MathF.Sin(angle) * 1.2f, echo, MathF.Pow(0.08f, MathF.Min(1.2f, barrier)));
     }

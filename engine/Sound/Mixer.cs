@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// One sound in the mixer. The game sets the goal values and the mixer moves
-/// towards them, so that nothing clicks and neither waits for the other.
+/// towards them, so that no clicks are heard, and game and mixer never wait for each other.
 /// </summary>
 sealed class Channel
 {
@@ -21,14 +21,14 @@ sealed class Channel
         IsMusic;
     internal float Score;
 
-    // Passed to the mixer together with the state.
+    // Handed over to the mixer by changing the state.
     internal int State;
     internal short[] Samples = [];
     internal int Count;
     internal bool IsStereo;
     internal double At;
 
-    /// <summary>Another sound with which this one keeps in step. The layers of a piece of music do that.</summary>
+    /// <summary>Another sound that this one stays in time with, as the layers of a piece of music do.</summary>
     internal Channel? Leader;
 
     // Used by the mixer only.
@@ -50,7 +50,7 @@ sealed class Channel
     }
 }
 
-/// <summary>Adds up all sounds, on the sound device's own thread.</summary>
+/// <summary>Mixes all sounds, on the sound device's own thread.</summary>
 sealed class Mixer
 {
     const int Channels = 40,
@@ -84,8 +84,7 @@ sealed class Mixer
     public bool IsHeld { get; set; }
 
     /// <summary>
-    /// Returns a place for a sound. If all are taken, the sound replaces the
-    /// least important one; if even that is more important, returns null.
+    /// Returns a channel for a sound. If all are taken, replaces the least important sound. Returns null if even that one matters more.
     /// </summary>
     public Channel? Play(Playback owner, short[] samples, int from, float score)
     {
@@ -121,14 +120,14 @@ sealed class Mixer
         free.Count = samples.Length / owner.Clip.Channels;
         free.IsMusic = owner.IsMusic;
         free.Leader = owner.Leader?.Channel;
-        // A sound that starts in the middle is faded in.
+        // A sound that starts partway through is faded in.
         free.NowLeft = free.NowRight = free.NowEcho = from == 0 ? -1 : 0;
         free.DullLeft = free.DullRight = free.DullerLeft = free.DullerRight = 0;
         Volatile.Write(ref free.State, Channel.Playing);
         return free;
     }
 
-    /// <summary>Changes the room around the listener, while the echo of the old one rings out.</summary>
+    /// <summary>Changes the room around the listener, and lets the echo of the old one ring out.</summary>
     public void Enter(Space next)
     {
         if (next == space)
@@ -142,7 +141,7 @@ sealed class Mixer
         Volatile.Write(ref roomBefore, left);
     }
 
-    /// <summary>Fills the buffer for both ears, left and right in turns.</summary>
+    /// <summary>Fills the buffer for both ears, with left and right samples alternating.</summary>
     public void Fill(Span<float> stereo)
     {
         for (var from = 0; from < stereo.Length; from += 2 * Chunk)
@@ -279,14 +278,14 @@ sealed class Mixer
         Volatile.Read(ref room)?.Add(sound, left, right);
         if (Volatile.Read(ref roomBefore) is not { } before)
             return;
-        // The old room gets no new sound and rings out.
+        // The old room gets no new sound; its echo just rings out.
         sound.Clear();
         before.Add(sound, left, right);
         if ((roomBeforeLeft -= sound.Length) <= 0)
             Interlocked.CompareExchange(ref roomBefore, null, before);
     }
 
-    /// <summary>Makes music softer while other sounds are loud, and keeps the sum below full scale.</summary>
+    /// <summary>Makes music softer while other sounds are loud, and keeps the mix from clipping.</summary>
     void Finish(Span<float> stereo, Span<float> left, Span<float> right, Span<float> musicLeft, Span<float> musicRight)
     {
         const float full = 1 / 32768f,

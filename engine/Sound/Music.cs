@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The music behind the game: one theme at a time. A theme can have further layers that come in as danger rises.</summary>
+/// <summary>The background music: one theme at a time. A theme can have further layers that come in as danger rises.</summary>
 /// <remarks>
 /// The theme "sneak" is the clip "Sounds/music_sneak". Its layers are "Sounds/music_sneak_1" and so on, all of the same length.
 /// </remarks>
@@ -22,12 +22,14 @@ public static class Music
     /// <summary>The theme that is playing, or null.</summary>
     public static string? Theme { get; private set; }
 
-    /// <summary>How many layers are heard besides the first one. With a fraction, the last of them is softer.</summary>
+    /// <summary>
+    /// How many layers are heard on top of the first one. With 1.5, the first of them is at full volume and the second at half.
+    /// </summary>
     public static float Danger { get; set; }
 
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Starts a theme while the previous one fades out. If it is playing already, it just goes on.</summary>
+    /// <summary>Starts a theme while the previous one fades out. If it is already playing, it just goes on.</summary>
     public static void Play(string theme, float fade = 1.2f)
     {
         if (theme == Theme)

@@ -4,7 +4,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Packs samples to about half their size without loss. Each is stored as its distance from where the previous two point.
+/// Packs samples to about half their size without loss.
+/// Each sample is stored as its difference from a value predicted from the previous two.
 /// </summary>
 public static class PackedSamples
 {
@@ -20,8 +21,7 @@ public static class PackedSamples
             long sum = 0;
             for (var i = from; i < end; i++)
                 sum += Fold(samples[i] - Expected(samples, i, channels));
-            // Small steps take few bits: as many as the average step needs,
-            // plus one for each further time that this size fits into the step.
+            // Small differences take few bits: their lowest `width` bits are stored as they are, and the rest as a row of zeros.
             var width = Math.Min(16, BitOperations.Log2((uint)(sum / (end - from)) + 1));
             bits.Add((uint)width, 5);
             for (var i = from; i < end; i++)
@@ -98,7 +98,7 @@ public static class PackedSamples
         public byte[] End()
         {
             Add(0, 7);
-            // Adds room at the end, because the reader takes eight bytes at a time.
+            // Adds padding at the end, because the reader takes eight bytes at a time.
             return bytes.AsSpan(0, at).ToArray().Concat(new byte[8]).ToArray();
         }
     }
@@ -123,7 +123,7 @@ public static class PackedSamples
             return value;
         }
 
-        /// <summary>Counts the zeros before the next one bit and takes that bit too. Stops at <paramref name="most"/>.</summary>
+        /// <summary>Counts the 0 bits before the next 1, and reads past that 1 too. Stops at <paramref name="most"/>.</summary>
         public int TakeZeros(int most)
         {
             var zeros = BitOperations.LeadingZeroCount(Ahead());

@@ -1,9 +1,10 @@
 namespace Engine;
 
 /// <summary>A box-shaped room with an echo.</summary>
-/// <param name="Ring">Seconds until a clap has died away.</param>
-/// <param name="Dull">The walls swallow everything above this pitch, in Hz.</param>
-/// <param name="Early">How strong the first reflections are. <paramref name="Tail"/> is the same for the echo after them.</param>
+/// <param name="Ring">Seconds until the echo of a clap has died away.</param>
+/// <param name="Dull">The walls absorb everything above this pitch, in Hz.</param>
+/// <param name="Early">The strength of the first reflections.
+/// <paramref name="Tail"/> is the strength of the echo after them.</param>
 public readonly record struct Space(
     float Width,
     float Depth,
@@ -20,8 +21,8 @@ public readonly record struct Space(
 }
 
 /// <summary>
-/// Adds the echo of a room to a sound. Mirror images of source and listener
-/// make the early reflections, eight delays that feed each other make the tail.
+/// Adds the echo of a room to a sound.
+/// Mirror images of source and listener give the early reflections, and eight delay lines that feed each other give the tail.
 /// </summary>
 public sealed class Reverb
 {
@@ -31,7 +32,7 @@ public sealed class Reverb
         Lines = 8;
     static readonly float[] spread = [0.61f, 0.73f, 0.83f, 0.97f, 1.13f, 1.29f, 1.47f, 1.69f];
 
-    /// <summary>A reflection: how late it comes, how loud it is in each ear, and off how many walls.</summary>
+    /// <summary>A reflection: its delay, its loudness in each ear, and how many walls it has bounced off.</summary>
     readonly record struct Tap(int Delay, float Left, float Right, int Walls);
 
     readonly Tap[] taps;
@@ -70,7 +71,7 @@ public sealed class Reverb
         }
     }
 
-    /// <summary>Adds the room's echo of a stretch of sound to both ears.</summary>
+    /// <summary>Adds the room's echo of this sound to both ears.</summary>
     public void Add(ReadOnlySpan<float> sound, Span<float> left, Span<float> right, float gain = 1)
     {
         Span<float> line = stackalloc float[Lines];
@@ -106,7 +107,7 @@ public sealed class Reverb
             }
             for (var k = 0; k < Lines; k++)
             {
-                // The tiny constant keeps fading numbers out of the range in which processors become slow.
+                // Without this tiny constant, fading values would become so small that processors slow down.
                 lines[k][places[k]] = line[k] - sum * 0.25f + ((k & 4) == 0 ? late : -late) * 0.5f + 1e-20f;
                 if (++places[k] == lines[k].Length)
                     places[k] = 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A clip that is being played, with or without a source. Its time follows the steps of the game.</summary>
+/// <summary>A clip that is being played, with or without a source. Its position follows the game's steps, not the sound device.</summary>
 sealed class Playback
 {
     public AudioClip Asked = null!,
@@ -12,7 +12,7 @@ sealed class Playback
     public float Volume = 1,
         Pitch = 1;
 
-    /// <summary>True for the source's own clip, false for a clip that is played over it.</summary>
+    /// <summary>True for the source's own clip, false for a clip played over it.</summary>
     public bool IsMain;
 
     public bool IsHeld,
@@ -25,21 +25,21 @@ sealed class Playback
     public float Near = 1,
         Far = 18;
 
-    /// <summary>The clip's place in the mixer, or null while it has none.</summary>
+    /// <summary>The clip's channel in the mixer, or null while it has none.</summary>
     public Channel? Channel;
 
-    /// <summary>The first layer of the same piece of music.</summary>
+    /// <summary>The first layer of the same piece of music, which the others stay in time with.</summary>
     public Playback? Leader;
 
     public float Seconds => Asked.Seconds;
 }
 
 /// <summary>
-/// All sounds that are being played. It keeps their time in every kind of play, and tells the mixer what to do if there is a device.
+/// All sounds that are playing. Keeps track of their positions even in silent play, and tells the mixer what to do if there is a device.
 /// </summary>
 static class Sounds
 {
-    /// The highest pitch that is played. A downloaded chapter could ask for any pitch, and the mixer has no time to check it.
+    /// The highest pitch allowed. A downloaded chapter could ask for any pitch, and the mixer has no time to check it.
     const float Highest = 16;
 
     static readonly List<Playback> playing = [];
@@ -76,7 +76,7 @@ static class Sounds
                 playback.IsOver = true;
     }
 
-    /// <summary>Runs once a step, after all callbacks.</summary>
+    /// <summary>Runs once per step, after all callbacks.</summary>
     public static void Frame()
     {
         Music.Frame();
@@ -98,7 +98,9 @@ static class Sounds
         playing.RemoveRange(kept, playing.Count - kept);
     }
 
-    /// <summary>Copies the settings of its source. After the source is destroyed, the sound goes on as it was.</summary>
+    /// <summary>
+    /// Updates a playing clip from the settings of its source. After the source is destroyed, the sound carries on unchanged.
+    /// </summary>
     static void Follow(Playback playback)
     {
         if (playback.Source is not { IsDestroyed: false } source)

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The sound device, which the mixer feeds on a separate thread.</summary>
 static unsafe class Speaker
 {
-    /// <summary>The library plays both ears softer by this factor, as it does for any sound in the middle.</summary>
+    /// <summary>Raylib plays a centred sound softer by this factor in each ear, so the stream's volume makes up for it.</summary>
     const float MiddleLoss = 0.6875f;
 
     static AudioStream stream;
@@ -67,7 +67,7 @@ static unsafe class Speaker
 }
 
 /// <summary>
-/// Keeps native libraries from writing errors on the terminal while it exists. Sound libraries like to write them by the page.
+/// While this exists, native libraries can't write errors to the terminal. Sound libraries love to write pages of them.
 /// </summary>
 readonly partial struct Hush : IDisposable
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Speaks clips and tells the face how to move the mouth.</summary>
+/// <summary>Speaks clips and reports the mouth shapes that go with them.</summary>
 public sealed class Speech : Component
 {
     /// <summary>The source of the voice. If none is set, uses the source on the first child, or else the one on this object.</summary>
@@ -11,13 +11,13 @@ public sealed class Speech : Component
             ? Source
             : Source = (Object.ChildCount > 0 ? Object.Child(0).Get<AudioSource>() : null) ?? Object.Get<AudioSource>();
 
-    /// <summary>The line that was spoken last, even when it is over.</summary>
+    /// <summary>The line spoken last, even if it is over.</summary>
     public AudioClip? Current { get; private set; }
 
     public bool IsSpeaking => Current != null && Voice is { IsPlaying: true } voice && voice.Clip == Current;
     public bool IsPaused { get; private set; }
 
-    /// <summary>The mouth shape now (_ a e o u f) and how far it is open, 0 to 1.</summary>
+    /// <summary>The current mouth shape (_ a e o u f) and how far the mouth is open, 0 to 1.</summary>
     public (char Shape, float Opening) Mouth
     {
         get
@@ -37,7 +37,7 @@ public sealed class Speech : Component
     /// <summary>Moves the mouth for a sound without known lip shapes.</summary>
     static (char, float) Murmur(float at) => ((int)(at / 170) % 2 == 0 ? 'a' : 'e', 0.35f + 0.35f * MathF.Sin(at / 55));
 
-    /// <summary>Speaks a line from its start, and stops the previous one.</summary>
+    /// <summary>Stops the previous line and speaks this one from the start.</summary>
     public void Say(AudioClip? line)
     {
         Stop();
@@ -45,7 +45,7 @@ public sealed class Speech : Component
         Play();
     }
 
-    /// <summary>Goes on after a pause, or speaks the last line again.</summary>
+    /// <summary>Continues after a pause, or speaks the last line again.</summary>
     public void Play()
     {
         if (Voice is not { } voice)
@@ -68,7 +68,7 @@ public sealed class Speech : Component
         IsPaused = true;
     }
 
-    /// <summary>Goes on after a pause. Otherwise it does nothing.</summary>
+    /// <summary>Continues after a pause. Otherwise it does nothing.</summary>
     public void Resume()
     {
         if (IsPaused)

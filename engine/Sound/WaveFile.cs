@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes sound files that any player can open.</summary>
+/// <summary>Writes sound files that any audio player can open.</summary>
 public static class WaveFile
 {
     public static void Write(string path, ReadOnlySpan<short> samples, int channels)

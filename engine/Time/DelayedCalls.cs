@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls methods by name after some time, even on an object that is switched off.</summary>
+/// <summary>Calls methods by name after a delay, even on an object that is switched off.</summary>
 static class DelayedCalls
 {
     sealed class Pending

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>One step of the game, in the order everything else relies on.</summary>
+/// <summary>One step of the game, in the order that everything else relies on.</summary>
 public static class GameLoop
 {
     static double physicsTime;
 
-    /// <summary>While true, the whole game stands still: steps, routines and delayed calls. Full-screen ads do that.</summary>
+    /// <summary>While true, the whole game stands still: steps, routines and delayed calls. Full-screen ads cause this.</summary>
     public static bool Halted => Interruption.IsOpen;
 
     public static void Step()

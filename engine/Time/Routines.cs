@@ -125,7 +125,7 @@ static class Routines
         }
         var wait = routine.Steps.Current;
         var (now, step) = wait.Kind == Wait.Until.RealSeconds ? (Time.ExactReal, Time.RealDelta) : (Time.Exact, Time.Delta);
-        // A loop that waits for the same time again makes up for how late the step came, so that 100 waits of 0.05 s take 5 s.
+        // A loop that keeps waiting for the same time makes up for each step's lateness, so that 100 waits of 0.05 s take 5 s.
         var isLoop = wait.Kind == routine.Wait.Kind && wait.Length == routine.Wait.Length;
         routine.ReadyAt = wait.Length + (isLoop ? Math.Clamp(routine.ReadyAt, now - step, now) : now);
         routine.ReadyFrom = Time.Step + 1;

@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>The clocks of the game. Game time follows <see cref="Scale"/>; real time counts steps whatever the scale.</summary>
+/// <summary>The clocks of the game. Game time follows <see cref="Scale"/>; real time passes whatever the scale.</summary>
 public static class Time
 {
     internal static double Exact,
         ExactReal;
 
     /// <summary>
-    /// How fast game time runs: 1 is normal, 0 stands still. The slowest scale
-    /// that a component <see cref="Hold">holds</see> counts; without any it is 1.
+    /// How fast game time runs: 1 is normal, 0 stands still. If several components
+    /// <see cref="Hold">hold</see> time, the slowest scale wins.
     /// </summary>
     public static float Scale { get; private set; } = 1;
 
     static readonly List<(Component Holder, float Scale)> holds = [];
 
     /// <summary>
-    /// Slows time, or stops it, until the holder releases it, is switched off or is destroyed. Only the last call of each holder counts.
+    /// Slows or stops time until the holder releases it, is switched off or is destroyed. A holder's new call replaces its last one.
     /// </summary>
     public static void Hold(Component holder, float scale)
     {
@@ -29,7 +29,7 @@ public static class Time
         Settle();
     }
 
-    /// <summary>Ends the hold of this component, if it has one. Other holds still count.</summary>
+    /// <summary>Ends this component's hold on time, if it has one. Other holds still count.</summary>
     public static void Release(Component holder)
     {
         for (var i = 0; i < holds.Count; i++)
@@ -48,7 +48,7 @@ public static class Time
             Scale = MathF.Min(Scale, scale);
     }
 
-    /// <summary>Game steps a second; the window draws as often as the display allows and blends between them.</summary>
+    /// <summary>Game steps per second. The window draws as often as the display allows, and blends between steps.</summary>
     public static int StepsPerSecond { get; set; } = 30;
 
     /// <summary>Seconds between two physics steps.</summary>
@@ -62,7 +62,7 @@ public static class Time
 
     public static float RealDelta => 1f / StepsPerSecond;
 
-    /// <summary>Game seconds that pass in the running callback: a whole game step, or a physics step within it.</summary>
+    /// <summary>Game seconds covered by the current callback: a whole game step, or a physics step within it.</summary>
     public static float CallbackDelta => InPhysicsStep ? PhysicsStep : Delta;
 
     internal static bool InPhysicsStep { get; set; }
@@ -70,7 +70,7 @@ public static class Time
     /// <summary>The number of the current game step.</summary>
     public static int Step { get; internal set; }
 
-    /// <summary>The date and time. Once a test has set it, it moves on with the steps of the game.</summary>
+    /// <summary>The date and time. Once a test has set it, it advances with the game's steps.</summary>
     public static DateTime Today => setDate is { } date ? date.AddSeconds(ExactReal - setAt) : DateTime.Now;
 
     static DateTime? setDate;

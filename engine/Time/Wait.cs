@@ -26,10 +26,10 @@ public readonly struct Wait
     public static Wait NextFrame => default;
     public static Wait EndOfFrame => new(Until.EndOfFrame);
 
-    /// <summary>Waits for game seconds, which stand still while time does. 0 always means the next frame.</summary>
+    /// <summary>Waits for this much game time, which can be slowed or stopped. 0 always means until the next frame.</summary>
     public static Wait Seconds(float seconds) => new(Until.Seconds, seconds);
 
-    /// <summary>Waits for seconds that pass whatever the time scale.</summary>
+    /// <summary>Waits for this much real time, whatever the time scale.</summary>
     public static Wait RealSeconds(float seconds) => new(Until.RealSeconds, seconds);
 
     public static Wait For(Routine other) => new(Until.Routine, 0, other);

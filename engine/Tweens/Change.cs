@@ -2,19 +2,21 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A change that a tween makes. It starts from how things are now, and can show any share of the way.</summary>
+/// <summary>A change that a tween makes. It starts from the current state, and can show any point on the way to the goal.</summary>
 abstract class Change
 {
-    /// <summary>Called once, when the tween begins to move. Returns the length of the way, in the units that a speed counts in.</summary>
+    /// <summary>
+    /// Called once, when the tween begins to move. Returns the distance to cover, in the units used for the tween's speed.
+    /// </summary>
     public abstract float Begin();
 
     public abstract void Show(float share);
 
-    /// <summary>Called when the tween is stopped on the way. Things stay as they are shown; only a shake goes back to rest.</summary>
+    /// <summary>Called when the tween is stopped early. Everything stays as it is at that moment; only a shake returns to rest.</summary>
     public virtual void BreakOff() { }
 }
 
-/// <summary>Changes the position or size of an object, or the place of a widget. Axes whose goal is NaN are left alone.</summary>
+/// <summary>Changes the position or size of an object, or the position of a widget. Axes whose goal is NaN are left alone.</summary>
 sealed class Shift(SceneObject target, Vector3 to, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 from;
@@ -43,8 +45,8 @@ sealed class Swing(SceneObject target, Vector3 to, bool local) : Change
     public override float Begin()
     {
         from = local ? target.LocalAngles : target.Angles;
-        // Angles that are read back flip when the pitch passes 90. Of the
-        // two ways to write them, the one nearer to the end swings straight.
+        // Angles that are read back flip when the pitch passes 90 degrees. The same rotation
+        // can be written in two ways, so this uses the one closer to the goal.
         var folded = new Vector3(180 - from.X, from.Y + 180, from.Z + 180);
         if (Way(folded).LengthSquared() < Way(from).LengthSquared())
             from = folded;
@@ -73,7 +75,7 @@ sealed class Count(Vector4 from, Vector4 to, Action<Vector4> set) : Change
     public override void Show(float share) => set(Vector4.Lerp(from, to, share));
 }
 
-/// <summary>Adds random offsets that die away. Anything else that moves the object in the meantime still counts.</summary>
+/// <summary>Adds random offsets that die away. Other movements of the object during the shake still count.</summary>
 sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 rest,
@@ -98,7 +100,7 @@ sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3
         amount * (1 - share) * new Vector3(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f), Chance.Between(-1f, 1f));
 }
 
-/// <summary>Shakes the rotation, about the object's own axes.</summary>
+/// <summary>Shakes the object's rotation about its own axes.</summary>
 sealed class Rattle(SceneObject target, Vector3 degrees) : Change
 {
     Quaternion rest,
@@ -122,7 +124,7 @@ sealed class Rattle(SceneObject target, Vector3 degrees) : Change
     public override void BreakOff() => Show(1);
 }
 
-/// <summary>Calls an action on the way.</summary>
+/// <summary>Calls an action at a given moment of the tween.</summary>
 sealed class Moment(Action? action) : Change
 {
     public override float Begin() => 0;

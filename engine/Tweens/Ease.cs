@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a tween speeds up and slows down on its way. The numbers are stored in content.</summary>
+/// <summary>How a tween speeds up and slows down. The content stores these values as numbers, so their order matters.</summary>
 // csharpier-ignore
 public enum Ease
 {
@@ -39,10 +39,10 @@ public enum Ease
     Punch,
 }
 
-/// <summary>The curves. Each returns the share of the way for a share of the time. All but Punch end at 1.</summary>
+/// <summary>The easing curves. Each turns elapsed time (0 to 1) into progress. All but Punch end at 1.</summary>
 public static class Eases
 {
-    // Each family is given by its "in" curve. "Out" is the same backwards, and "in-out" is one half of each.
+    // Each family is given by its "in" curve. "Out" is the same curve reversed, and "in-out" is one half of each.
     static readonly Func<float, float>[] curves =
     [
         .. Family(t => t * t),
@@ -71,7 +71,7 @@ public static class Eases
         return (uint)ease < curves.Length ? curves[(int)ease](time) : time;
     }
 
-    /// <summary>Returns 0 up to 0 and 1 from 1 on, with a soft start and a soft end in between.</summary>
+    /// <summary>Rises from 0 to 1 with a soft start and a soft end. Input outside 0 to 1 is clamped.</summary>
     public static float Smooth(float share)
     {
         share = Math.Clamp(share, 0, 1);
@@ -86,7 +86,7 @@ public static class Eases
 
     static Func<float, float> Back(float reach) => t => t * t * ((reach + 1) * t - reach);
 
-    /// Falls, and bounces up to a quarter, a sixteenth and a sixty-fourth of the height.
+    /// Falls, then bounces back to a quarter, a sixteenth and a sixty-fourth of the height.
     static float Bounce(float t)
     {
         const float Steepness = 7.5625f,
@@ -101,9 +101,9 @@ public static class Eases
         return Steepness * t * t + floor;
     }
 
-    /// Swings past the end a few times, less each time.
+    /// Overshoots the end a few times, less each time.
     static float Spring(float t) => 1 - (1 - t) * MathF.Exp(-6 * t) * MathF.Cos(5 * MathF.PI * t);
 
-    /// Jumps out and swings back to where it began.
+    /// Jumps out and swings back to where it started.
     static float Punch(float t) => MathF.Pow(1 - t, 3) * MathF.Sin(6 * MathF.PI * t);
 }

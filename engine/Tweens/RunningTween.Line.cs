@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The methods that put changes one after another:
+/// The methods that chain changes one after another:
 /// <code>
 /// Tween.On(toaster).Scale(new(1.2f, 0.8f, 1), 0.1f).Scale(Vector3.One, 0.05f).Loops(times: 5).AtEnd(ThrowKids);
 /// </code>
@@ -29,7 +29,7 @@ public sealed partial class RunningTween
 
     public RunningTween Do(Action action) => Next(new Moment(action), 0, Ease.Linear);
 
-    /// <summary>Makes the next change begin together with the last one, not after it.</summary>
+    /// <summary>Makes the next change start together with the previous one, not after it.</summary>
     public RunningTween With()
     {
         joins = true;
@@ -38,7 +38,7 @@ public sealed partial class RunningTween
 
     // -- options for the whole tween
 
-    /// <summary>Repeats all changes; 0 times is for ever. There and back again counts as two times.</summary>
+    /// <summary>Repeats all changes; 0 times means for ever. Going there and back counts as two times.</summary>
     public RunningTween Loops(LoopKind kind = LoopKind.Loop, int times = 0)
     {
         loop = kind;
@@ -46,7 +46,7 @@ public sealed partial class RunningTween
         return this;
     }
 
-    /// <summary>Lets the tween go on while game time stands still.</summary>
+    /// <summary>Keeps the tween running while game time stands still.</summary>
     public RunningTween InRealTime()
     {
         IsRealTime = true;

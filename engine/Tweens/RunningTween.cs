@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// A tween that was started: one change, or several that follow each other. It lives as long as its object, even while that is hidden.
+/// A tween that has been started: one change, or several in a row. It lives as long as its object, even while the object is hidden.
 /// </summary>
 public sealed partial class RunningTween
 {
@@ -15,7 +15,7 @@ public sealed partial class RunningTween
             IsDone;
     }
 
-    /// Seconds. The sum of the steps misses the end by less than this.
+    /// In seconds. Rounding can make the steps add up to slightly less than the tween's length, but never by more than this.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];
@@ -48,7 +48,7 @@ public sealed partial class RunningTween
     /// <summary>Seconds to wait before the start and again before each repeat.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Seconds of one cycle. If it is changed on the way, the tween goes on from where it is at the new pace.</summary>
+    /// <summary>The length of one cycle in seconds. If changed midway, the tween carries on from where it is at the new pace.</summary>
     public float Duration
     {
         get => (float)(length / pace);
@@ -59,7 +59,7 @@ public sealed partial class RunningTween
 
     public void Resume() => Paused = false;
 
-    /// <summary>Stops the tween where it is, without calling the actions that wait for its end.</summary>
+    /// <summary>Stops the tween where it is, without calling its end actions.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -127,7 +127,7 @@ public sealed partial class RunningTween
             return;
         }
 
-        // The rest of the step belongs to the next cycle; otherwise the rhythm would drift.
+        // The remaining time of this step belongs to the next cycle; otherwise the rhythm would drift.
         at = Delay > 0 || at >= 2 * length ? 0 : Math.Max(0, at - length);
         isUnderWay = false;
         if (loop == LoopKind.PingPong)
@@ -141,7 +141,7 @@ public sealed partial class RunningTween
     }
 
     /// <summary>
-    /// Shows the moment <paramref name="now"/> of this cycle. On the way back the parts follow each other from the last to the first.
+    /// Shows the moment <paramref name="now"/> of this cycle. On the way back, the parts play from last to first.
     /// </summary>
     void Show(double now)
     {

@@ -9,14 +9,14 @@ public enum LoopKind
     PingPong,
 }
 
-/// <summary>The options of a tween. All of them may be left out.</summary>
+/// <summary>The options of a tween. All of them are optional.</summary>
 public sealed record TweenOptions
 {
     public static readonly TweenOptions Default = new();
 
     public float Time { get; init; } = 1;
 
-    /// <summary>Units a second. Above 0 it replaces <see cref="Time"/>.</summary>
+    /// <summary>Units per second. If above 0, it replaces <see cref="Time"/>.</summary>
     public float Speed { get; init; }
 
     /// <summary>Seconds to wait before the start and again before each repeat.</summary>
@@ -25,20 +25,20 @@ public sealed record TweenOptions
     public Ease Ease { get; init; } = Ease.OutExpo;
     public LoopKind Loop { get; init; }
 
-    /// <summary>True if the tween goes on while game time stands still.</summary>
+    /// <summary>True if the tween keeps running while game time stands still.</summary>
     public bool RealTime { get; init; }
 
-    /// <summary>True for positions and rotations in the parent's space.</summary>
+    /// <summary>True if positions and rotations are relative to the parent.</summary>
     public bool Local { get; init; }
 
     /// <summary>Raised at the end of every cycle.</summary>
     public Action? Then { get; init; }
 
-    /// <summary>A method to call by name at the end of every cycle, for content.</summary>
+    /// <summary>A method to call by name at the end of every cycle, for tweens set up in content.</summary>
     public (Component Target, string Method)? ThenCall { get; init; }
 }
 
-/// <summary>What a tween changes. A new tween replaces the object's old one of the same kind.</summary>
+/// <summary>What a tween changes. A new tween replaces the object's previous tween of that kind.</summary>
 public enum TweenKind
 {
     Free,
@@ -51,8 +51,8 @@ public enum TweenKind
     ShakeScale,
 }
 
-/// <summary>Moves, turns and scales objects over time. A new tween replaces the object's old one of the same kind.</summary>
-/// <remarks>Tweens belong to the object: they run on while it is hidden or a component is off, and end with it.</remarks>
+/// <summary>Moves, turns and scales objects over time. A new tween replaces the object's previous tween of that kind.</summary>
+/// <remarks>Tweens belong to the object: they run on while it is hidden or a component is off, and end when it is destroyed.</remarks>
 public static class Tween
 {
     public static RunningTween Move(SceneObject target, Vector3 to, TweenOptions? options = null) =>
@@ -77,7 +77,7 @@ public static class Tween
         );
 
     /// <summary>
-    /// Turns to these angles in degrees. Each axis turns the shorter way, but with 360 or more it turns all the way round.
+    /// Turns to these angles in degrees. Each axis takes the shorter way round, but angles of 360 or more give full turns.
     /// </summary>
     public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) =>
         Start(target, TweenKind.Rotate, new Swing(target, angles, options?.Local ?? false), options);
@@ -86,7 +86,7 @@ public static class Tween
         Start(target, TweenKind.Scale, Size(target, to), options);
 
     /// <summary>
-    /// Passes each value on the way to <paramref name="set"/>. An object has
+    /// Calls <paramref name="set"/> with each value between the two ends. An object has
     /// only one such tween; with <see cref="On"/> it can have any number.
     /// </summary>
     public static RunningTween Value(SceneObject owner, float from, float to, Action<float> set, TweenOptions? options = null) =>
@@ -95,7 +95,7 @@ public static class Tween
     public static RunningTween Value(SceneObject owner, Vector2 from, Vector2 to, Action<Vector2> set, TweenOptions? options = null) =>
         Start(owner, TweenKind.Value, new Count(new(from, 0, 0), new(to, 0, 0), v => set(new(v.X, v.Y))), options);
 
-    /// <summary>Random offsets up to this amount, which die away.</summary>
+    /// <summary>Shakes an object by random offsets of up to this amount, which gradually die away.</summary>
     public static RunningTween ShakePosition(SceneObject target, Vector3 amount, TweenOptions? options = null) =>
         Start(target, TweenKind.ShakePosition, Jolt(target, amount, options?.Local ?? false), options, evenly: true);
 
@@ -111,7 +111,7 @@ public static class Tween
             evenly: true
         );
 
-    /// <summary>Begins a line of changes that follow each other. It doesn't replace any other tween.</summary>
+    /// <summary>Begins a chain of changes that follow each other. It doesn't replace any other tween.</summary>
     public static RunningTween On(SceneObject target) => Tweens.Add(new(target, TweenKind.Free));
 
     /// <summary>Stops the tweens of an object where they are: all of them, or those of one kind.</summary>
@@ -140,7 +140,6 @@ public static class Tween
         new Shift(target, to, static o => o.LocalScale, static (o, size) => o.LocalScale = size);
 }
 
-/// <summary>All tweens that are running.</summary>
 static class Tweens
 {
     static readonly List<RunningTween> running = [];
@@ -166,7 +165,7 @@ static class Tweens
             tween.Stop();
     }
 
-    /// <summary>Moves all tweens on by a step. Those that begin in the meantime move from the next step on.</summary>
+    /// <summary>Advances all tweens by one step. Any that are started during this call don't move until the next step.</summary>
     public static void Frame()
     {
         var count = running.Count;

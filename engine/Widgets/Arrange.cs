@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Puts the object's active children in a row, a column or a grid, and does so again whenever one of them comes, goes or grows.
+/// Arranges the object's active children in a row, a column or a grid, and does so again whenever a child is added, removed or resized.
 /// </summary>
 public sealed class Arrange : Component
 {
     public bool Down;
 
-    /// <summary>Above 0: a grid with this many in a row.</summary>
+    /// <summary>If above 0, the children form a grid with this many per row.</summary>
     public int Columns;
 
     public float Gap = 12;
@@ -17,10 +17,10 @@ public sealed class Arrange : Component
     /// <summary>Left, top, right and bottom.</summary>
     public Vector4 Padding;
 
-    /// <summary>True if its own size follows that of the children.</summary>
+    /// <summary>True if the object resizes itself to fit its children.</summary>
     public bool FitsItself;
 
-    /// <summary>Where the children go in the space that is left over: 0 left or top, 0.5 middle, 1 right or bottom.</summary>
+    /// <summary>How the children are aligned when there is room to spare: 0 left or top, 0.5 centre, 1 right or bottom.</summary>
     public Vector2 Align = new(0.5f);
 
     int arranged;
@@ -49,7 +49,7 @@ public sealed class Arrange : Component
         return new(size, own.Pivot);
     }
 
-    /// <summary>Places the children within the given size, or within the smallest one that holds them. Returns the size.</summary>
+    /// <summary>Places the children within the given size, or within the smallest size that holds them. Returns that size.</summary>
     Vector2 Set(Vector2? given)
     {
         var perLine =
@@ -80,7 +80,7 @@ public sealed class Arrange : Component
         return size;
     }
 
-    /// <summary>The next children that go side by side.</summary>
+    /// <summary>Returns the next children that fit on one line.</summary>
     (int Count, int End, Vector2 Size) Line(int from, int most)
     {
         var count = 0;

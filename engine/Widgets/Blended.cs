@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A value as the last two steps left it, so that the frames in between can blend it.</summary>
+/// <summary>A value after each of the last two steps, so that the frames in between can blend the two.</summary>
 struct Blended
 {
     Vector4 earlier,
@@ -10,7 +10,7 @@ struct Blended
     int step;
 
     /// <summary>
-    /// Takes the value of this step. If there is no value from the previous step, there is nothing to blend, so blending starts afresh.
+    /// Stores this step's value. If the previous step had no value, there is nothing to blend with, so blending starts afresh.
     /// </summary>
     public void Note(Vector4 now)
     {

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A sheet over the picture that holds widgets. Its units are those of a
-/// window of the reference size, counted from its middle.</summary>
+/// <summary>A sheet over the picture that holds widgets. Its units are the pixels of
+/// a window of the reference size, counted from the centre.</summary>
 /// <remarks>
-/// All sheets share one space, so that widgets can fly from one to another. A canvas inside another one is a group that can be
-/// switched off as a component, and lifted by its own <see cref="Order"/>.
+/// All sheets share one coordinate space, so that widgets can fly from one to another. A canvas inside another one is a group that
+/// can be switched off as a component, and brought forward by its own <see cref="Order"/>.
 /// </remarks>
 public sealed class Canvas : Component
 {
@@ -14,12 +14,12 @@ public sealed class Canvas : Component
 
     public Vector2 Reference = new(1920, 1080);
 
-    /// <summary>Which side of the reference size fills the window: 0 its width, 1 its
-    /// height, in between a mix. Below 0, both sides fit in.</summary>
+    /// <summary>Which side of the reference size fills the window: 0 the width, 1 the height,
+    /// and anything between a mix of both. Below 0, the whole reference size fits into the window.</summary>
     public float MatchHeight = -1;
 
     /// <summary>Canvases with a higher order are on top and get the pointer first.
-    /// A canvas inside another canvas stays in its place at 0.</summary>
+    /// With order 0, a canvas inside another keeps its normal place.</summary>
     public int Order;
 
     /// <summary>
@@ -30,7 +30,7 @@ public sealed class Canvas : Component
     /// <summary>True if the canvas isn't inside another canvas.</summary>
     internal bool IsSheet => InWorld || Object.Parent?.InParents<Canvas>() == null;
 
-    /// <summary>Pixels of the window for one unit.</summary>
+    /// <summary>Window pixels per canvas unit.</summary>
     public float Scale
     {
         get
@@ -46,10 +46,10 @@ public sealed class Canvas : Component
     /// <summary>The size of the window in canvas units.</summary>
     public Vector2 Size => InWorld ? default : new Vector2(Screen.Width, Screen.Height) / Scale;
 
-    /// <summary>The place of a pixel (from the upper left of the window) in the space of the widgets.</summary>
+    /// <summary>Converts a pixel (from the top left of the window) to a position in canvas units.</summary>
     public Vector3 FromPixel(Vector2 pixel) => new((pixel.X - Screen.Width / 2f) / Scale, (Screen.Height / 2f - pixel.Y) / Scale, 0);
 
-    /// <summary>Turns the sheet's own units into pixels, for a frame between the last two steps.</summary>
+    /// <summary>Returns the matrix that turns the sheet's units into pixels, for a frame between the last two steps.</summary>
     internal Matrix3x2 ToPixels(float share)
     {
         var scale = Scale;
@@ -68,7 +68,7 @@ public sealed class Canvas : Component
         return Object.Parent == null ? WidgetLayer.Flat(Object.DrawnLocalPose(share)) * toWindow : toWindow;
     }
 
-    /// <summary>Undoes what moving parents did to the sheet, so that its widgets stay in the space that all sheets share.</summary>
+    /// <summary>Undoes any movement by the sheet's parents, so that its widgets stay in the space that all sheets share.</summary>
     internal void StayAtOrigin()
     {
         if (InWorld || Object.Parent == null || Object.ToWorld.IsIdentity)
@@ -83,7 +83,7 @@ public sealed class Canvas : Component
 
     protected internal override void OnDisabled() => Running.Remove(this);
 
-    /// <summary>True while nothing switches off the canvases that hold an object.</summary>
+    /// <summary>True while an object and all canvases around it are switched on.</summary>
     internal static bool Shows(SceneObject widget)
     {
         if (!widget.ActiveInScene)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Fades a widget and everything below it, and can keep the pointer away from them.</summary>
+/// <summary>Fades a widget and everything below it, and can make them ignore the pointer.</summary>
 public sealed class FadeGroup : Component
 {
     public float Alpha = 1;

@@ -4,13 +4,13 @@ using System.Text.RegularExpressions;
 namespace Engine;
 
 /// <summary>A player's hand for headless play: it finds widgets as a person does, and
-/// uses them through the same keys and pointer events.</summary>
+/// uses them through the same key and pointer events.</summary>
 /// <remarks>Each action takes a few steps. Let the game go on until <see cref="IsBusy"/> is false.</remarks>
 public static partial class Hand
 {
     public static bool IsBusy => Input.IsComing;
 
-    /// <summary>Presses the button that has this text on it, or whose object has this name.</summary>
+    /// <summary>Presses the button with this text or object name.</summary>
     public static void Press(string textOrName) =>
         Press(
             (
@@ -41,7 +41,7 @@ public static partial class Hand
             Input.Feed(InputKind.KeyUp, Key.LeftAlt);
     }
 
-    /// <summary>Pulls the pointer over the window, a part of the way in each step.</summary>
+    /// <summary>Drags the pointer across the window, spread over several steps.</summary>
     public static void Drag(Vector2 from, Vector2 to, int steps = 5)
     {
         Input.Feed(InputKind.PointerTo, from);
@@ -64,7 +64,7 @@ public static partial class Hand
 
     public static void LetGo(Key key) => Input.Feed(InputKind.KeyUp, key);
 
-    /// <summary>The button in reach that has this text on it, or whose object has this name.</summary>
+    /// <summary>Returns the button in reach with this text or object name.</summary>
     public static Button? Find(string textOrName)
     {
         var all = InReach();
@@ -73,10 +73,10 @@ public static partial class Hand
         static bool Same(string a, string b) => string.Equals(a, b, StringComparison.OrdinalIgnoreCase);
     }
 
-    /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
+    /// <summary>All usable buttons that a person could press now, topmost first.</summary>
     public static List<Button> InReach() => Uncovered().Where(button => !Modal.IsTooNew(button.Object)).ToList();
 
-    /// <summary>True if something has only just come up or been uncovered, and doesn't listen yet.</summary>
+    /// <summary>True if anything has just appeared or been uncovered, and therefore still ignores presses.</summary>
     public static bool IsTooEarly => Modal.HasJustClosed || Uncovered().Any(button => Modal.IsTooNew(button.Object));
 
     static IEnumerable<Button> Uncovered() =>

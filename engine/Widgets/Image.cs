@@ -11,7 +11,7 @@ public enum FillKind
     Round,
 }
 
-/// <summary>Shows a picture, tinted; it can be filled in part. Without a picture it is a plain area.</summary>
+/// <summary>Shows a tinted picture, in full or in part. Without a picture it is a plain area.</summary>
 public class Image : Widget
 {
     [Authored]
@@ -20,30 +20,30 @@ public class Image : Widget
 
     public Picture? Picture;
 
-    /// <summary>The direction in which the picture fills up: from left to right, from the foot up, or clockwise from the top.</summary>
+    /// <summary>The direction in which the picture fills up: from left to right, from the bottom up, or clockwise from the top.</summary>
     public FillKind Fill;
 
-    /// <summary>True if the picture fills the rectangle even if that changes its shape.</summary>
+    /// <summary>True if the picture fills the rectangle even if that distorts it.</summary>
     public bool Stretches;
 
-    /// <summary>Left, top, right and bottom borders of a panel's picture that keep their size while the middle grows.</summary>
+    /// <summary>The left, top, right and bottom borders of a panel's picture, which keep their size while the centre stretches.</summary>
     public Vector4 Borders;
 
-    /// <summary>Kept within 0 and 1.</summary>
+    /// <summary>The fraction of the picture that is shown, kept between 0 and 1.</summary>
     public float FillAmount
     {
         get => fill;
         set => fill = Math.Clamp(value, 0, 1);
     }
 
-    /// <summary>Gives the widget the picture's own size.</summary>
+    /// <summary>Resizes the widget to the size of its picture.</summary>
     public void SetNativeSize()
     {
         if (Picture != null && Get<Rect>() is { } rect)
             rect.SizeDelta = new(Picture.Width, Picture.Height);
     }
 
-    /// <summary>The picture that is shown now: a held button can have a different one.</summary>
+    /// <summary>The picture currently shown, which can be a different one while a button is held.</summary>
     public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
 
     protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);
@@ -79,7 +79,7 @@ public class Image : Widget
 
     internal override bool IsPlain => ShownPicture is null or RenderPicture;
 
-    /// <summary>A picture that a camera draws is shown as it is, without painting.</summary>
+    /// <summary>A picture drawn by a camera is shown directly, without being painted.</summary>
     internal override Texture? Live => ShownPicture is RenderPicture drawn ? Textures.Of(drawn) : null;
 
     internal override void NoteStep()
@@ -102,7 +102,7 @@ public class Image : Widget
         return true;
     }
 
-    /// <summary>Draws a slice of the pie, clockwise from the top.</summary>
+    /// <summary>Draws a slice of a round picture, clockwise from the top.</summary>
     static void Slice(in WidgetLayer.Cut cut, Vector2 size, float filled)
     {
         const int pieces = 32;

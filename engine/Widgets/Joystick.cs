@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The stick that moves the player: dragged with the pointer, or fed by keys. It reads 0 while it is hidden.</summary>
-/// <remarks>The object's child "Knob" follows it.</remarks>
+/// <summary>The stick that moves the player, by dragging or with keys. Its axes are 0 while it is hidden.</summary>
+/// <remarks>The object's child "Knob" follows the stick.</remarks>
 public class Joystick : Component, IPointerTarget
 {
     public Key Up = Key.W,
@@ -11,16 +11,16 @@ public class Joystick : Component, IPointerTarget
         Left = Key.A,
         Right = Key.D;
 
-    /// <summary>How far a finger has to push the knob until the stick reads 1, in canvas units.</summary>
+    /// <summary>How far a finger must push the knob for the full value of 1, in canvas units.</summary>
     public float Reach = 90;
 
     Vector2 dragged;
     bool isHeld;
 
-    /// <summary>-1 to 1 from left to right.</summary>
+    /// <summary>-1 (left) to 1 (right).</summary>
     public float Horizontal => Axes.X;
 
-    /// <summary>-1 to 1 from back to front.</summary>
+    /// <summary>-1 (backwards) to 1 (forwards).</summary>
     public float Vertical => Axes.Y;
 
     Vector2 Axes
@@ -38,7 +38,7 @@ public class Joystick : Component, IPointerTarget
 
     static int Pushed(Key key) => Input.IsDown(key) ? 1 : 0;
 
-    /// <summary>Lets the stick go, as if the finger were lifted.</summary>
+    /// <summary>Releases the stick, as if the finger were lifted.</summary>
     public void Release()
     {
         isHeld = false;

@@ -10,13 +10,13 @@ public enum TextAlign
     Right,
 }
 
-/// <summary>Text, with marks such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt; inside it.</summary>
+/// <summary>Text, which can contain tags such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt;.</summary>
 public class Label : Widget
 {
     [Authored]
     string text = "";
 
-    /// <summary>A new text is shown whole, even if the last one was still being typed.</summary>
+    /// <summary>Setting a new text shows all of it at once, even if the previous one was still being typed out.</summary>
     public string Text
     {
         get => text;
@@ -30,37 +30,37 @@ public class Label : Widget
     public float Size = 36;
     public TextAlign Align = TextAlign.Center;
 
-    /// <summary>Where the lines go in a rectangle that is higher than they are: 0 at the top, 1 at the bottom.</summary>
+    /// <summary>Where the lines go if the rectangle is taller than the text: 0 at the top, 1 at the bottom.</summary>
     public float Height = 0.5f;
 
     public bool IsBold = true,
         Wraps = true;
 
-    /// <summary>True if the text gets smaller when it doesn't fit its rectangle.</summary>
+    /// <summary>True if the text shrinks to fit into its rectangle.</summary>
     public bool Shrinks = true;
 
-    /// <summary>The share of its size down to which it shrinks.</summary>
+    /// <summary>The smallest that the text can shrink to, as a fraction of its size.</summary>
     public float Smallest = 0.55f;
 
-    /// <summary>The distance from one line to the next; 0 follows the size.</summary>
+    /// <summary>The distance from one line to the next; 0 derives it from the text size.</summary>
     public float LineHeight;
 
-    /// <summary>Drawn round the letters and a little below them; clear means none.</summary>
+    /// <summary>The colour of the outline, which is a little thicker below the letters; clear means no outline.</summary>
     public Color Outline = Color.Clear;
 
-    /// <summary>The width of the outline as a share of the size.</summary>
+    /// <summary>The width of the outline as a fraction of the text size.</summary>
     public float OutlineWidth = 0.085f;
 
-    /// <summary>How much the letters are thickened, as a share of the size. Below 0, <see cref="IsBold"/> decides.</summary>
+    /// <summary>How much the letters are thickened, as a fraction of the text size. If below 0, <see cref="IsBold"/> decides.</summary>
     public float Weight = -1;
 
-    /// <summary>The colour at the foot of the letters; clear means the same as above.</summary>
+    /// <summary>The colour at the bottom of the letters, which the main colour fades into; clear means no fade.</summary>
     public Color Foot = Color.Clear;
 
-    /// <summary>1 turns and shifts each letter a little, like stickers put on by a child.</summary>
+    /// <summary>How much each letter is turned and shifted; 1 looks like stickers put on by a child.</summary>
     public float Dance;
 
-    /// <summary>How many letters are shown, for texts that are being typed. Below 0 all are.</summary>
+    /// <summary>How many letters are shown, for texts that are being typed out. If below 0, all are.</summary>
     public int Shown = -1;
 
     TextBlock? block;
@@ -88,16 +88,16 @@ public class Label : Widget
     /// <summary>The letters are painted in their own colour, so drawing only has to fade them.</summary>
     protected override Color Tint => Color.White with { A = Color.A };
 
-    /// <summary>The space that the text takes in one line, in canvas units.</summary>
+    /// <summary>The width of the text if it is all on one line, in canvas units.</summary>
     public float TextWidth => TextBlock.Measure(Text, Size, Spacing).X;
 
-    /// <summary>True if the whole text fits its rectangle, shrunk if need be.</summary>
+    /// <summary>True if the whole text fits into its rectangle, shrunk if necessary.</summary>
     public bool Fits => Get<Rect>()!.Size is var room && HasRoom(Set(room.X, room.Y), Size, room.X, room.Y);
 
     static bool HasRoom(TextBlock text, float size, float width, float height) =>
         text.Size.X <= width + 0.5f && text.Size.Y <= MathF.Max(height, size * TextBlock.LineHeight) + 0.5f;
 
-    /// Heavy letters need a little more air.
+    /// Heavy letters need a little more space between them.
     float Spacing => Heaviness > 0.05f ? 0.02f : 0;
 
     float Heaviness =>
@@ -105,7 +105,7 @@ public class Label : Widget
         : IsBold ? 0.05f
         : 0.02f;
 
-    /// <summary>Sets the text into the largest size that fits.</summary>
+    /// <summary>Lays out the text at the largest size that fits.</summary>
     internal TextBlock Set(float width, float height)
     {
         var wanted = (Look, new Vector2(width, height));
@@ -121,7 +121,7 @@ public class Label : Widget
         return block;
     }
 
-    /// <summary>The upper left corner of the set text in the widget.</summary>
+    /// <summary>The top left corner of the laid-out text within the widget.</summary>
     internal Vector2 Corner(TextBlock text, float width, float height)
     {
         var over = Wraps
@@ -135,7 +135,7 @@ public class Label : Widget
         return new(over, (height - text.Size.Y) * Height);
     }
 
-    /// <summary>A text that is being typed shows whole lines, and its last line up to the letter that was typed last.</summary>
+    /// <summary>A text that is being typed out shows its finished lines, and the current line up to the last typed letter.</summary>
     internal override bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share)
     {
         if (Shown < 0)

@@ -2,30 +2,30 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The pad that turns the view: dragged, or fed by the captured pointer. It reads 0 while it is hidden.</summary>
+/// <summary>The pad that turns the view, by dragging or with the captured pointer. Its axes are 0 while it is hidden.</summary>
 /// <remarks>
-/// The pointer is captured (hidden, and all its movement turns the view) while the pad is shown and may turn the view, time runs, and
-/// no panel covers the pad. Tab frees it until the next Tab or a click on the pad; Alt frees it while it is held.
+/// The pointer is captured (hidden, with all its movement turning the view) while the pad is shown and may turn the view,
+/// time is running, and no panel covers the pad. Tab frees it until the next Tab or a click on the pad; Alt frees it while held.
 /// </remarks>
 public sealed class LookPad : Component, IPointerTarget
 {
-    /// Something that covers a tenth of the pad is a panel that wants to be read and pressed. Smaller things belong to the HUD.
+    /// Anything that covers a tenth of the pad counts as a panel to read and press. Anything smaller counts as part of the HUD.
     const float PanelShare = 0.1f;
 
     /// A mouse that hasn't moved for this long counts as a lifted finger.
     const float RestSeconds = 0.3f;
 
-    /// <summary>What the axes read if the pointer moves by one pixel in a step.</summary>
+    /// <summary>The value of the axes when the pointer moves by one pixel per step.</summary>
     public float PerPixel = 0.015f;
 
     /// <summary>Switched off by the game while the view mustn't be turned. The pointer is free then.</summary>
     public bool TurnsView = true;
 
-    /// <summary>How many degrees (yaw, pitch) the game turns the view in one of its own steps if the axes
-    /// read 1. When this is set, the picture follows the mouse at once.</summary>
+    /// <summary>How many degrees (yaw, pitch) the game turns the view per game step while the axes
+    /// are at 1. If this is set, the picture follows the mouse without waiting for the next step.</summary>
     public Vector2 DegreesPerStep;
 
-    /// <summary>The least and the greatest pitch that the game allows.</summary>
+    /// <summary>The lowest and the highest pitch that the game allows.</summary>
     public Vector2 PitchLimits = new(-90, 90);
 
     static LookPad? capturing;
@@ -43,8 +43,8 @@ public sealed class LookPad : Component, IPointerTarget
     /// <summary>True if the player himself has freed the pointer.</summary>
     public static bool IsPointerFreed => isFreed || Input.IsDown(Key.LeftAlt);
 
-    /// <summary>How long the player has been able to look and walk about without a
-    /// break, whether he has freed the pointer or not.</summary>
+    /// <summary>How long the player has been able to look and walk around without
+    /// a break, whether or not he has freed the pointer.</summary>
     public static float SecondsInHand => stepsInHand * Time.RealDelta;
 
     public event Action? Touched,
@@ -55,7 +55,7 @@ public sealed class LookPad : Component, IPointerTarget
     /// <summary>Above 0 when pushed up.</summary>
     public float Vertical => Axes.Y;
 
-    /// Game steps and physics steps each read the movement since the last step of the same kind, so that nothing is lost or counted twice.
+    /// Game steps and physics steps each get the movement since the previous step of their kind, so that nothing is lost or counted twice.
     Vector2 Axes
     {
         get
@@ -67,14 +67,14 @@ public sealed class LookPad : Component, IPointerTarget
         }
     }
 
-    /// <summary>The object that the pad turns, with the camera on it.</summary>
+    /// <summary>The object that the pad turns, which carries the camera.</summary>
     public SceneObject? Turns;
 
-    /// <summary>This object is drawn with the turn that the mouse has made since the last
-    /// step, so that the picture follows the hand at once.</summary>
+    /// <summary>The object that is drawn with any mouse movement since the last step
+    /// already applied, so that the picture follows the hand at once.</summary>
     internal static SceneObject? TurnedAhead { get; private set; }
 
-    /// <summary>The rotation to draw <see cref="TurnedAhead"/> with.</summary>
+    /// <summary>Returns the rotation with which to draw <see cref="TurnedAhead"/>.</summary>
     public static Quaternion TurnAhead(Quaternion rotation)
     {
         if (capturing is not { } pad)
@@ -89,14 +89,14 @@ public sealed class LookPad : Component, IPointerTarget
 
     // -- the pointer
 
-    /// <summary>While the pointer is captured it belongs to the pad, whatever else is in its place.</summary>
+    /// <summary>Returns true while the pointer is captured. It then belongs to the pad, whatever else is under it.</summary>
     internal static bool Catches(out SceneObject? pad)
     {
         pad = capturing?.Object;
         return pad != null;
     }
 
-    /// <summary>Decides at the end of a step who has the pointer.</summary>
+    /// <summary>Decides at the end of each step whether a pad captures the pointer, and which one.</summary>
     internal static void DecideCapture()
     {
         var pad = WidgetLayer.TopLookPad;

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Marks a page that covers the game and wants an answer. While one is shown,
-/// Escape presses a button in reach or does nothing at all.</summary>
+/// <summary>Marks a page that covers the game and wants an answer. While such a page is
+/// shown, Escape presses a button within reach or does nothing at all.</summary>
 /// <remarks>
-/// The page may come up just as a key goes down for something else, and the second half of a double click is
-/// meant for the page before it. So it ignores presses until the player has had time to see it. The same goes for
-/// a scene that has just begun, and for everything that a closing page uncovers.
+/// The page may appear just as a key is pressed for something else, or between the two clicks of a double click. So it
+/// ignores presses until the player has had time to see it. The same is true of a scene that has just begun, and of
+/// everything uncovered by a page that has just closed.
 /// </remarks>
 public sealed class Modal : Component
 {
@@ -16,26 +16,26 @@ public sealed class Modal : Component
 
     int shownInStep;
 
-    /// <summary>True if the page has only just come up.</summary>
+    /// <summary>True if the page has only just appeared.</summary>
     public bool IsNew => HasJustCome(shownInStep);
 
     /// <summary>True if a page has only just closed.</summary>
     internal static bool HasJustClosed => HasJustCome(closedInStep);
 
-    /// <summary>True if a widget has only just come up, alone or with its page or scene, or was covered until a moment ago.</summary>
+    /// <summary>True if a widget has only just appeared, alone or with its page or scene, or was covered until a moment ago.</summary>
     internal static bool IsTooNew(SceneObject? widget)
     {
         if (widget == null)
             return false;
         var button = widget.Get<Button>();
         return HasJustCome(Scenes.BegunInStep)
-            // The player's tools go on working, because he may need them in a hurry.
+            // Buttons that click at once keep working, because the player may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }
             || button is { MustBeSeen: true } && HasJustCome(button.ChangedInStep)
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };
     }
 
-    /// <summary>Counts steps, so that neither a stopped clock nor an ad holds it up.</summary>
+    /// <summary>Counts steps, so that the wait ends even while game time stands still.</summary>
     static bool HasJustCome(int inStep) => (Time.Step - inStep) * Time.RealDelta < SecondsToSee;
 
     protected internal override void OnEnabled() => shownInStep = Time.Step;

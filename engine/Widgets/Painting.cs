@@ -3,7 +3,6 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What every painter of widgets needs.</summary>
 public static class Painting
 {
     static readonly ConditionalWeakTable<Picture, Lazy<SKImage>> images = [];
@@ -12,14 +11,14 @@ public static class Painting
 
     static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-    /// <summary>Reads the pixels of a picture, so that painting with them is quick.</summary>
+    /// <summary>Loads a picture's pixels in advance, so that painting it later is quick.</summary>
     public static void Prepare(Picture picture) => Image(picture);
 
     static SKImage Image(Picture picture) => images.GetValue(picture, static picture => new(() => Copy(picture))).Value;
 
     /// <summary>Frees the images of posters and stickers, which add up to a hundred
-    /// megabytes. Those that the next scene shows are read again.</summary>
-    /// <remarks>Other threads may go on painting: no image is freed while somebody is painting with it.</remarks>
+    /// megabytes. Those that the next scene needs are loaded again.</summary>
+    /// <remarks>Other threads may keep painting: no image is freed while it is being used.</remarks>
     public static void GiveUpImages()
     {
         var old = images.Select(entry => entry.Value).ToList();
@@ -30,7 +29,7 @@ public static class Painting
                     image.Value.Dispose();
     }
 
-    /// <summary>Keeps an image from being freed while it is painted with. If it has just been freed, it is read again.</summary>
+    /// <summary>Paints with an image, which can't be freed in the meantime. If it has just been freed, it is loaded again.</summary>
     static void With(Picture picture, Action<SKImage> paint)
     {
         while (true)
@@ -48,8 +47,8 @@ public static class Painting
     static unsafe SKImage Copy(Picture picture)
     {
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        // Premultiplied, because otherwise a smaller size would mix the edges with the
-        // colour of transparent points, which leaves dark specks.
+        // Premultiplied, because otherwise scaling down would mix the colour of
+        // transparent pixels into the edges, which leaves dark specks.
         using var image = new SKBitmap(info.WithAlphaType(SKAlphaType.Premul));
         fixed (byte* pixels = picture.Pixels)
         {
@@ -61,7 +60,7 @@ public static class Painting
         return SKImage.FromBitmap(image);
     }
 
-    /// <summary>Paints a text into a part of a widget, as a separate label would show it there.</summary>
+    /// <summary>Paints a text into part of a widget, just as a separate label would show it there.</summary>
     public static void Text(SKCanvas canvas, Label text, SKRect into)
     {
         canvas.Save();
@@ -88,7 +87,7 @@ public static class Painting
         canvas.Restore();
     }
 
-    /// <summary>Paints a panel's picture, of which only the middle grows.</summary>
+    /// <summary>Paints a panel's picture, stretching only its centre.</summary>
     public static void Panel(SKCanvas canvas, Picture picture, SKRectI middle, SKRect into) =>
         With(picture, image => canvas.DrawImageNinePatch(image, middle, into, SKFilterMode.Linear));
 }

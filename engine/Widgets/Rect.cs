@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The place of a widget, hung on its parent's edges by anchors (0,0 lower left, 1,1 upper right); y grows upwards.</summary>
+/// <summary>The position and size of a widget, anchored to its parent's edges (0,0 bottom left, 1,1 top right); y grows upwards.</summary>
 /// <remarks>
-/// It sets the object's local position, in canvas units from the parent's pivot to its own. Tweens and code may write that
-/// position too: the last one to write it wins, and the widget keeps its new distance to the anchors.
+/// It sets the object's local position, in canvas units from the parent's pivot to its own. Tweens and code can set that
+/// position too: whatever was set last wins, and the widget then keeps its new distance to the anchors.
 /// </remarks>
 public sealed class Rect : Component
 {
-    /// A widget that moves no farther than this in a step is drawn on its way; otherwise it jumps.
+    /// A widget that moves no farther than this per step is drawn moving smoothly; otherwise it jumps.
     const float BlendLimit = 400;
 
     [Authored]
@@ -19,7 +19,7 @@ public sealed class Rect : Component
         offset,
         sizeDelta = new(100);
 
-    /// The local position that the anchors gave last. If the object is elsewhere, something else has moved it.
+    /// The local position last calculated from the anchors. If the object is elsewhere, something else has moved it.
     [Authored]
     Vector2 placed;
 
@@ -41,7 +41,7 @@ public sealed class Rect : Component
         set => Change(ref pivot, value);
     }
 
-    /// <summary>From the anchor to the pivot.</summary>
+    /// <summary>The offset from the anchor to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
         get
@@ -52,14 +52,14 @@ public sealed class Rect : Component
         set => Change(ref offset, value);
     }
 
-    /// <summary>The size if both anchors are the same point; otherwise what is added to the space between them.</summary>
+    /// <summary>The size if both anchors are the same point; otherwise the size minus the space between them.</summary>
     public Vector2 SizeDelta
     {
         get => sizeDelta;
         set => Change(ref sizeDelta, value);
     }
 
-    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    /// <summary>The offset from the bottom left anchor to the bottom left corner.</summary>
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - sizeDelta * pivot;
@@ -71,7 +71,7 @@ public sealed class Rect : Component
         }
     }
 
-    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    /// <summary>The offset from the top right anchor to the top right corner.</summary>
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
@@ -83,13 +83,13 @@ public sealed class Rect : Component
         }
     }
 
-    /// <summary>The size now, in canvas units.</summary>
+    /// <summary>The current size in canvas units.</summary>
     public Vector2 Size => SizeIn(Area.Around(Object));
 
     protected internal override void OnWake() => Place(Area.Around(Object));
 
-    /// <summary>Moves the object to where its anchors want it. If something else has moved it,
-    /// it stays there, and the offset follows. Returns the size.</summary>
+    /// <summary>Moves the object to where its anchors place it. If something else has moved it,
+    /// it stays there and the offset is updated instead. Returns the size.</summary>
     internal Vector2 Place(in Area around)
     {
         if (Object.BlendLimit < BlendLimit)
@@ -123,7 +123,7 @@ public sealed class Rect : Component
         placed = Flat(Object.LocalPosition);
     }
 
-    /// <summary>From the parent's pivot to the point that the widget's own pivot is measured from.</summary>
+    /// <summary>The offset from the parent's pivot to the point that the widget's own pivot is measured from.</summary>
     Vector2 AnchorIn(in Area around) => (anchorMin + (anchorMax - anchorMin) * pivot - around.Pivot) * around.Size;
 
     Vector2 SizeIn(in Area around) => (anchorMax - anchorMin) * around.Size + sizeDelta;
@@ -131,10 +131,10 @@ public sealed class Rect : Component
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 }
 
-/// <summary>The space that a widget is placed in.</summary>
+/// <summary>The space in which a widget is placed.</summary>
 readonly record struct Area(Vector2 Size, Vector2 Pivot)
 {
-    /// <summary>The nearest parent that has a place on a canvas; plain objects in between only group.</summary>
+    /// <summary>Returns the area of the nearest parent with a size of its own. Plain objects in between only group widgets.</summary>
     public static Area Around(SceneObject widget)
     {
         for (var at = widget.Parent; at != null; at = at.Parent)

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows a part of a larger child, moved by wheel and drag; a quick drag lets it roll on.</summary>
+/// <summary>
+/// Shows part of a larger child, scrolled with the wheel or by dragging. After a quick drag, it scrolls on for a moment.
+/// </summary>
 public sealed class ScrollView : Component, IPointerTarget
 {
     const float WheelStep = 90,
@@ -12,14 +14,14 @@ public sealed class ScrollView : Component, IPointerTarget
     public bool MovesAcross,
         MovesUp = true;
 
-    /// <summary>Raised whenever another part comes into view.</summary>
+    /// <summary>Raised whenever the view has scrolled.</summary>
     public SceneEvent OnMoved = new();
 
     Vector2 speed,
         seen;
     bool isDragged;
 
-    /// <summary>0 to 1 from left to right and from bottom to top.</summary>
+    /// <summary>How far the view has scrolled: 0 to 1 from left to right, and from bottom to top.</summary>
     public Vector2 At
     {
         get
@@ -38,10 +40,12 @@ public sealed class ScrollView : Component, IPointerTarget
         }
     }
 
-    /// <summary>Ends the rolling.</summary>
+    /// <summary>Ends the scrolling that continues after a quick drag.</summary>
     public void StopMoving() => speed = default;
 
-    /// <summary>The lower left corner of the inside measured from that of the view, and how much larger the inside is.</summary>
+    /// <summary>
+    /// The bottom left corner of the scrolled child relative to that of the view, and how much larger the child is.
+    /// </summary>
     (Vector2 Low, Vector2 Room) Where(Rect inside)
     {
         var view = Get<Rect>() is { } own ? own : throw new InvalidOperationException($"{this} needs a Rect on the same object");
@@ -60,7 +64,9 @@ public sealed class ScrollView : Component, IPointerTarget
             inside.Object.LocalPosition += new Vector3(by, 0);
     }
 
-    /// <summary>Moves the inside and keeps the view filled. If the inside is smaller than the view, it stays at the top left.</summary>
+    /// <summary>
+    /// Moves the scrolled child, but keeps the view filled. If the child is smaller than the view, it stays at the top left.
+    /// </summary>
     void Roll(Vector2 by)
     {
         if (Inside?.Get<Rect>() is not { } rect)

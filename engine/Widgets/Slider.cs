@@ -12,13 +12,12 @@ public sealed class Slider : Component, IPointerTarget
         Max = 1;
     public bool IsUsable = true;
 
-    /// <summary>True while the free pointer is over the slider, or the arrow keys have chosen it.</summary>
+    /// <summary>True while the free pointer is over the slider, or the arrow keys have selected it.</summary>
     public bool IsPointedAt { get; private set; }
 
-    /// <summary>Raised whenever the value changes, by hand or by code.</summary>
+    /// <summary>Raised whenever the value changes, whether by the player or by code.</summary>
     public SceneEvent OnChanged = new();
 
-    /// <summary>Kept within <see cref="Min"/> and <see cref="Max"/>.</summary>
     public float Value
     {
         get => value;

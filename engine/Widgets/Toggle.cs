@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A switch. Exactly one switch in a group is on. The object's child "On" is shown while this one is.</summary>
+/// <summary>A switch. In a group, exactly one switch is on. The object's child "On" is shown while the switch is on.</summary>
 public sealed class Toggle : Component, IPointerTarget
 {
     [Authored]

@@ -3,32 +3,32 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Something painted on a canvas at the final pixel size. It is painted
-/// again only if its size or what it shows has changed.</summary>
+/// <summary>Something painted on a canvas at the final pixel size. It is repainted
+/// only if its size or its content has changed.</summary>
 public abstract class Widget : Component
 {
     public Color Color = Color.White;
 
-    /// <summary>True if the widget stops the pointer, so that nothing behind it is pressed.</summary>
+    /// <summary>True if the widget blocks the pointer, so that nothing behind it can be pressed.</summary>
     public bool TakesPointer = true;
 
-    /// <summary>How far the paint reaches over the widget's edge (shadows, key caps), in canvas units.</summary>
+    /// <summary>How far the paint extends beyond the widget's edge (shadows, key caps), in canvas units.</summary>
     public virtual float Margin => 0;
 
-    /// <summary>Everything that the picture depends on, except the size. The painted
+    /// <summary>A hash of everything that the picture depends on, except the size. The painted
     /// picture is kept as long as this stays the same.</summary>
     protected internal abstract int Look { get; }
 
-    /// <summary>Paints from the upper left corner; <paramref name="width"/> and <paramref
-    /// name="height"/> are canvas units, already scaled to pixels.</summary>
-    /// <remarks>Several widgets are painted at once, each on a thread of its own, so only read what several threads may read.</remarks>
+    /// <summary>Paints from the top left corner; <paramref name="width"/> and <paramref
+    /// name="height"/> are in canvas units, which the canvas already scales to pixels.</summary>
+    /// <remarks>Several widgets are painted at the same time on different threads, so read only what is thread-safe.</remarks>
     protected internal abstract void Paint(SKCanvas canvas, float width, float height);
 
-    /// <summary>Colours the painted picture when it is drawn, so that fades and tints need no new painting.</summary>
+    /// <summary>Colours the painted picture when it is drawn, so that fades and tints need no repainting.</summary>
     protected virtual Color Tint => Color;
 
     /// <summary>
-    /// Called on the main thread before the widget is painted: the place to fetch pictures that have to be rendered first.
+    /// Called on the main thread before the widget is painted. Override this to get pictures that must be rendered first.
     /// </summary>
     protected internal virtual void Prepare() { }
 
@@ -42,16 +42,16 @@ public abstract class Widget : Component
 
     internal Vector4 TintAt(float share) => tint.At(share);
 
-    /// <summary>True for a plain area of one colour, or with a picture that a camera draws. Such a widget needs no painting.</summary>
+    /// <summary>True for a plain area of one colour, or one with a picture drawn by a camera. Such a widget needs no painting.</summary>
     internal virtual bool IsPlain => false;
 
     internal virtual Texture? Live => null;
 
-    /// <summary>Draws only parts of the painted picture, for bars that fill and texts that
-    /// are typed. Returns false if all of it should be drawn.</summary>
+    /// <summary>Draws only parts of the painted picture, for bars that fill up and texts that
+    /// are being typed out. Returns false if all of it should be drawn.</summary>
     internal virtual bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share) => false;
 
-    /// <summary>What the widget was last drawn with.</summary>
+    /// <summary>How the widget was last drawn.</summary>
     internal struct LastDrawn
     {
         public Sprite? Sprite;

@@ -5,14 +5,14 @@ namespace Engine;
 /// Draws the widgets: they are painted once, kept on pages, and drawn as rectangles on whole pixels.
 public static partial class WidgetLayer
 {
-    /// This many frames after a widget has stopped turning or growing, it is painted again to be sharp.
+    /// A widget that turned or grew is repainted, to be sharp again, after it has been still for this many frames.
     const int RestsAfter = 6;
 
     static Batch? batch;
     static (int Width, int Height) drawnFor;
 
-    /// <summary>Draws all widgets over the picture, <paramref name="share"/> of the
-    /// way from the previous game step to the last one.</summary>
+    /// <summary>Draws all widgets over the picture. <paramref name="share"/> is how far the
+    /// frame is between the previous game step (0) and the latest one (1).</summary>
     public static void Draw(float share = 1)
     {
         if (drawnFor != (Screen.Width, Screen.Height))
@@ -37,7 +37,7 @@ public static partial class WidgetLayer
         Sprites.GiveUpOld();
     }
 
-    /// <summary>Called when the window closes; the next one starts from scratch.</summary>
+    /// <summary>Called when the window closes; the next window starts from scratch.</summary>
     internal static void Forget()
     {
         Sprites.GiveUpAll();
@@ -55,8 +55,8 @@ public static partial class WidgetLayer
             && MathF.Abs(node.ToPixel.GetDeterminant()) > 1e-6f;
     }
 
-    /// <summary>Picks the painted picture of a widget, or has it painted. While the widget
-    /// turns or grows, its last picture is turned or stretched.</summary>
+    /// <summary>Finds the painted picture of a widget, or has it painted. While the widget
+    /// turns or grows, its last picture is turned or stretched instead.</summary>
     static void FindSprite(Widget widget, in Node node)
     {
         ref var drawn = ref widget.Drawn;
@@ -95,7 +95,7 @@ public static partial class WidgetLayer
         if (sprite.IsEmpty)
             return;
 
-        // The widget's upper left corner on the window.
+        // The widget's top left corner in the window.
         var corner = Vector2.Transform(new Vector2(0, node.Area.Size.Y) - node.Area.Pivot * node.Area.Size, node.ToPixel);
         var inset = 0f;
         var toWindow = Matrix3x2.Identity;
@@ -104,8 +104,8 @@ public static partial class WidgetLayer
         else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back))
         {
             toWindow = back * drawn.Turned.Matrix;
-            // Between whole pixels the picture ends in the middle of its transparent line;
-            // otherwise its neighbours on the page would shine through.
+            // Unless it is aligned to whole pixels, the picture is cut off in the middle of its
+            // transparent border; otherwise its neighbours on the page would show.
             inset = 0.5f;
         }
         toWindow.Translation = corner;
@@ -138,21 +138,21 @@ public static partial class WidgetLayer
     {
         readonly PixelBox clip = clip;
 
-        /// Nothing is drawn beyond these corners, because other pictures are there.
+        /// Nothing beyond these corners is drawn, because it belongs to other pictures.
         readonly Vector2 first = sprite.From + new Vector2(inset),
             last = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height) - new Vector2(inset);
 
         public void Whole() => Box(first, last);
 
-        /// <summary>Draws the part between two corners, in the widget's units from its upper left corner;
-        /// infinite ones reach to the edge of what was painted.</summary>
+        /// <summary>Draws the part between two corners, in the widget's units from its top left corner.
+        /// An infinite coordinate extends to the edge of the painted picture.</summary>
         public void Units(Vector2 from, Vector2 to)
         {
             var scale = new Vector2(sprite.As.Right.X, sprite.As.Down.Y);
             Box(Vector2.Clamp(from * scale, first, last), Vector2.Clamp(to * scale, first, last));
         }
 
-        /// <summary>Draws the part between two corners, in pixels from the widget's upper left corner.</summary>
+        /// <summary>Draws the part between two corners, in pixels from the widget's top left corner.</summary>
         void Box(Vector2 from, Vector2 to)
         {
             if (to.X <= from.X || to.Y <= from.Y)
@@ -160,14 +160,14 @@ public static partial class WidgetLayer
             Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)]);
         }
 
-        /// <summary>A narrow wedge in the widget's units, from a point inside it out between two directions.</summary>
+        /// <summary>Draws a narrow wedge from a point inside the widget outwards between two directions, in the widget's units.</summary>
         public void Wedge(Vector2 tip, Vector2 from, Vector2 to)
         {
             var start = sprite.As.Apply(tip);
             Shape([start, Rim(start, sprite.As.Apply(from)), Rim(start, sprite.As.Apply(to))]);
         }
 
-        /// Where a ray leaves the painted picture.
+        /// Returns where a ray leaves the painted picture.
         Vector2 Rim(Vector2 start, Vector2 way)
         {
             var room = new Vector2(way.X < 0 ? first.X : last.X, way.Y < 0 ? first.Y : last.Y) - start;

@@ -3,11 +3,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>All widgets that are shown, from the lowest to the topmost. They are laid out after
+/// <summary>All visible widgets, from bottom to top. They are laid out after
 /// each step, searched for the one under a pixel, and drawn.</summary>
 public static partial class WidgetLayer
 {
-    /// <summary>An object on a canvas, after its parent in the list.</summary>
+    /// <summary>An object on a canvas. In the list, it comes after its parent.</summary>
     struct Node
     {
         public SceneObject Object;
@@ -21,10 +21,10 @@ public static partial class WidgetLayer
             TakesKeys,
             IsNew;
 
-        // For the frame that is being drawn.
+        // These fields are only for the frame being drawn.
         public Matrix3x2 ToPixel;
 
-        /// Pixels by which the object has gone down with a held button.
+        /// How many pixels the object has moved down with a held button.
         public Vector2 Sunk;
         public float Alpha;
         public PixelBox Clip,
@@ -32,7 +32,7 @@ public static partial class WidgetLayer
         public bool Moves;
     }
 
-    /// <summary>A widget, or an object without a widget that still takes the pointer.</summary>
+    /// <summary>A widget, or an object without a widget that still blocks the pointer.</summary>
     readonly record struct Shown(int Order, int Place, int Node, Widget? Widget, bool TakesPointer);
 
     static readonly List<Node> nodes = [];
@@ -44,19 +44,19 @@ public static partial class WidgetLayer
     static readonly Comparison<Shown> byOrder = static (a, b) =>
         a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Place.CompareTo(b.Place);
 
-    /// <summary>The shown buttons that have a key, the topmost last.</summary>
+    /// <summary>The shown buttons that have a key, topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
 
-    /// <summary>True while a <see cref="Modal"/> is shown.</summary>
     public static bool HasModal { get; private set; }
 
-    /// <summary>The topmost pad that turns the view.</summary>
     internal static LookPad? TopLookPad => lookPad;
 
-    /// <summary>The object that the free pointer is over.</summary>
+    /// <summary>The object under the free pointer.</summary>
     public static SceneObject? UnderPointer => WidgetPointer.Under;
 
-    /// <summary>Forgets what the arrow keys chose, so that Enter presses the page's own button for it again.</summary>
+    /// <summary>
+    /// Clears the selection made with the arrow keys, so that Enter works as the page's own shortcut key again.
+    /// </summary>
     public static void ForgetChoice() => WidgetPointer.ForgetChoice();
 
     static Span<Node> Nodes => CollectionsMarshal.AsSpan(nodes);
@@ -138,7 +138,9 @@ public static partial class WidgetLayer
                 Add(children[i], index, sheet, order, node.Area, ref sorted);
     }
 
-    /// <summary>Reads the components of an object into its node, and lists those that keys or the whole screen need.</summary>
+    /// <summary>
+    /// Reads the components of an object into its node, and takes note of buttons with keys, look pads and pages that want an answer.
+    /// </summary>
     static (Arrange? Arrange, Canvas? Canvas, bool IsTarget) Read(List<Component> components, ref Node node, Area around)
     {
         Arrange? arrange = null;
@@ -183,7 +185,7 @@ public static partial class WidgetLayer
         return (arrange, canvas, isTarget);
     }
 
-    /// <summary>Finds the pixels, the fading and the visible part of all nodes, for a frame between the last two steps.</summary>
+    /// <summary>Works out the pixel position, fading and visible part of every node, for a frame between the last two steps.</summary>
     static void Pose(float share)
     {
         var all = Nodes;
@@ -217,11 +219,10 @@ public static partial class WidgetLayer
 
     internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 
-    // -- finding widgets by place
+    // -- finding widgets by position
 
-    /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
-    /// <param name="keyed">A button that its key may press. It counts even while it is
-    /// faded out, since a key works without being seen.</param>
+    /// <summary>Returns the topmost object that blocks the pointer at a pixel, counted from the top left.</summary>
+    /// <param name="keyed">The button whose key is being checked, if any. It is found even while faded out.</param>
     internal static SceneObject? At(Vector2 pixel, SceneObject? keyed = null)
     {
         var all = Nodes;
@@ -240,21 +241,21 @@ public static partial class WidgetLayer
     {
         if (!Matrix3x2.Invert(node.ToPixel, out var toLocal))
             return false;
-        // Goes by the place where the button rests. Otherwise a button held at its upper edge
-        // would sink away from under the pointer, and miss the release.
+        // This uses the button's position when it isn't pressed. Otherwise a button held
+        // at its top edge would sink away from under the pointer and miss the release.
         var at = Vector2.Transform(pixel + node.Sunk, toLocal) + node.Area.Pivot * node.Area.Size;
         return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
     }
 
-    /// <summary>The pixel in the middle of a shown widget, or null while it is hidden.</summary>
+    /// <summary>Returns the pixel at the centre of a widget, or null while the widget is hidden.</summary>
     public static Vector2? MiddleOf(SceneObject widget)
     {
         Arrange();
         return PointOn(widget, new(0.5f));
     }
 
-    /// <summary>Where a widget was in the last step, in pixels; null if it couldn't be seen.
-    /// A widget that pulses, leans or is held down keeps its place.</summary>
+    /// <summary>Returns where a widget was in the last step, in pixels, or null if it couldn't be seen.
+    /// Pulsing, tilting and being held down make no difference.</summary>
     public static (Vector2 Middle, Vector2 Size)? PlaceOf(SceneObject widget)
     {
         foreach (ref var node in Nodes)
@@ -266,7 +267,7 @@ public static partial class WidgetLayer
         return null;
     }
 
-    /// <summary>The pixel of a point on a shown widget; 0,0 is its lower left corner, 1,1 the upper right one.</summary>
+    /// <summary>Converts a point on a visible widget to a pixel; 0,0 is the bottom left corner, 1,1 the top right one.</summary>
     static Vector2? PointOn(SceneObject widget, Vector2 share)
     {
         foreach (ref var node in Nodes)
@@ -275,7 +276,7 @@ public static partial class WidgetLayer
         return null;
     }
 
-    /// <summary>Where a pixel is on a shown widget: 0,0 is its lower left corner, 1,1 the upper right one.</summary>
+    /// <summary>Converts a pixel to a point on a visible widget; 0,0 is the bottom left corner, 1,1 the top right one.</summary>
     internal static Vector2? ShareAt(SceneObject widget, Vector2 pixel)
     {
         foreach (ref var node in Nodes)
@@ -284,7 +285,7 @@ public static partial class WidgetLayer
         return null;
     }
 
-    /// <summary>How much of a widget the largest thing in front of it keeps from the pointer.</summary>
+    /// <summary>Returns how much of a widget is covered by the largest thing in front of it that blocks the pointer, 0 to 1.</summary>
     internal static float CoveredShare(SceneObject widget)
     {
         var all = Nodes;
@@ -305,7 +306,7 @@ public static partial class WidgetLayer
         return own.Space > 0 ? largest / own.Space : 0;
     }
 
-    /// <summary>All shown buttons, the topmost first.</summary>
+    /// <summary>All visible buttons, topmost first.</summary>
     internal static IEnumerable<Button> Buttons()
     {
         Arrange();
@@ -351,11 +352,11 @@ public static partial class WidgetLayer
 
     static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];
 
-    /// <summary>The pixel at which a person would press a widget; null while it is hidden or completely covered.</summary>
+    /// <summary>Returns the pixel at which a person would press a widget, or null while it is hidden or completely covered.</summary>
     internal static Vector2? PressPoint(SceneObject widget) => PressPoint(widget, null);
 
     /// <summary>
-    /// True if the button's key can press it, which is as long as the button isn't completely covered. It can have faded away.
+    /// True if the button's key can press it: it mustn't be completely covered, but it can be faded out.
     /// </summary>
     internal static bool HearsKeys(SceneObject button) => PressPoint(button, keyed: button) != null;
 

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Is told what the pointer and the keys do to the widgets of its object and of
-/// everything below, or to its object's collider in the world.</summary>
+/// <summary>Receives what the pointer and the keys do to the widgets on its object and on
+/// everything below that object, or to its object's collider in the world.</summary>
 public interface IPointerTarget
 {
     void PointerDown() { }
@@ -15,8 +15,8 @@ public interface IPointerTarget
     void PointerEntered() { }
     void PointerLeft() { }
 
-    /// <summary>True if the target takes drags that begin on it or on something inside it. A
-    /// press on a button inside then ends without a click.</summary>
+    /// <summary>True if the target handles drags that begin on it or on anything inside it. If
+    /// a button inside is pressed and dragged, it isn't clicked.</summary>
     bool TakesDrag => false;
 
     void DragBegan() { }
@@ -26,30 +26,31 @@ public interface IPointerTarget
 
     void DragEnded() { }
 
-    /// <summary>Called when the wheel is turned over the target. Returns true if the target had a use for that.</summary>
+    /// <summary>Called when the wheel is turned over the target. Returns true if the target made use of it.</summary>
     bool Scrolled(float turns) => false;
 }
 
-/// <summary>Brings presses, drags and keys to the widgets, once a step.</summary>
+/// <summary>Passes presses, drags and keys to the widgets, once per step.</summary>
 static class WidgetPointer
 {
-    /// A drag begins after this many pixels, because a hand can tremble.
+    /// A drag begins only after this many pixels, because hands tremble.
     const float DragBegins = 10;
 
-    /// How much of its way an arrow key moves a slider.
+    /// How far an arrow key moves a slider, as a fraction of its length.
     const float SliderStep = 0.1f;
 
     static SceneObject? over,
         pressed,
         dragged;
 
-    /// The thing that the arrow keys chose. Until the pointer moves, it counts as the thing under the pointer, and Enter as the press.
+    /// The widget selected with the arrow keys. Until the pointer moves,
+    /// this widget counts as being under it, and Enter clicks the widget.
     static SceneObject? chosen;
 
     static Vector2 pressedAt;
     static readonly List<Button> heldByKey = [];
 
-    /// <summary>The object that the free pointer is over, whatever it does there.</summary>
+    /// <summary>The object under the free pointer, whether or not that object reacts to it.</summary>
     public static SceneObject? Under { get; private set; }
 
     public static void Step()
@@ -125,7 +126,7 @@ static class WidgetPointer
                     return;
     }
 
-    // -- the arrow keys walk from one thing that can be used to the next
+    // -- the arrow keys move from one usable widget to the next
 
     public static void ForgetChoice() => chosen = null;
 
@@ -146,11 +147,11 @@ static class WidgetPointer
         static int Pressed(Key key) => Input.WasPressed(key) ? 1 : 0;
     }
 
-    // -- keys press the topmost button that shows them and can be reached
+    // -- each key presses the topmost reachable button that has it
 
     /// <summary>
-    /// One press of Escape does one thing: the game hears it only if no
-    /// button uses it, and no page waits for an answer or has just had one.
+    /// One press of Escape does only one thing: it reaches the game only if no
+    /// button uses it, and no page is waiting for an answer or has just closed.
     /// </summary>
     static void GoBack()
     {
@@ -183,7 +184,7 @@ static class WidgetPointer
             if (!button.ClicksAtOnce && Input.WasReleased(button.Key))
                 Click(button.Object);
         }
-        // After a slow frame, several letters of a password come at once.
+        // After a slow frame, several key presses can arrive at once.
         foreach (var key in Input.Typed)
             Press(key);
     }

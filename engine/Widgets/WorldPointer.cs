@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Brings presses and drags to things in the world, as long as no widget but the look pad is over
-/// them. A captured pointer presses what is in the middle of the picture.</summary>
+/// <summary>Passes presses and drags to things in the world, as long as no widget except the look pad
+/// covers them. A captured pointer presses whatever is in the centre of the picture.</summary>
 static class WorldPointer
 {
     const float Reach = 100;

@@ -5,13 +5,13 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>The native window: runs the game's steps, draws between them as often as the
-/// display allows, and passes on what the player does.</summary>
+/// display allows, and passes on the player's input.</summary>
 public sealed class GameWindow : IDisposable
 {
-    // The most game steps between two frames. On a slower machine, time in the game slows down.
+    // The most game steps between two frames. If the machine is too slow for that, the game slows down.
     const int MostSteps = 3;
 
-    // The player may think that the game hangs if nothing moves for longer than this.
+    // If nothing moves for longer than this, the player may think that the game has frozen.
     const int MostMillisecondsWithoutPicture = 250;
 
     readonly Renderer renderer = new();
@@ -33,8 +33,8 @@ public sealed class GameWindow : IDisposable
         Preparation.GoesOn = GoOn;
     }
 
-    /// <summary>Draws once more in the very step of a press that leads to another scene,
-    /// so that the player sees at once that it was heard.</summary>
+    /// <summary>Draws the old scene once more right after the press that leads to a new
+    /// one, so that the player sees at once that the press had an effect.</summary>
     void ShowEnd()
     {
         if (Raylib.IsWindowMinimized())
@@ -62,7 +62,7 @@ public sealed class GameWindow : IDisposable
             ShowWaiting(done, all);
     }
 
-    /// <summary>Called while things are made that the game can't go on without. If it
+    /// <summary>Called repeatedly while the game has to wait for something to be made. If that
     /// takes long, the player sees a waiting picture.</summary>
     void GoOn()
     {
@@ -85,23 +85,23 @@ public sealed class GameWindow : IDisposable
         if (!Raylib.WindowShouldClose() && !isEnding)
             return;
 
-        // A player who closes the window now doesn't want to wait. What was made so far is saved, so the next start goes on from there.
+        // A player who closes the window now doesn't want to wait. Whatever is finished is saved, so the next start continues from there.
         Session.End();
         Environment.Exit(0);
     }
 
-    /// <summary>Opens the window, or says what is missing.</summary>
+    /// <summary>Opens the window, or throws an exception that says what is missing.</summary>
     public static GameWindow Open(string title, int width = 1280, int height = 720, bool isHidden = false)
     {
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
             throw new NoWindowException("There is no display to open a window on. " + WindowProblems.WhereToStart);
 
-        // AlwaysRunWindow, because otherwise asking for input in a minimised window would
+        // AlwaysRunWindow, because otherwise checking for input in a minimised window would
         // never return, and the game wouldn't notice that it is minimised.
         const ConfigFlags Always = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         Raylib.SetConfigFlags(Always | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
-        // The library still remembers what an earlier window of this process asked for.
+        // The library still remembers the settings of an earlier window in this process.
         if (!isHidden)
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -149,7 +149,7 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            // A new scene takes its first step before it is drawn. Until then, cameras and lids are still where they were built.
+            // A new scene takes its first step before it is drawn, because until then cameras and lids aren't in position.
             for (; (owed >= Time.RealDelta || isNewScene) && !isEnding; owed = Math.Max(0, owed - Time.RealDelta))
             {
                 isNewScene = false;
@@ -168,7 +168,8 @@ public sealed class GameWindow : IDisposable
         isEnding = true;
     }
 
-    /// <summary>Draws one frame, <paramref name="share"/> of the way from the previous game step to the last one.</summary>
+    /// <summary>Draws one frame.</summary>
+    /// <param name="share">How far the frame is between the previous game step (0) and the latest one (1).</param>
     public void Draw(float share = 1)
     {
         do
@@ -180,25 +181,25 @@ public sealed class GameWindow : IDisposable
             isDrawing = false;
             WidgetLayer.Draw(share);
         }
-        // If pictures for the widgets had to be made first, a waiting picture is behind them now, so everything is drawn again.
+        // If pictures for the widgets had to be made first, there is now a waiting picture behind them, so everything is drawn again.
         while (hasWaited);
     }
 
-    /// <summary>Draws at the game's own size into a corner, and leaves the window as it is. Never shows a waiting picture.</summary>
+    /// <summary>Draws at the game's own size into a corner of the window. Never reshapes the window or shows a waiting picture.</summary>
     internal void DrawAside()
     {
         renderer.Draw(1);
         WidgetLayer.Draw(1);
     }
 
-    /// <summary>Puts what was drawn on the display.</summary>
+    /// <summary>Shows the finished frame on the display.</summary>
     public void Show()
     {
         Raylib.SwapScreenBuffer();
         sinceShown.Restart();
     }
 
-    /// <summary>What was drawn last: red, green, blue and alpha of each point, top row first.</summary>
+    /// <summary>Returns the last frame drawn: red, green, blue and alpha of each pixel, top row first.</summary>
     public static byte[] Pixels() => RenderTarget.ReadWindow(Screen.Width, Screen.Height);
 
     public void Dispose()

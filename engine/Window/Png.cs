@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Pictures as files, for developers and tests.</summary>
+/// <summary>Saves pictures as files, for developers and tests.</summary>
 public static class Png
 {
     public static void Write(SKBitmap picture, string path)

@@ -3,12 +3,14 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What the player sees while things are made for the first time: how much is done, and that the next start is faster.</summary>
+/// <summary>
+/// Shown while things are being made for the first time. Says how much is done, and that the next start will be faster.
+/// </summary>
 sealed unsafe class WaitingPicture
 {
     readonly ShaderProgram program = new("finish");
 
-    /// <param name="all">How many things there are to make, or 0 if nobody knows.</param>
+    /// <param name="all">How many things there are to make, or 0 if that isn't known.</param>
     public void Draw(int done, int all)
     {
         using var painted = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));

@@ -4,13 +4,13 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Says why no window can be opened. The library only logs the reason and then
-/// crashes, so the game has to end as soon as it is logged.</summary>
+/// <summary>Explains why no window can be opened. The library only logs the reason and then
+/// crashes, so the game has to end as soon as the reason is logged.</summary>
 static unsafe class WindowProblems
 {
     public const string WhereToStart = "Start the game from a desktop, or with ./play --virtual-screen.";
 
-    /// The messages for the library's errors.
+    /// The library's errors, and the messages shown for them.
     static readonly (string Error, Func<string> Meaning)[] meanings =
     [
         ("Error: 65542", NoDrawing),
@@ -26,7 +26,7 @@ static unsafe class WindowProblems
         "The window can't be opened: the display doesn't offer OpenGL 3.3. Install or update the graphics driver"
         + (OperatingSystem.IsLinux() ? ", or use ./play --virtual-screen." : ".");
 
-    /// <summary>Ends the program with a clear line if opening the window fails.</summary>
+    /// <summary>Opens the window. If that fails, ends the program with a clear message.</summary>
     public static void EndOn(Action opening)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);

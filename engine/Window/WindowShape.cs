@@ -3,24 +3,24 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Gives the window the shape that game and player ask for: wide, upright or the whole display.</summary>
+/// <summary>Gives the window the shape that the game and the player ask for: landscape, portrait or full screen.</summary>
 sealed class WindowShape
 {
     bool isUpright,
         isFull,
         waitsForDisplay = true;
 
-    /// Whether the player has maximised the wide window. Turning it upright or filling the display doesn't change that.
+    /// Whether the player has maximised the landscape window. Switching to portrait or full screen doesn't change this.
     bool isMaximised;
 
-    /// Size and place of the window when it was last neither maximised nor as large as the display. The
-    /// desktop takes its time, so right after a change it still reports the old place.
+    /// Size and position of the window when it was last neither maximised nor full screen. The
+    /// desktop is slow, so right after a change it still reports the old position.
     Vector2 wide,
         corner;
 
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
-    /// <summary>Gives the window the shape that is wanted now, and fits the picture into it.</summary>
+    /// <summary>Gives the window the shape that is currently wanted, and fits the picture into it.</summary>
     public void Follow()
     {
         if (!isFull && !isUpright)
@@ -34,7 +34,7 @@ sealed class WindowShape
         if (isFull != Screen.IsFull)
         {
             isFull = Screen.IsFull;
-            // A maximised window wouldn't grow over the desktop's bars.
+            // A maximised window wouldn't cover the desktop's panels.
             if (Raylib.IsWindowMaximized())
                 Raylib.RestoreWindow();
             Raylib.ToggleBorderlessWindowed();
@@ -59,8 +59,8 @@ sealed class WindowShape
         Screen.Left = (across - Screen.Width) / 2;
     }
 
-    /// <summary>Turns the window, but keeps its middle where it is. If the wide window was
-    /// maximised, it is maximised again when it comes back.</summary>
+    /// <summary>Switches between landscape and portrait around the same centre. If the landscape
+    /// window was maximised, it is maximised again when it comes back.</summary>
     void Turn()
     {
         var upright = wide with { X = (int)wide.Y * 9 / 16 };

@@ -5,8 +5,10 @@ namespace Whiskrun;
 /// <summary>How the cat game asks for ads, and what it reports about them.</summary>
 public static class CatAds
 {
-    /// <summary>How a button's events name the second ad unit, whether they also report that an ad is shown,
-    /// and whether the player is told when there is none.</summary>
+    /// <summary>
+    /// What a button calls the second ad unit in its events, whether it also reports that
+    /// it is about to show an ad, and whether the player is told when there is no ad.
+    /// </summary>
     public sealed record Words(string Second, bool TellsOfShowing = false, bool Apologises = true);
 
     public static readonly Words Full = new("rAd2nd", TellsOfShowing: true),
@@ -16,9 +18,9 @@ public static class CatAds
     static AdmobAdsManagerCat? Manager => AdmobAdsManagerCat.Instance;
 
     /// <summary>
-    /// Shows the rewarded ad of the first unit, or else of the second. If neither has one, tells the player so and loads one.
+    /// Shows the first unit's rewarded ad, or else the second's. If neither has one, tells the player so and starts loading one.
     /// </summary>
-    /// <param name="button">The beginning of the names of its events.</param>
+    /// <param name="button">The start of the names of the button's events.</param>
     public static void Rewarded(string button, Words words, string placement, Action reward)
     {
         if (Manager?.IsRewardedAdReady() == true)

@@ -5,33 +5,37 @@ public static class ConstantCat
 {
     public static bool FirstTimeAdShow = true;
 
-    /// <summary>Whether costumes cost coins instead of an ad.</summary>
+    /// <summary>Whether costumes are paid for with coins instead of an ad.</summary>
     public static bool CostumeBuy;
 
-    /// <summary>Whether the second ad units are used too.</summary>
+    /// <summary>Whether the second ad unit of each kind is used too.</summary>
     public static bool is2ndInterstitial,
         is2ndRewardedVideo;
 
-    /// <summary>Whether an ad may greet a player who comes back to the game. It may not while she is chasing him.</summary>
+    /// <summary>
+    /// Whether an ad may greet a player who comes back to the game. False while she
+    /// is hitting the cat or scolding the dog, and after the level's last task.
+    /// </summary>
     public static bool showAppOpenAd = true;
 
     public static bool isInHideNSeekGame;
 
-    /// <summary>Where the player asked for the rewarded ad that is being shown.</summary>
+    /// <summary>Where in the game the player asked for the current rewarded ad.</summary>
     public static string PlacementforAds = "";
 
     public static int totalLevels = 5;
 
-    /// <summary>Seconds of undisturbed play before something is offered.</summary>
+    /// <summary>Seconds of undisturbed play before an offer comes up.</summary>
     public static float VGPTime = 60;
 
-    /// <summary>The chapter panel has been seen, so the next level begins without it.</summary>
+    /// <summary>True once the chapter panel has been seen, so that the next level begins without it.</summary>
     public static bool isGameStarted;
 
-    /// <summary>Hide-and-seek was entered from the chapter panel, and leads back there.</summary>
+    /// <summary>True if hide-and-seek was entered from the chapter panel, so that it leads back there.</summary>
     public static bool fromMenuToMini;
 
-    /// <summary>How far the level was when the cat jumped into the arcade machine. It goes on from there.</summary>
+    /// <summary>How far the player had got in the level when the cat jumped into the arcade machine.
+    /// Afterwards, the level continues from there.</summary>
     public static (int Level, int Task, int Done)? LeftAt;
 
     public static bool ShowVGP,

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Shortcuts to what every part of the running cat game needs.</summary>
+/// <summary>Shortcuts to things that every part of the cat game needs.</summary>
 public static class InCatGame
 {
     public const string PlayerTag = "Player",
@@ -25,13 +25,13 @@ public static class InCatGame
     /// <summary>The dog's speech bubble.</summary>
     public static badStundent.BullDogInstructions Guide => Ui.guide;
 
-    /// <summary>Reports the events to the analytics service, in this order, under the game's name.</summary>
+    /// <summary>Reports the events to the analytics service in this order, each prefixed with the cat game's name.</summary>
     public static void Report(params ReadOnlySpan<string> events)
     {
         foreach (var each in events)
             ConstantCat.LogDesignEvent("Whiskrun:" + each);
     }
 
-    /// <summary>A short message that fades away within five seconds.</summary>
+    /// <summary>Shows the player a short message that fades away within five seconds.</summary>
     public static void Say(string message) => Ui.toast.Show(message, hideDelay: 1.5f);
 }

@@ -15,7 +15,7 @@ public abstract class PrefManager : SharedProgress
     // csharpier-ignore-end
 
     /// <summary>
-    /// True until an ad has greeted this player in the cat game. Saved the other way round, so that a missing value means true.
+    /// True until an ad has greeted this player in the cat game. The opposite is saved, so that a missing value means true.
     /// </summary>
     public static bool AmINewUser
     {
@@ -30,7 +30,9 @@ public abstract class PrefManager : SharedProgress
         set => Preferences.SetInt("FirstGameLaunchDivAdizedi", value ? 1 : 0);
     }
 
-    /// <summary>Counts how often the player has gone on from the main menu, up to 4. Above 1, his first visit to the cat is free.</summary>
+    /// <summary>
+    /// How many times the player has left the main menu to play, counted up to 4. From 2 on, his first visit to the cat game is free.
+    /// </summary>
     public static int FirstGameLaunchWhiskrunInterval
     {
         get => Preferences.GetInt("FirstGameLaunchWhiskrunInterval");
@@ -40,7 +42,8 @@ public abstract class PrefManager : SharedProgress
     public static bool GetAdsStatus() => PreferenceManager.GetAdsStatus();
 
     /// <summary>
-    /// True once the first offer of the cat game was due at the end of a level. From then on there is one every few levels.
+    /// True once the player has finished the career level after which the cat
+    /// game is first offered. From then on, it is offered every few levels.
     /// </summary>
     public static bool StartPopUpIteration
     {
@@ -52,21 +55,21 @@ public abstract class PrefManager : SharedProgress
         }
     }
 
-    /// <summary>True once the dog has moved in. It stays for all later levels.</summary>
+    /// <summary>True once the dog has moved in. It then stays for all later levels.</summary>
     public static bool EnableDog
     {
         get => Preferences.GetInt("EnableDog") == 1;
         set => Preferences.SetInt("EnableDog", value ? 1 : 0);
     }
 
-    /// <summary>Whether declining an offer leads to an ad. The school uses the same key, but there a missing value means no.</summary>
+    /// <summary>Whether an ad follows a declined offer. The school uses the same key, but there a missing value means no.</summary>
     public static bool ShowFirstTimeNoThanksAd
     {
         get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1;
         set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
     }
 
-    /// <summary>True once the one free go at the arcade machine has been used.</summary>
+    /// <summary>True once the player's one free go at the arcade machine has been used.</summary>
     public static bool isPlayedMiniGameFree
     {
         get => Preferences.GetInt("isPlayedMiniGameFree") == 1;

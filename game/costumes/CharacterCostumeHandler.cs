@@ -18,7 +18,7 @@ public class CharacterCostumeHandler : Component
         SharedProgress.SelectedCostumeNumber = index;
     }
 
-    /// <summary>Shows a costume without saving the choice.</summary>
+    /// <summary>Shows a costume without saving it as the player's choice.</summary>
     public void ActivateCostumeForTutorial(int index)
     {
         for (var i = 0; i < Costumes.Count; i++)

@@ -1,4 +1,4 @@
-/// <summary>Dyes her clothes in a costume's colours when that costume is shown.</summary>
+/// <summary>Gives her clothes a costume's colours when that costume is shown.</summary>
 public class CostumeCloth : Component
 {
     [Required]

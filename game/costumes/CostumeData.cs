@@ -6,14 +6,14 @@ public enum CoustumeTypes
     TiktokGranny,
 }
 
-/// <summary>One of the teacher's four costumes, in the cat game and in the school.</summary>
+/// <summary>One of the teacher's four costumes, used in both the cat game and the school.</summary>
 public class CostumeData : Asset
 {
     public CoustumeTypes coustumeType;
     public string costumeName = "";
     public int costumeNumber;
 
-    /// <summary>How she moves while she wears it, if a game has more than one way.</summary>
+    /// <summary>How she moves while wearing this costume, in games where that depends on the costume.</summary>
     public AnimatorRules? animatorOverride;
 
     public Picture? costumeFillImage,
@@ -26,14 +26,14 @@ public class CostumeData : Asset
 
     public bool isPurchased;
 
-    /// <summary>From 0 to 1; finished levels fill it.</summary>
+    /// <summary>How full the costume is, from 0 to 1. Each level won fills it further.</summary>
     public float fillAmount
     {
         get => SharedProgress.GetCostumeFill(costumeNumber);
         set => SharedProgress.SetCostumeFill(costumeNumber, value);
     }
 
-    /// <summary>True once the costume has been filled.</summary>
+    /// <summary>True once the costume has been completely filled.</summary>
     public bool isUnlocked
     {
         get => SharedProgress.GetCostumeData(costumeNumber) == 1;

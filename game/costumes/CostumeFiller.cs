@@ -1,4 +1,4 @@
-/// <summary>Shows how far the last win has filled a costume; a full one can be claimed.</summary>
+/// <summary>Shows how far the last win has filled a costume. Once it is full, the player can claim it.</summary>
 public abstract class CostumeFiller : Component
 {
     [Required]
@@ -29,7 +29,7 @@ public abstract class CostumeFiller : Component
     [Fresh]
     public CostumeData? selectedCostume;
 
-    /// <summary>Reports that the panel is shown, and returns the costumes of this game's teacher.</summary>
+    /// <summary>Reports to the analytics service that the panel is shown, and returns the costumes of this game's teacher.</summary>
     protected abstract CharacterCostumeHandler Open();
 
     protected override void OnEnabled()

@@ -5,7 +5,7 @@ public abstract class CostumeScreen : Component
 {
     public CostumeData[] costumeData = [];
 
-    /// <summary>What she says in each costume.</summary>
+    /// <summary>What she says when she shows each costume.</summary>
     public CharacterCustomData[] customDataClips = [];
 
     [Required]
@@ -26,7 +26,7 @@ public abstract class CostumeScreen : Component
     [Required]
     public Label NotAvailableText = null!;
 
-    /// <summary>The text in place of the buttons; `{0}` stands for the level that unlocks the costume.</summary>
+    /// <summary>The text shown instead of the buttons; `{0}` stands for the level that unlocks the costume.</summary>
     public string NotAvailableTextDescription = "{0}";
 
     /// <summary>One tile for each costume.</summary>
@@ -80,7 +80,7 @@ public abstract class CostumeScreen : Component
 
     public abstract void ConfirmCostumeSelection();
 
-    /// <summary>Unlocks the shown costume for an ad.</summary>
+    /// <summary>Unlocks the costume that is being shown, in return for an ad.</summary>
     public abstract void PurchaseCostume();
 
     public void CostumeReward()
@@ -102,7 +102,7 @@ public abstract class CostumeScreen : Component
     }
 }
 
-/// <summary>What she says in one costume: once, or again and again for as long as she shows it.</summary>
+/// <summary>What she says when she shows one costume: once, or over and over while she is wearing it.</summary>
 public class CharacterCustomData
 {
     [Required]
@@ -110,6 +110,6 @@ public class CharacterCustomData
 
     public bool audioinLoop;
 
-    /// <summary>Seconds from one beginning to the next.</summary>
+    /// <summary>Seconds from the start of the line to the start of the repeat.</summary>
     public float waitbetweenNextClipToPlay;
 }

@@ -30,8 +30,8 @@ public static class Wardrobe
             Owned = [.. Owned, costume];
     }
 
-    /// <summary>Called when a level is won: fills the next costume by half at once,
-    /// because the player may leave before he is shown it.</summary>
+    /// <summary>Called when a level is won. Fills the next costume by half at once,
+    /// because the player may quit before the game shows it to him.</summary>
     public static void Earn(CostumeData[] all)
     {
         if (SharedProgress.IsAllCostumePurchased)
@@ -42,11 +42,14 @@ public static class Wardrobe
         SharedProgress.FilledCostumeNumber = costume.costumeNumber;
     }
 
-    /// <summary>Whether the last win has made a costume full.</summary>
+    /// <summary>Whether the last win has completely filled a costume.</summary>
     public static bool HasFilled(CostumeData[] all) =>
         !SharedProgress.IsAllCostumePurchased && all[SharedProgress.FilledCostumeNumber].fillAmount == 1;
 
-    /// <summary>Returns the costume that the next win fills. If all are full and none was claimed, they start again from empty.</summary>
+    /// <summary>
+    /// Returns the costume that the next win will fill. If every costume that
+    /// the player doesn't own is full but unclaimed, they are all emptied.
+    /// </summary>
     public static CostumeData NextToFill(CostumeData[] all)
     {
         var missing = all.Where((_, number) => !Has(number)).ToList();

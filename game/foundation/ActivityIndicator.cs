@@ -1,4 +1,4 @@
-/// <summary>Remembers the last ten things the player did, so that a trace can be printed when something went wrong.</summary>
+/// <summary>Remembers the last ten things the player did, so that a trace can be printed when something goes wrong.</summary>
 public class ActivityIndicator : Component
 {
     const int Kept = 10;

@@ -15,7 +15,7 @@ public enum ResourceFlow
     Sink = 2,
 }
 
-/// <summary>States of a rewarded ad; the member's name is the event's name.</summary>
+/// <summary>States of a rewarded ad; each member's name is the name of its event.</summary>
 public enum RewardedAdStatus
 {
     rewarded_available,
@@ -24,7 +24,7 @@ public enum RewardedAdStatus
     rewarded_failed,
 }
 
-/// <summary>States of a level; the member's name is the event's name.</summary>
+/// <summary>States of a level; each member's name is the name of its event.</summary>
 public enum LevelProgressionStatus
 {
     level_start,
@@ -33,7 +33,7 @@ public enum LevelProgressionStatus
     level_retry,
 }
 
-/// What the game tells its two analytics services. All parts of the game report through here, so that events are named alike.
+/// What the game tells its two analytics services. All parts of the game report through here, so that events are named consistently.
 public static partial class Constant
 {
     // -- the primary service

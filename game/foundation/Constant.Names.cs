@@ -1,7 +1,7 @@
 /// The fixed names and numbers that all parts of the game agree on.
 public static partial class Constant
 {
-    // -- names that events use for progress, for currencies and for what they are spent on
+    // -- names used in analytics events: for progress, for currencies, and for what currencies are spent on
 
     public const string World = "Neighbour",
         Point = "Episode",
@@ -34,7 +34,7 @@ public static partial class Constant
         Tutorial = "Tutorial",
         FootStep = "Tutorial";
 
-    // -- prices and rewards
+    // -- prices, rewards and other fixed numbers
 
     public const int christmasEpisodeNo = 3,
         RewardedforVid = 100,
@@ -52,7 +52,7 @@ public static partial class Constant
 
     public static class REWARDS
     {
-        /// <summary>Coins for a won level.</summary>
+        /// <summary>Coins for winning a level.</summary>
         public static int LEVELCOMPLETECOINS = 50;
 
         public static int FOOTSTEPCOINS = 40;
@@ -60,7 +60,7 @@ public static partial class Constant
 
     public static class Items
     {
-        /// <summary>Energy points that one drink gives.</summary>
+        /// <summary>How many energy points one drink restores.</summary>
         public static float energyDrinkReplinish = 30;
     }
 
@@ -95,7 +95,7 @@ public static partial class Constant
             Halvric = "Halvric";
     }
 
-    /// <summary>The names of the layers, by which cameras and rays choose what they see or hit.</summary>
+    /// <summary>The names of the layers, which decide what cameras see and rays hit.</summary>
     public static class LAYER
     {
         public const string INTERACTABLE = "interactable",
@@ -108,22 +108,22 @@ public static partial class Constant
         public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling",
             PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
 
-        /// <summary>Walls and furniture, and the loose things among them. The teacher's eye tells the two apart.</summary>
+        /// <summary>Walls and furniture, which block the teacher's view, and loose things, which she can notice.</summary>
         public const string ENVIRONMENT = "EnvColliders",
             ITEMS = "Items";
 
         /// <summary>The player's own body.</summary>
         public const string PLAYER = "Player";
 
-        /// <summary>The teacher's body.
-        /// The player and the things he throws pass through it, so that they reach her arms and the places where it hurts.</summary>
+        /// <summary>The teacher's body. The player and the things he throws pass through
+        /// this layer, so that they reach the parts of her that react.</summary>
         public const string TEACHER = "Teacher";
 
-        /// <summary>At school: people that things can be thrown at, and things that tumble about without getting in the way.</summary>
+        /// <summary>At school: people that things can be thrown at, and things that tumble about without blocking anyone.</summary>
         public const string CROWD = "Crowd",
             LOOSE = "Loose";
 
-        /// <summary>Pickets and bars. Nobody gets through them, but everybody can see through them, the teacher too.</summary>
+        /// <summary>Fences and bars. Nobody can get through them, but everybody, including the teacher, can see through them.</summary>
         public const string SEENTHROUGH = "SeenThrough";
 
         /// <summary>All layers, in the order of their numbers.</summary>

@@ -13,7 +13,7 @@ public enum CurrentRegion
     Other,
 }
 
-/// <summary>Why a level was lost: the prank went wrong, or she found out.</summary>
+/// <summary>Why a level was lost: the prank went wrong, or the teacher found out.</summary>
 public enum LevelFailCase
 {
     PrankFailed,
@@ -22,7 +22,7 @@ public enum LevelFailCase
 
 public delegate void BasicCallBack();
 
-/// <summary>The state of the whole game while it runs. Nothing here is saved: every launch starts from the values below.</summary>
+/// <summary>The state of the whole game while it runs. Nothing here is saved: every launch starts with the values below.</summary>
 public static partial class Constant
 {
     public enum MiniGames
@@ -38,23 +38,23 @@ public static partial class Constant
     /// <summary>The level within the episode, counted from 1.</summary>
     public static int CurrLevel;
 
-    /// <summary>If above 0, the next spawn plays this level once, in place of <see cref="CurrLevel"/>.</summary>
+    /// <summary>If above 0, this level is loaded next, once, instead of <see cref="CurrLevel"/>.</summary>
     public static int ReplayLevel;
 
     public static int CurrEP = 1;
     public static int totalNumberOfLevels = 29;
     public static int levelValue = 1;
 
-    /// <summary>True while the level clock runs.</summary>
+    /// <summary>True while the level's clock is running.</summary>
     public static bool isLvlProgressionStart;
 
     /// <summary>Stars collected in the last level, for the screen that follows it.</summary>
     public static int levelCollectedStars;
 
-    /// <summary>How often the teacher caught the player in this level, or in the last one played.</summary>
+    /// <summary>How often the teacher caught the player in this level, or, between levels, in the last one.</summary>
     public static int levelCatches;
 
-    /// <summary>Whole seconds that the level has run.</summary>
+    /// <summary>How long the level has been running, in whole seconds.</summary>
     public static int LevelProgressionTime;
 
     public static bool IS_LEVEL_COMPLETE;
@@ -73,13 +73,13 @@ public static partial class Constant
     public static int Count;
     public static int objectsCounter;
 
-    // -- class of the device, set in the splash scene
+    // -- how powerful the device is, set in the splash scene
 
     public static DevicePerformance myPerformance = DevicePerformance.Low;
     public static bool isLowEndDevice;
     public static bool isLowRamDevice;
 
-    /// <summary>How far the player's camera sees in the low-end mode; 0 or less changes nothing.</summary>
+    /// <summary>How far the player's camera sees on low-end devices; 0 or less changes nothing.</summary>
     public static float explicitPlayerCameraFar = -100;
 
     public static float explicitSecondaryCameraFar = -100;
@@ -104,10 +104,10 @@ public static partial class Constant
     public static bool IsSmartSegmentation;
     public static string[] OpenAdAndSegmentation = ["0", "0"];
 
-    /// <summary>App-open ads left for this run.</summary>
+    /// <summary>How many more app-open ads can be shown in this run.</summary>
     public static int APP_OPEN_AD_SHOW_COUNT = 10;
 
-    /// <summary>If true, the next return to the game shows no app-open ad, because the player comes from another ad or a link.</summary>
+    /// <summary>If true, no app-open ad greets the player's next return, because he is coming from another ad or a link.</summary>
     public static bool isAppOpenAd_NoDisplay;
 
     public static bool dontShowAppOpenAd;
@@ -128,7 +128,9 @@ public static partial class Constant
     public static bool arrowenable = true;
     public static bool footstepenable = true;
 
-    /// <summary>If true, the footsteps guide costs a rewarded ad in place of tickets: first in the store, then in the level.</summary>
+    /// <summary>
+    /// True if the footsteps guide costs an ad instead of tickets. The first applies in the store, the second in the level.
+    /// </summary>
     public static bool FootStepRad = true,
         FootStepRadNew = true;
 
@@ -143,10 +145,10 @@ public static partial class Constant
     /// <summary>Chapters hidden on devices with little memory, such as "7,12".</summary>
     public static string ChaptersToDisableOnLowEnd = "";
 
-    /// <summary>How many rewarded ads (entry 0) and how many stars (entry 1) unlock a level.</summary>
+    /// <summary>How many rewarded ads (entry 0) or stars (entry 1) it takes to unlock a level.</summary>
     public static string?[] RadValuesForUnlockingLevels = new string?[16];
 
-    /// <summary>How many stars unlock a level, for each episode.</summary>
+    /// <summary>How many stars it takes to unlock a level, for each episode.</summary>
     public static string?[] StarValuesForUnlockingLevels = new string?[18];
 
     public static int CatPopUpLevel = 4,
@@ -161,7 +163,7 @@ public static partial class Constant
         GadgetChamp = 10,
         FlagVeteran = 20;
 
-    // -- result of a flag-capture match
+    // -- the result of a flag-capture match
 
     public static int teacherDetectionScore,
         BestScores,
@@ -217,13 +219,13 @@ public static partial class Constant
 
     public static void SetLandscapeOnly() => Screen.IsPortrait = false;
 
-    /// <summary>For the pull-the-pin game, which is held upright.</summary>
+    /// <summary>Used by games that are played in portrait.</summary>
     public static void SetPortriat() => Screen.IsPortrait = true;
 
-    /// <summary>Returns the date as text for saving, without fractions of a second.</summary>
+    /// <summary>Converts a date to text so that it can be saved. Fractions of a second are lost.</summary>
     public static string ConvertDateTimeToString(DateTime date) => date.ToString("R", CultureInfo.InvariantCulture);
 
-    /// <summary>Reads a saved date. Returns the current time if the text isn't a date, so that a damaged timer starts again.</summary>
+    /// <summary>Reads a saved date. Returns the current time if the text isn't a date, so that a damaged timer simply restarts.</summary>
     public static DateTime ConverStringToDateTime(string text) =>
         DateTime.TryParseExact(text, "R", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : Time.Today;
 }

@@ -5,10 +5,10 @@ public static class Launch
 {
     public const SceneNames FirstScene = SceneNames.SplashScene;
 
-    /// <summary>Shows the developer's panel. Set this after <see cref="Begin"/>, which resets it.</summary>
+    /// <summary>True to show the developer's panel. Set this after <see cref="Begin"/>, which resets it.</summary>
     public static bool IsDeveloperRun;
 
-    /// <summary>Tells the engine which game it runs. Only after this can it say where the game's folders are.</summary>
+    /// <summary>Tells the engine the game's name. Call this first, because the engine finds the game's folders by that name.</summary>
     public static void Introduce()
     {
         Product.Folder = "dame-vorla";
@@ -16,14 +16,14 @@ public static class Launch
         Product.WhileLighting = "The lamps are being lit";
     }
 
-    /// <param name="dataFolder">Where progress is kept; two folders are two players.</param>
+    /// <param name="dataFolder">Where progress is kept. Each player needs his own folder. Null saves nothing.</param>
     public static void Begin(string? dataFolder = null, int seed = 1)
     {
         Assembly rules = typeof(Launch).Assembly,
             content = Assembly.Load("Content");
         Session.Begin([rules], [rules, content], dataFolder, seed);
         Layers.Set(Constant.LAYER.Numbered);
-        // The player steps over small things, and what he throws doesn't hit him.
+        // The player doesn't bump into small things, and what he throws doesn't hit him.
         Layers.Part(Constant.LAYER.ITEMS, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);

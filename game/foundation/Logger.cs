@@ -1,4 +1,4 @@
-/// <summary>The game's own log; it writes only while <see cref="Constant.canLog"/> is on.</summary>
+/// <summary>The game's own log; it writes only while <see cref="Constant.canLog"/> is true.</summary>
 public static class Logger
 {
     public static void Log(object? message)

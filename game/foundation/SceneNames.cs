@@ -20,12 +20,10 @@ public enum SceneNames
     MiniGame,
 }
 
-/// <summary>Loads a scene, or tells whether it is the current one.</summary>
 public static class SceneNamesLoading
 {
-    /// <summary>Loads the scene: <c>SceneNames.Menu.Load()</c>.</summary>
+    /// <summary>Loads the scene, for example <c>SceneNames.Menu.Load()</c>.</summary>
     public static SceneLoading Load(this SceneNames scene) => Scenes.Load(scene.ToString());
 
-    /// <summary>Returns whether this is the current scene.</summary>
     public static bool IsActive(this SceneNames scene) => Scenes.Active == Enum.GetName(scene);
 }

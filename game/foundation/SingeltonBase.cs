@@ -1,4 +1,4 @@
-/// <summary>Base of components that a scene has only one of. <see cref="Instance"/> finds it, or makes it on first use.</summary>
+/// <summary>Base of components that exist once per scene. <see cref="Instance"/> finds the component or creates it.</summary>
 public abstract class SingeltonBase<T> : Component
     where T : SingeltonBase<T>, new()
 {
@@ -10,6 +10,6 @@ public abstract class SingeltonBase<T> : Component
 
     public static T Instance => instance ??= World.Find<T>() ?? World.Place(new SceneObject(typeof(T).Name)).Add<T>();
 
-    /// <summary>The first one stays the instance; later ones live on beside it.</summary>
+    /// <summary>The first component remains the instance, even if more are created later.</summary>
     protected override void OnWake() => instance ??= (T)this;
 }

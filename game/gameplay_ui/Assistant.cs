@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Shown over a level's opening film: the mission in a few words, and a Skip button for a player who knows the film.</summary>
+/// <summary>Shown over a level's opening film: the mission in a few words, and a Skip button for anyone who has seen the film.</summary>
 public class Assistant : Component
 {
     [Required]
@@ -37,11 +37,12 @@ public class Assistant : Component
         Object.Active = CineCam.Object.Active = false;
     }
 
-    /// <summary>Offers to skip the film after a while, from the second play on, if the level allows it.</summary>
+    /// <summary>After a while, offers to skip the film, if the level allows it and has been played before.</summary>
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
     {
         var isHunt = Constant.isEventsBasedGame;
-        // This play is counted, and the film begins, only after he has left the objective page. A hunt's film begins a little later.
+        // Waits until the player has left the objective page: only then is this play counted, and does the film begin.
+        // A hunt's film begins a little later.
         while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null || isHunt && !Hub.wayPointMovement.isCameraEnlarged)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);
@@ -65,7 +66,7 @@ public class Assistant : Component
 
     public void showPanel() => Panel.Switch(true);
 
-    /// <summary>Shows what the mission asks for; in later chapters only the objective page does.</summary>
+    /// <summary>Shows what the mission asks for; in later chapters only the objective page shows it.</summary>
     public void ShowAssistant()
     {
         string[][] chapters =

@@ -12,7 +12,7 @@ public class ContextEntity
 /// <summary>Holds a level's instructions back until the ones they depend on have been shown.</summary>
 public class ContextsQueue : Component
 {
-    /// <summary>Returned when no instruction waits for the one shown.</summary>
+    /// <summary>Returned when no instruction is waiting for the one shown.</summary>
     const int None = -100;
 
     public List<ContextEntity> contextEntities = [];
@@ -28,8 +28,8 @@ public class ContextsQueue : Component
             level.contextQueue = this;
     }
 
-    /// <summary>Shows an instruction, or in its place one that was waiting for it.
-    /// If it must itself wait for others, it is queued.</summary>
+    /// <summary>Shows an instruction, or instead one that was waiting for it.
+    /// An instruction that must still wait for others is queued.</summary>
     public void RevealInstruction(int index)
     {
         if (HasDependencyQueuedInstruction(index) && !AreDependencyInstructionsRevealed(index))

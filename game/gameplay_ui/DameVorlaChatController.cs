@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>Her messages come in one after the other while the opening film plays; skipping the film closes them too.</summary>
+/// <summary>The teacher's chat messages, which come in one after another while the opening film plays.
+/// Skipping the film closes them too.</summary>
 public class DameVorlaChatController : Component
 {
     const float SecondsEach = 1.2f;

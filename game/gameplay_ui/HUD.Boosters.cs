@@ -1,4 +1,4 @@
-/// The booster of a level: offered once, made ready behind its button, and taught the first time.
+/// A level's booster: offered once, prepared behind its button, and explained the first time.
 public partial class HUD
 {
     /// <summary>This offer's name in <see cref="UnaskedOffers"/>.</summary>
@@ -19,7 +19,7 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>Offers no booster in the first levels, in the one that teaches stars, in a flag hunt or in a match.</summary>
+    /// <summary>Offers the booster, except in the first levels, in the one that teaches stars, in flag hunts and in matches.</summary>
     public void ShowBoosterPopup()
     {
         if (
@@ -39,7 +39,7 @@ public partial class HUD
         do yield return Wait.NextFrame;
         while (!IsQuiet);
 
-        // Offered only now, when the level has just begun or a film has ended, so it doesn't interrupt him later.
+        // Offered only when a level has just begun or a film has just ended, so that it never interrupts play.
         if (!UnaskedOffers.MayCome(BoosterOffer))
             yield break;
         var isLearnt = PreferenceManager.IsBoosterTutorialShown();

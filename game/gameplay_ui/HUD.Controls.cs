@@ -1,10 +1,10 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// What the player presses and sees while he plays: the one button for everything he looks at, the tray, the crosshair.
+/// What the player presses and sees while he plays: the one button that uses whatever he looks at, the tray, the crosshair.
 public partial class HUD
 {
-    /// <summary>Whether the jump button is held, and whether the jump for it has begun.</summary>
+    /// <summary>Whether the jump button is held down, and whether its jump has begun.</summary>
     public static bool IsJump,
         isJumped;
 
@@ -24,7 +24,7 @@ public partial class HUD
         runBtn = null!,
         hintsBtn = null!;
 
-    /// <summary>Takes him out of a hiding place; the interact button took him in.</summary>
+    /// <summary>Brings the player out of a hiding place. He gets in with the interact button.</summary>
     [Required]
     public Button unhideButton = null!;
 
@@ -42,10 +42,10 @@ public partial class HUD
         InventoryTrayToggleButtonUp = null!,
         InventoryTrayToggleButtonDown = null!;
 
-    /// <summary>One for each pocket.</summary>
+    /// <summary>One button for each pocket.</summary>
     public Button?[] inventoryTrayButtons = [];
 
-    /// <summary>Where the tray and the instruction line are while they are shown, and where they are while hidden.</summary>
+    /// <summary>The positions of the tray and of the instruction line while they are shown, and while they are hidden.</summary>
     public Vector3 InventoryTrayOldPosition,
         InstructionTextOldPosition,
         InventoryTrayMovePosition,
@@ -106,7 +106,7 @@ public partial class HUD
 
     // -- the interact button
 
-    /// <summary>Uses what the player looks at, in the way that his <see cref="Eyes"/> have chosen.</summary>
+    /// <summary>Uses what the player is looking at, in whatever way his <see cref="Eyes"/> have chosen.</summary>
     public void ButtonEvent()
     {
         if (!PlacerMatches)
@@ -121,7 +121,7 @@ public partial class HUD
 
     public void Toggle_Interact_Btn(bool on) => interactButton.IsUsable = on;
 
-    // -- the thing in the hands
+    // -- the thing in his hands
 
     public void Applyitem() => Player?.itemsHolder.ApplyItem();
 
@@ -222,7 +222,7 @@ public partial class HUD
             crosshairChild2.Color = color;
     }
 
-    /// <summary>Only waits.</summary>
+    /// <summary>Does nothing but wait for <paramref name="waitTime"/> seconds.</summary>
     public IEnumerator<Wait> LerpCrosshairValues(Vector3 targetValues, float waitTime)
     {
         yield return Wait.Seconds(waitTime);

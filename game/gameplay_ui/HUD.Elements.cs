@@ -9,11 +9,11 @@ public enum HUDElementsID
     REVEAL_HINT, CLOSE_HINTS, PAUSE_BTN, ENENRGYBAR, STARPANEL, ENERGYREFILLBUTTON, CROSSHAIR, STORE_ENERGY_PACAKGE, Tickets_BTN,
 }
 
-/// Other parts of the game reshape the overlay: lessons show a few controls,
-/// pranks flash over the screen, films take the small picture away.
+/// How other parts of the game change the HUD: lessons show only a few controls,
+/// pranks flash over the screen, films hide the small picture of the teacher.
 public partial class HUD
 {
-    /// <summary>The first of the elements that were asked for most recently.</summary>
+    /// <summary>The first of the elements that `ShowUIElements` was last asked to show.</summary>
     public HUDElementsID hudMode;
 
     /// <summary>Things that no lesson can ask for: footsteps, booster, offers. They come back only with `ALL_ELEMENTS`.</summary>
@@ -28,7 +28,7 @@ public partial class HUD
     public ScaleAnim interactionButtonScale = null!,
         hintsBtnScale = null!;
 
-    /// <summary>One panel for each <see cref="InstructionMode"/> but the first, in the same order.</summary>
+    /// <summary>One panel for each <see cref="InstructionMode"/> except the first, in the same order.</summary>
     public InstructionBox[] instructionPanels = [];
 
     Routine? panelTyping;
@@ -77,7 +77,7 @@ public partial class HUD
 
     // -- which controls are shown
 
-    /// <summary>Hides every control but these.</summary>
+    /// <summary>Hides all controls except <paramref name="elements"/>.</summary>
     public void ShowUIElements(params List<HUDElementsID> elements)
     {
         HideElements();
@@ -100,7 +100,7 @@ public partial class HUD
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
         new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
-        // The tickets go with the footsteps, which are among the extras.
+        // The tickets disappear with the footsteps, which are among the extras.
         new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, economystarspanel }.Switch(false);
         extras.Switch(false);
     }
@@ -219,7 +219,7 @@ public partial class HUD
     {
         if (instructionPanels.ElementAtOrDefault(number - 1) is not { instructionText: { } label } panel)
             return null;
-        // Otherwise the last step's text would go on typing over this one.
+        // Otherwise the previous text would keep typing over this one.
         Stop(panelTyping);
         label.Text = text;
         panel.instructionBox.Switch(true);
@@ -233,7 +233,7 @@ public partial class HUD
             panel.instructionBox.Switch(false);
     }
 
-    // -- over the whole screen
+    // -- effects over the whole screen
 
     public void Toggle_ScreenEffect(bool on) => screenElectricEffect.Switch(on);
 
@@ -259,7 +259,7 @@ public partial class HUD
     /// <summary>Called by the switch on the screen.</summary>
     public void ToggleCam() => ToggleSecondaryCameraExplicit(!isSecondaryCamActive);
 
-    /// <summary>Turns picture, camera and switch on or off together, so that they always agree.</summary>
+    /// <summary>Turns the picture, its camera and the switch on or off together, so that they always agree.</summary>
     public void ToggleSecondaryCameraExplicit(bool on)
     {
         isSecondaryCamActive = on;

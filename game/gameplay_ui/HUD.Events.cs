@@ -1,4 +1,4 @@
-/// The flag-capture game: the power-ups that he takes into a match, the screen before it, and its counters.
+/// The flag-capture game: the power-ups that the player takes into a match, the screen before it, and its counters.
 public partial class HUD
 {
     const int StarterTickets = 20;
@@ -15,10 +15,10 @@ public partial class HUD
     public Label? noOfFlagsPlaced,
         noOfFlagsCarried;
 
-    /// <summary>Grows while he carries a flag.</summary>
+    /// <summary>The flag on the HUD, which grows while the player carries a flag.</summary>
     public AnimateScale? FlagOnUi;
 
-    /// <summary>Resets the counters for a new match. A player who comes for the first time gets a few power-ups to try.</summary>
+    /// <summary>Resets the counters for a new match. A first-time player gets some tickets and a few power-ups to try.</summary>
     protected override void OnEnabled()
     {
         if (!Constant.isEventsBasedGame)

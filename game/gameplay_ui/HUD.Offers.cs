@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// The small offers during a level: energy for an ad or for coins, a useful thing that flutters in, free coins, the cat game.
+/// The small offers during a level: energy for an ad or for coins, a useful item that flutters in, free coins, the cat game.
 public partial class HUD
 {
     public const int RefillPrice = 100,
@@ -20,7 +20,7 @@ public partial class HUD
         ConfirmationPopUpForRAd = null!,
         WhiskrunPopUp = null!;
 
-    /// <summary>What the rewarded panel is for.</summary>
+    /// <summary>Which reward the panel offers.</summary>
     public int rewardedKey;
 
     static LocalInventory Wallet => Economy.Wallet;
@@ -29,7 +29,7 @@ public partial class HUD
 
     // -- energy
 
-    /// True if a page has covered the energy can that had fluttered in.
+    /// True if a page covered the energy can while it was on offer.
     bool isCanCovered;
 
     public void CoverCan()
@@ -38,8 +38,8 @@ public partial class HUD
         EnergyCanFlyAnimation.Active = false;
     }
 
-    /// <summary>Called when a page closes: a tired player sees the energy can.
-    /// If he is tired for the first time, a lesson comes instead.</summary>
+    /// <summary>Called when a page closes: offers the energy can to a tired player.
+    /// The first time he is tired, he gets a lesson instead.</summary>
     public void OfferCanIfTired()
     {
         if (
@@ -134,7 +134,7 @@ public partial class HUD
             body.isLow = body.isLowForlog = false;
     }
 
-    /// <summary>Opens the store at its drinks. In the lesson he is given the coins for one.</summary>
+    /// <summary>Opens the store at the drinks. During the lesson, the player is given the coins for one.</summary>
     public void OpenEnergyPurchasePanel()
     {
         Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");
@@ -170,7 +170,7 @@ public partial class HUD
         );
     }
 
-    /// The item that was added to his stock, and will be in his hands in a moment.
+    /// The item that has just been added to the player's stock, and will be in his hands in a moment.
     ItemName given = ItemName.NONE;
 
     public void FlyingInventoryWithRad()
@@ -199,7 +199,7 @@ public partial class HUD
         HandOver();
     }
 
-    /// <summary>Puts the item into his stock first, so that it doesn't replace one he bought, and can't be lost on the way.</summary>
+    /// <summary>First puts the item into the player's stock, so that it can't be lost, and doesn't replace one he bought.</summary>
     void KeepOffered()
     {
         given = FlyingInventory.flyingName;
@@ -234,7 +234,7 @@ public partial class HUD
     /// <summary>Does nothing, so the offer stays.</summary>
     public void OnAdNotShown_FlyingInventory() { }
 
-    // -- other rewards, for scenes to offer
+    // -- other rewards that scenes can offer
 
     public void ShowRewardedPanel()
     {
@@ -295,7 +295,7 @@ public partial class HUD
         new[] { InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls.Object }.Switch(!on);
     }
 
-    // -- ads ahead of time
+    // -- loading ads in advance
 
     public void LoadiAdWithTimeMethod() => Later(nameof(LoadiAdWithTime), 3);
 

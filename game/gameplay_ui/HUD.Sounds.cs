@@ -1,4 +1,4 @@
-/// Makes room for voices: the house's sounds grow quiet, and come back later. Anyone who speaks next delays their return.
+/// Makes room for voices: the house's sounds fade down, and return later. Each new speaker delays their return.
 public partial class HUD
 {
     const float Quiet = 0.1f,

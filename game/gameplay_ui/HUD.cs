@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The overlay of a level, through which every level is won, lost and paused.</summary>
+/// <summary>The overlay of a level. Winning, losing and pausing all go through it.</summary>
 public partial class HUD : Component
 {
     public static HUD? Instance
@@ -10,7 +10,7 @@ public partial class HUD : Component
         private set;
     }
 
-    /// <summary>The level is won and its reward paid; from now on it can't be lost.</summary>
+    /// <summary>True once the level is won and its reward paid. From then on, the level can't be lost.</summary>
     public bool isLevelCompleted;
 
     public bool isInternetAvailableInGame;
@@ -21,7 +21,7 @@ public partial class HUD : Component
 
     public SceneObject? waitingBgCanvas;
 
-    // -- groups that come and go together
+    // -- parts that are shown and hidden together
 
     [Required]
     public SceneObject HUDITems = null!,
@@ -38,11 +38,11 @@ public partial class HUD : Component
     public SceneObject? LevelWinScreen,
         LevelFailScreen;
 
-    /// <summary>Where the offer to go on after a catch is shown; its first child is the backdrop.</summary>
+    /// <summary>Where the offer to play on after being caught is shown; its first child is the backdrop.</summary>
     [Required]
     public SceneObject levelReviveCanvas = null!;
 
-    /// <summary>Template of the offer to go on after a catch.</summary>
+    /// <summary>The template of the offer to play on after being caught.</summary>
     [Required]
     public SceneObject revivePopup = null!;
 
@@ -65,12 +65,12 @@ public partial class HUD : Component
 
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// <summary>True unless a film, a pause or a catch has taken the buttons away.</summary>
+    /// <summary>False while a film, a pause or a catch hides the buttons.</summary>
     public bool IsShown => HUDITems.Active;
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
 
-    /// <summary>The player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
+    /// <summary>True while the player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
     public bool IsQuiet =>
         IsShown
         && Time.Scale == 1
@@ -103,7 +103,7 @@ public partial class HUD : Component
             InventoryTrayOldPosition = new(0, 52, 0);
             InstructionTextOldPosition = new(0, 138.4f, 0);
             UpdateStarsText();
-            // Switched off and on, the stick forgets that it was held when the last scene ended.
+            // Switching the stick off and on makes it forget that it was held when the last scene ended.
             joystickControl.Object.Switch(false);
             joystickControl.Object.Switch(true);
         }
@@ -127,10 +127,10 @@ public partial class HUD : Component
             mediationHandler.LoadRewardedVideo();
     }
 
-    // -- won
+    // -- winning the level
 
     /// <summary>Counts the level as won and pays the reward at once,
-    /// because he may leave before the last film and its pages are over.</summary>
+    /// because the player could leave before the last film and the pages after it are over.</summary>
     public void KeepWin()
     {
         if (isLevelCompleted)
@@ -198,7 +198,7 @@ public partial class HUD : Component
         Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, Economy.LevelName, Constant.LevelProgressionTime);
     }
 
-    /// <summary>Loads the end scene only once: a second one would find the result already taken.</summary>
+    /// <summary>Loads the end scene only once: a second load would find the result already taken.</summary>
     void LoadEndScene()
     {
         if (isEnding)
@@ -210,9 +210,9 @@ public partial class HUD : Component
         SceneNames.LevelCompleteFail.Load();
     }
 
-    // -- lost
+    // -- losing the level
 
-    /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it is won by then.</summary>
+    /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it has been won by then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
         if (isLevelCompleted)
@@ -239,7 +239,7 @@ public partial class HUD : Component
     public void showLevelFailPopupMultiplayer() =>
         World.Find<GameManagerMultiplayer>()?.MissionComplete(CentralVariables.MP_MODE.Neighbor, CentralVariables.Mission_State.Caught);
 
-    /// <summary>Offers the caught player a way out.</summary>
+    /// <summary>Offers the caught player a chance to play on.</summary>
     public void ShowRevivePopup()
     {
         if (isLevelCompleted)
@@ -248,7 +248,7 @@ public partial class HUD : Component
         (Constant.isEventsBasedGame ? reviveEventbase! : revivePopup).Clone(levelReviveCanvas);
     }
 
-    // -- holding everybody, and letting them go
+    // -- stopping everybody, and letting them move again
 
     public void DisableControls()
     {
@@ -299,7 +299,7 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
-        // Another page has stopped the clock already. It still waits for his answer, even if he has just come back to the window.
+        // Another page has already stopped the clock and is waiting for an answer, even if the player has just come back to the window.
         if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
@@ -316,7 +316,7 @@ public partial class HUD : Component
             OnPausePressed();
     }
 
-    // -- groups
+    // -- showing and hiding several parts at once
 
     /// <summary>Call this before something else fills the screen: each panel gives time and controls back as it closes.</summary>
     public void ClosePanels()

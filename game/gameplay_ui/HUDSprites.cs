@@ -4,7 +4,7 @@ public class HUDSprites
     /// <summary>What an empty pocket shows.</summary>
     public Picture? inventoryPrimitiveSprite;
 
-    /// <summary>The crouch button shows what a press does.</summary>
+    /// <summary>The crouch button shows what pressing it will do.</summary>
     public Picture? crouchStateSprite,
         standStateSprite;
 

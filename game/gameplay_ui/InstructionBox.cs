@@ -1,4 +1,4 @@
-/// <summary>Where a lesson's message is shown. The values number the panels, from 1.</summary>
+/// <summary>Where a lesson's message is shown. From 1 on, the values are the panels' numbers.</summary>
 public enum InstructionMode
 {
     INSTRUCTION_MESSAGE,
@@ -12,7 +12,7 @@ public enum InstructionMode
     STORE_ENERGY_MESSAGE,
 }
 
-/// <summary>One of the panels that the lessons write into.</summary>
+/// <summary>One of the panels that show the lessons' messages.</summary>
 public class InstructionBox
 {
     public SceneObject? instructionBox;

@@ -2,7 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The line that tells the player what to do next. A new one is written large, and after a while goes to its place.</summary>
+/// <summary>The line that tells the player what to do next.
+/// A new instruction is first shown large, and after a while shrinks to its usual place.</summary>
 public class InstructionsManager : Component
 {
     static readonly Vector3 place = new(21.14f, -0.21f, 0),
@@ -21,11 +22,10 @@ public class InstructionsManager : Component
     [Required]
     public Label instructionsText = null!;
 
-    /// <summary>Shown below the instruction: what a revealed hint says about it.</summary>
+    /// <summary>The text of a revealed hint, shown below the instruction.</summary>
     [Required]
     public Label hintText = null!;
 
-    /// <summary>The level's instructions, one after the other.</summary>
     public List<string> instructions = [];
 
     /// <summary>The picture beside the line while it is being typed, and the one shown after that.</summary>
@@ -37,7 +37,7 @@ public class InstructionsManager : Component
 
     protected override void OnStart() => Constant.HintCount = 0;
 
-    /// <summary>Goes on to an instruction. Does nothing if it is shown already, or while the level doesn't let the line change.</summary>
+    /// <summary>Moves on to an instruction. Does nothing if it is already shown, or while the level freezes the line.</summary>
     /// <returns>False if the level has no such instruction; the line then keeps its text.</returns>
     public bool ShowNextInstruction(int index)
     {
@@ -83,7 +83,7 @@ public class InstructionsManager : Component
 
     public void SetInstructions(List<string> all) => instructions = all;
 
-    /// <summary>Changes an instruction when part of its step is done, so that it says what is left.</summary>
+    /// <summary>Changes an instruction when part of its step is done, so that it says what is left to do.</summary>
     public void Reword(int index, string text)
     {
         if (instructions[index] == text)

@@ -51,7 +51,7 @@ public class PauseScreen : Component
         Sound.IsPaused = false;
     }
 
-    /// <summary>Shows or hides the names that hang over things he can take.</summary>
+    /// <summary>Shows or hides the name labels above things the player can take.</summary>
     static void ShowItemNames(bool on)
     {
         var names = World.AllWithTag("CollectableCanvas");
@@ -118,7 +118,7 @@ public class PauseScreen : Component
 
     public void LoadMenu()
     {
-        // Otherwise the way to the menu would lead into the next flag hunt.
+        // Otherwise the next scene would be another flag hunt, not the menu.
         Constant.isEventsBasedGame = false;
         SceneNames.IntermediateToMenu.Load();
     }

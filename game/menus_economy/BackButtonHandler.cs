@@ -14,10 +14,10 @@ public class StatesData
 {
     public MenuStates state;
 
-    /// <summary>The button on the screen that the key presses.</summary>
+    /// <summary>The button that the back key presses on this screen.</summary>
     public ButtonClickEvent? backButton;
 
-    /// <summary>The screen below this one.</summary>
+    /// <summary>The screen that is shown again when this one closes.</summary>
     public MenuStates previousState;
 
     /// <summary>If true, the screen that the player came from is remembered when this one opens.</summary>
@@ -27,7 +27,7 @@ public class StatesData
 /// <summary>Knows which screen is on top, so that the back key closes exactly that one, through the screen's own button.</summary>
 public class BackButtonHandler : Component
 {
-    /// Seconds until a closed screen gives way to the one below, which must not hear the key that closed it.
+    /// Seconds until a closed screen gives way to the one below, which mustn't react to the same key press.
     const float ClosingSeconds = 0.2f;
 
     public static BackButtonHandler? Instance
@@ -44,7 +44,7 @@ public class BackButtonHandler : Component
     [Fresh]
     public MenuStates previousState;
 
-    /// <summary>The hints are open.</summary>
+    /// <summary>True while the hints are open.</summary>
     public bool isHints;
 
     protected override void OnWake()

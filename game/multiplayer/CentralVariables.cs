@@ -1,4 +1,4 @@
-/// <summary>Which kind of play runs: the main game or a match in the same house. Every part of the game reads it.</summary>
+/// <summary>Says what is being played: the main game, or a match in the same house. Every part of the game reads this.</summary>
 public static class CentralVariables
 {
     public enum gType
@@ -23,7 +23,7 @@ public static class CentralVariables
         None,
     }
 
-    /// <summary>How far the thief has come.</summary>
+    /// <summary>How far the thief has got.</summary>
     public enum MP_TS
     {
         ReachRoom,
@@ -41,7 +41,7 @@ public static class CentralVariables
         Left,
     }
 
-    /// <summary>What the status label says about the connection: nothing, so far.</summary>
+    /// <summary>What the status label says about the connection: so far, nothing.</summary>
     public static class CallBacks
     {
         public const string NetworkIssue = "",
@@ -57,10 +57,10 @@ public static class CentralVariables
     public static MP_TYPE MULTIPLAYER_TYPE = MP_TYPE.None;
     public static MP_MODE GAME_MODE = MP_MODE.None;
 
-    /// <summary>The match is played against the bot.</summary>
+    /// <summary>True if the match is played against the bot.</summary>
     public static bool isLocalMultiplayer;
 
-    /// <summary>An ad has paid the entry fee of the next match, whenever that is.</summary>
+    /// <summary>True if an ad has already paid the entry fee of the next match, whenever it is played.</summary>
     public static bool WatchRewardedVideoToPlay
     {
         get => Saved.FreeMatch.IsOn;

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Helpers for all parts of a match: its log, the one gate for remote calls, and the words for how it ended.</summary>
+/// <summary>Helpers for all parts of a match: its log, the single gateway for remote calls, and the words for how it ended.</summary>
 public static class CommonMethods
 {
     // csharpier-ignore
@@ -12,7 +12,7 @@ public static class CommonMethods
         [Mission_State.Left] = ("Your opponent could not beat you and left.", "You lost the match due to a slow internet connection."),
     };
 
-    /// <summary>The local role, as events name it.</summary>
+    /// <summary>The local player's role, as analytics events name it.</summary>
     public static string RoleName => GAME_MODE == MP_MODE.None ? "Connecting" : GAME_MODE.ToString();
 
     public static void Log(string msg) => Engine.Log.Write(msg);

@@ -1,5 +1,5 @@
 /// <summary>Decides what the house is today: the stage of a prank, or of a match.
-/// Both groups are saved hidden, so the one that isn't needed never wakes.</summary>
+/// Both groups of objects are saved hidden, so the one that isn't needed never wakes.</summary>
 public class GameModeController : Component
 {
     public SceneObject? SinglePlayerObjects,

@@ -9,7 +9,7 @@ public enum GA_Resources
 }
 
 /// <summary>
-/// Sends the mode's events to the analytics service, and takes over the first remote values after the program has started.
+/// Sends the mode's events to the analytics service, and applies the first remote settings after the program has started.
 /// </summary>
 public class GAHandler : Component
 {
@@ -76,7 +76,7 @@ public class GAHandler : Component
     public static void LogResourceEvent(ResourceFlow flowType, string currency, float amount, string itemType, string itemId) =>
         Constant.LogResourceEvent(flowType, currency, amount, itemType, itemId);
 
-    /// <summary>Reports coins that came in. Their source is both the kind and the name of the event.</summary>
+    /// <summary>Reports coins that the player has received. Their source serves as both the kind and the name of the event.</summary>
     public static void LogCoins(int amount, string source) =>
         LogResourceEvent(ResourceFlow.Source, nameof(GA_Resources.Coins), amount, source, source);
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The tags by which the things in a puzzle recognise each other.</summary>
+/// <summary>The tags by which objects in a puzzle recognise each other.</summary>
 public static class PinTags
 {
     public const string Ground = "Ground",
@@ -17,7 +17,7 @@ public static class PinTags
 
 public static class PinLayers
 {
-    /// <summary>The layer of things that an <see cref="ObjectCollector"/> takes.</summary>
+    /// <summary>The layer of things that an <see cref="ObjectCollector"/> collects.</summary>
     public const int Collected = 8;
 
     /// <summary>The layer of things that set off a <see cref="GeneralItemsTrigger"/>.</summary>

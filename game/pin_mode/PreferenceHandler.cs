@@ -1,6 +1,6 @@
 using PullTheString;
 
-/// <summary>The saved settings of the pull-the-pin game, and a flag that the flag-capture game keeps beside them.</summary>
+/// <summary>The saved settings of the pull-the-pin game, and one flag of the flag-capture game.</summary>
 public static class PreferenceHandler
 {
     public static int currentLevel
@@ -47,7 +47,7 @@ public static class PreferenceHandler
 
     public static bool GetIsGamePlayedFirstTime() => Saved.IsFirstPinGame.IsOn;
 
-    /// <summary>Always saves false: there is no second first time, whatever is passed.</summary>
+    /// <summary>Always saves false, whatever is passed: there is no second first time.</summary>
     public static void SetIsGamePlayedFirstTime(bool value) => Write(Saved.IsFirstPinGame, false);
 
     public static bool GetIsFlagPickedFirstTime() => Saved.FirstFlagPicked.IsOn;

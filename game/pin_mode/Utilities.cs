@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What the pull-the-pin game keeps for as long as the program runs: its tuning, the selected level and the scene to load next.</summary>
+/// <summary>What the pull-the-pin game remembers while the program runs: tuning, the selected level and the next scene.</summary>
 public static class Utilities
 {
     public const int LevelCount = 30;
@@ -9,7 +9,7 @@ public static class Utilities
         GameplayScene = "RaveZedAveAssets/Scenes/RaveZedAve",
         MenuScene = "Scenes/MainMenu";
 
-    /// <summary>The name under which the settings file holds the address of the game's store page.</summary>
+    /// <summary>The key of the store page's address in the settings file.</summary>
     public const string StorePage = "store";
 
     public static int currentSelectedLevel = 1;
@@ -18,7 +18,7 @@ public static class Utilities
     public static int currentHouseBG;
     public static bool showLevel1Varient = true;
 
-    /// <summary>Joined together, these list the template of each level.</summary>
+    /// <summary>Joined together, these list the number of the template for each level.</summary>
     public static string LevelNoVarient = "1,2,3,4,5,6,7,8,",
         LevelNoVarient2 = "9,10,11,12,13,14";
 
@@ -27,7 +27,7 @@ public static class Utilities
     public static bool allLevelsUnlocked = true;
     public static string nextSceneToLoadPath = GameplayScene;
 
-    // -- tuned from outside
+    // -- tuned by remote settings
 
     public static float WaitBeforeLevelStart = 3;
     public static float SPINNER_AD_LOAD_WAIT = 5;
@@ -52,7 +52,7 @@ public static class Utilities
 
     /// <summary>
     /// Saves a win and pays for it at once, because the player may leave
-    /// before the popup comes. After the last level the first one follows.
+    /// before the popup appears. After the last level, the first one follows.
     /// </summary>
     public static void MoveOnOneLevel()
     {

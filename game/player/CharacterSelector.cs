@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Creates the character that was chosen in the menu, and makes him known to the hub.</summary>
+/// <summary>Creates the character that was chosen in the menu, and registers him with the hub.</summary>
 public class CharacterSelector : Component
 {
     const int FarDistance = 35;

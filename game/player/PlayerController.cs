@@ -2,18 +2,17 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>The root of the player, through which other components reach, hold and hurt him.</summary>
-/// <remarks>Holding him and letting him go can't be nested: the last call wins.</remarks>
+/// <summary>The root of the player, through which other components reach, stop and hurt him.</summary>
+/// <remarks>Stopping him and letting him move again can't be nested: the last call wins.</remarks>
 public class PlayerController : Component
 {
-    /// <summary>Tags of the places where the lesson in walking begins and ends.</summary>
+    /// <summary>Tags of the places where the walking lesson begins and ends.</summary>
     public const string LearnsToWalk = "ForwardTutorial",
         HasLearntToWalk = "HideForwardTutorial";
 
-    /// <summary>The stick on the screen.</summary>
     public SceneObject? joyStick;
 
-    /// <summary>Turns with the player's look.</summary>
+    /// <summary>Turns as the player looks around.</summary>
     [Required]
     public SceneObject cameraPivot = null!;
 
@@ -48,7 +47,7 @@ public class PlayerController : Component
     public PlayerState playerState;
     public int counter;
 
-    // Read from his components at the start, and restored when he is let go.
+    // Read from the player's components at the start, and restored when he can move again.
     public float playerStartMovementSpeed = 4,
         playerStartRotationSpeed = 250;
 
@@ -56,7 +55,7 @@ public class PlayerController : Component
 
     static HUD Screen => Hub.mhud;
 
-    /// <summary>The look component of the camera that the hub knows.</summary>
+    /// <summary>The component that turns the hub's camera.</summary>
     static CameraFollowExample? Look => Hub.playerCam?.Get<CameraFollowExample>();
 
     /// <summary>Reads the player's pace before a level's first lesson can hold him.</summary>
@@ -71,7 +70,7 @@ public class PlayerController : Component
 
     protected override void OnStart() => rb = Get<Body>();
 
-    // -- holding him and letting him go
+    // -- stopping him and letting him move again
 
     public void StopPlayerMovement()
     {
@@ -148,7 +147,7 @@ public class PlayerController : Component
 
     public void ToggleCrouchMode() => controller3DExample.ToggleCrouchMode();
 
-    // -- what happens to him
+    // -- what happens to the player
 
     public void ChangePlayerState(PlayerState state)
     {
@@ -242,7 +241,7 @@ public class PlayerController : Component
         }
     }
 
-    // -- the first lesson in walking
+    // -- the first walking lesson
 
     protected override void ContactBegan(Collider other)
     {
@@ -251,7 +250,7 @@ public class PlayerController : Component
             other.Enabled = false;
             Constant.LogDesignEvent("ForwardTutorial:Start");
             StopPlayerRotation();
-            // He can't turn until he has walked, so a wall in front of him would keep him there.
+            // He can't turn until he has walked, so with a wall in front of him he would be stuck.
             Tween.Rotate(cameraPivot, Turn.Angles(Turn.Towards(other.Object.Forward)), new() { Time = 0.7f });
             Screen.ShowForwardTutorialScreen();
         }

@@ -5,17 +5,17 @@ namespace Gloomhall_5;
 /// <summary>Makes the player tired by walking, running, jumping and pain. When tired, he is slow until he drinks something.</summary>
 public class PlayerEnergyHandler : Component
 {
-    /// Metres per second from which the player runs; below this he walks.
+    /// The speed from which the player counts as running, in metres per second.
     const float RunsFrom = 3.5f;
 
-    /// <summary>Energy that a step or a jump costs.</summary>
+    /// <summary>The energy that a step or a jump costs.</summary>
     public float walkEnergy = 0.1f,
         runEnergy = 0.2f,
         jumpEnergy = 0.3f;
 
     public PlayerController? playerController;
 
-    /// <summary>Whether these have been logged already: that he has nothing left to drink (since the last drink),
+    /// <summary>Whether two events have been logged already: that the player has had nothing left to drink since his last drink,
     /// and that he is tired.</summary>
     public bool isDrain,
         isLowForlog;
@@ -45,7 +45,7 @@ public class PlayerEnergyHandler : Component
 
     // -- what costs energy
 
-    /// <summary>Takes the energy for one step, slow or fast.</summary>
+    /// <summary>Uses up the energy for one step, walking or running.</summary>
     public void ConsumeWalkingEnergy()
     {
         if (CentralVariables.GAME_TYPE != CentralVariables.gType.single || IsGuidedLevel || Constant.isEventsBasedGame)
@@ -117,7 +117,7 @@ public class PlayerEnergyHandler : Component
 
     void SlowDownWhenTired(EnergyManager energy) => playerController?.controller3DExample.ToggleLowEnergyMode(energy.IsLowEnergy);
 
-    /// <summary>Offers a can that flies in and costs an ad.</summary>
+    /// <summary>Offers an energy drink: a can flies in, and the player pays for it by watching an ad.</summary>
     static void OfferCan()
     {
         if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady())

@@ -1,4 +1,4 @@
-/// <summary>Shows the things of the chosen character, such as his school bag.</summary>
+/// <summary>Shows the belongings of the chosen character, such as his school bag.</summary>
 public class PlayerTypeCheck : Component
 {
     public List<SceneObject?> ObjectsToEnableOnPlayer0 = [],

@@ -1,4 +1,4 @@
-/// <summary>When a sound of an item or of the player is played.</summary>
+/// <summary>The occasions on which an item or the player makes a sound.</summary>
 public enum SoundType
 {
     THROW_NOISE,
@@ -19,7 +19,7 @@ public enum AudioPlayType
     LOOP_SOUND,
 }
 
-/// <summary>One sound in the list of an item or of the player.</summary>
+/// <summary>An entry in the sound list of an item or of the player.</summary>
 public class AudioClipType
 {
     public string name = "";
@@ -27,6 +27,6 @@ public class AudioClipType
     public SoundType clipType;
     public AudioPlayType audioPlayType;
 
-    /// <summary>Seconds that a looping sound lasts.</summary>
+    /// <summary>How long a looping sound lasts, in seconds.</summary>
     public float loopTime;
 }

@@ -1,4 +1,4 @@
-/// <summary>The run button. While it is held, the player runs where he steers, or straight ahead if he doesn't steer.</summary>
+/// <summary>The run button. While it is held, the player runs where he steers, or else straight ahead.</summary>
 public class Sprint : Component
 {
     public GameManager? gameManager,
@@ -9,7 +9,7 @@ public class Sprint : Component
 
     public SoundManager? soundObject;
 
-    /// <summary>While true, the lesson about running is shown and the button does nothing.</summary>
+    /// <summary>While true, the running lesson is shown and the button does nothing.</summary>
     public bool isSprintTutorial;
 
     bool wasHeld,
@@ -62,7 +62,7 @@ public class Sprint : Component
         mGameManager?.multiplayerControlerAdpter?.SprintEnd();
     }
 
-    /// <summary>The button is silent if it is held while he stands still, is stuck or is worn out.</summary>
+    /// <summary>Plays or stops the sound of running, which isn't heard if the player stands still, is stuck or is worn out.</summary>
     void Sounds(bool on)
     {
         if (on == isHeard)

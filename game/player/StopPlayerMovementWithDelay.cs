@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>Stops the player from walking for a while when switched on.</summary>
+/// <summary>Stops the player from walking for a while after this component is switched on.</summary>
 public class StopPlayerMovementWithDelay : Component
 {
-    /// <summary>Seconds until he is stopped, and for how long.</summary>
+    /// <summary>In seconds: the delay before he is stopped, and how long he is held.</summary>
     public float delayToStop,
         stopDuration;
 

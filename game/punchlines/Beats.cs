@@ -1,7 +1,7 @@
-/// <summary>One thing that happens in a punchline. Beats are plain data, so that they can be copied and kept in a file.</summary>
+/// <summary>One event in a punchline. Beats are plain data, so that they can be copied and saved in a file.</summary>
 public abstract class Beat
 {
-    /// <summary>Seconds from the beginning.</summary>
+    /// <summary>Seconds from the beginning of the punchline.</summary>
     public float time;
 
     public Role who = new();
@@ -9,7 +9,7 @@ public abstract class Beat
     public abstract void Play(Punchline film);
 }
 
-// -- the picture
+// -- the camera and the screen
 
 /// <summary>Cuts to a new view.</summary>
 public class CutBeat : Beat
@@ -34,7 +34,7 @@ public class FlashBeat : Beat
     public override void Play(Punchline film) => film.Lens?.Flash(color, seconds);
 }
 
-/// <summary>Stamps a big word onto the picture. It stays as long as the punchline's object is on.</summary>
+/// <summary>Stamps a big word onto the screen. It stays until the punchline's object is switched off.</summary>
 public class CaptionBeat : Beat
 {
     public string text = "";
@@ -42,7 +42,7 @@ public class CaptionBeat : Beat
     /// <summary>What the player could do differently next time.</summary>
     public string advice = "";
 
-    /// The share of the picture's height that the caption takes up.
+    /// The fraction of the screen's height that the caption takes up.
     const float Takes = 0.1f;
 
     public override void Play(Punchline film)
@@ -59,7 +59,7 @@ public class CaptionBeat : Beat
 
 // -- acting
 
-/// <summary>Plays a clip or pose of the cast.</summary>
+/// <summary>Plays a clip or pose on a character.</summary>
 public class ActBeat : Beat
 {
     public string clip = "";
@@ -68,12 +68,12 @@ public class ActBeat : Beat
     public override void Play(Punchline film)
     {
         var animator = who.Find(film.Actor).InChildren<Animator>()!;
-        // After a cut there is nothing to blend from, because nobody knows how the body stood before.
+        // After a cut there is nothing to blend from, because nobody has seen the previous pose.
         animator.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip), speed, blendIn: time == 0 && film.Lens != null ? 0 : 0.12f);
     }
 }
 
-/// <summary>Moves the parts of a thing, as the text of a <see cref="PartsClip"/> says.</summary>
+/// <summary>Moves the parts of an object as described by the text of a <see cref="PartsClip"/>.</summary>
 public class PartsBeat : Beat
 {
     public string keys = "";
@@ -89,7 +89,7 @@ public class PartsBeat : Beat
     }
 }
 
-/// <summary>Turns eyes and head to something, or to the camera. With neither, they follow the pose again.</summary>
+/// <summary>Turns eyes and head to something, or to the camera. If neither is given, they follow the pose again.</summary>
 public class LookBeat : Beat
 {
     public Role? at;
@@ -104,16 +104,18 @@ public class LookBeat : Beat
     }
 }
 
-/// <summary>Puts a palm or a sole on a thing or a place, and keeps it there. With neither, it follows the pose again.</summary>
+/// <summary>Puts a palm or a sole on an object or a place, and keeps it there.
+/// If neither is given, the limb follows the pose again.</summary>
 public class ReachBeat : Beat
 {
     public Bone limb;
     public Role? goal;
 
-    /// <summary>The place on the thing, in the thing's own space.</summary>
+    /// <summary>The point to touch, in the object's own space.</summary>
     public Vector3 beside;
 
-    /// <summary>The palm or sole also turns the way the thing does. A hand then has its fingers forward and its thumb up.</summary>
+    /// <summary>If true, the palm or sole also turns with the object.
+    /// A hand then has its fingers forward and its thumb up.</summary>
     public bool turns;
 
     public float seconds;
@@ -130,10 +132,10 @@ public class SoundBeat : Beat
     public string sound = "";
     public float volume = 1;
 
-    /// <summary>The sound comes out of a mouth, which moves with it.</summary>
+    /// <summary>If true, the sound comes out of a mouth, which moves in time with it.</summary>
     public bool isSpoken;
 
-    /// <summary>The child that the player has chosen makes the sound, which is named here without the child's name.</summary>
+    /// <summary>If true, the chosen child makes the sound. The clip's name is then given without the name of the child.</summary>
     public bool isTheChilds;
 
     public override void Play(Punchline film)
@@ -148,7 +150,7 @@ public class SoundBeat : Beat
     }
 }
 
-// -- things
+// -- objects
 
 public class SwitchBeat : Beat
 {
@@ -157,23 +159,23 @@ public class SwitchBeat : Beat
     public override void Play(Punchline film) => who.Find(film.Actor).Active = on;
 }
 
-/// <summary>Brings a thing or a body to a place: sliding, walking, or flying in an arc.</summary>
+/// <summary>Moves an object or a character to a place: sliding, walking, or flying in an arc.</summary>
 public class MoveBeat : Beat
 {
-    /// <summary>Where the thing goes, counted from the punchline's object, or from <see cref="onto"/> if that is set.</summary>
+    /// <summary>The destination, relative to the punchline's object, or to <see cref="onto"/> if that is set.</summary>
     public Vector3 to;
 
     public Role? onto;
     public float seconds;
     public Ease ease = Ease.Linear;
 
-    /// <summary>Metres that the thing rises above the straight way.</summary>
+    /// <summary>How far the object rises above the straight line, in metres.</summary>
     public float arc;
 
-    /// <summary>Degrees that the thing tumbles on the way.</summary>
+    /// <summary>How far the object tumbles on the way, in degrees.</summary>
     public Vector3 spin;
 
-    /// <summary>The thing faces the way it is going.</summary>
+    /// <summary>If true, the object faces the way it is going.</summary>
     public bool facesAhead;
 
     public override void Play(Punchline film)
@@ -192,7 +194,7 @@ public class MoveBeat : Beat
             seconds,
             share =>
             {
-                // If the thing has been hung on something in the meantime, it stays there.
+                // If the object has been attached to something else in the meantime, it stays there.
                 if (thing.Parent != home)
                     return;
                 thing.Position = Vector3.Lerp(from, To(), Eases.At(ease, share)) + new Vector3(0, arc * 4 * share * (1 - share), 0);
@@ -209,13 +211,13 @@ public class MoveBeat : Beat
 
 public class TurnBeat : Beat
 {
-    /// <summary>Pitch, yaw and roll, relative to the punchline's object, or added to the thing's present angles.</summary>
+    /// <summary>Pitch, yaw and roll, relative to the punchline's object, or added to the object's current angles.</summary>
     public Vector3 angles;
 
     public bool isAdded,
         toCamera;
 
-    /// <summary>Turns the other way if the camera has taken the mirrored view.</summary>
+    /// <summary>If true, the object turns the other way if the camera has chosen the mirrored view.</summary>
     public bool goesWithView;
     public float seconds;
     public Ease ease = Ease.InOutSine;
@@ -252,7 +254,7 @@ public class SizeBeat : Beat
     }
 }
 
-/// <summary>Squashes and stretches a thing in turn, less and less.</summary>
+/// <summary>Squashes and stretches an object in turn, a little less each time.</summary>
 public class WobbleBeat : Beat
 {
     public float amount,
@@ -269,7 +271,7 @@ public class WobbleBeat : Beat
             {
                 var stretch = 1 + amount * (1 - share * share) * MathF.Sin(share * seconds * timesASecond * MathF.Tau);
                 var now = new Vector3(1 / MathF.Sqrt(stretch), stretch, 1 / MathF.Sqrt(stretch));
-                // Added to whatever else changes the size in the meantime.
+                // Combined with anything else that changes the size at the same time.
                 thing.LocalScale *= now / before;
                 before = now;
             }
@@ -279,14 +281,14 @@ public class WobbleBeat : Beat
 
 // -- lasting changes
 
-/// <summary>Hangs the thing on a bone or on another thing from now on.</summary>
+/// <summary>Attaches an object to a bone or to another object for good.</summary>
 public class HangBeat : Beat
 {
     public Role on = new();
     public Vector3 at,
         angles;
 
-    /// <summary>The thing stays where it is now, and moves along from there.</summary>
+    /// <summary>If true, the object keeps its current position, and moves along from there.</summary>
     public bool keepsPlace;
 
     public override void Play(Punchline film)
@@ -310,13 +312,13 @@ public enum Stained
     Eyes,
 }
 
-/// <summary>Changes the look of a body or a thing. The eyes change only if they are asked for.</summary>
+/// <summary>Changes the look of a body or an object. The eyes change only if <see cref="part"/> asks for them.</summary>
 public abstract class LookChange : Beat
 {
     public Stained part;
     public float seconds;
 
-    /// <summary>Replaces what the body or thing was made of.</summary>
+    /// <summary>The material that replaces the one of the body or object.</summary>
     public Material? material;
 
     public override void Play(Punchline film)
@@ -343,7 +345,7 @@ public abstract class LookChange : Beat
         };
 }
 
-/// <summary>Colours a body or a thing evenly: a blush, a glow.</summary>
+/// <summary>Colours a body or an object evenly: a blush, a glow.</summary>
 public class StainBeat : LookChange
 {
     public Color color = Color.White;
@@ -355,18 +357,18 @@ public class StainBeat : LookChange
     }
 }
 
-/// <summary>Splashes, dust or frost, between which skin and clothes can still be seen.</summary>
+/// <summary>Covers a body or an object with splashes, dust or frost. Skin and clothes still show between them.</summary>
 public class DirtBeat : LookChange
 {
     public Clinging kind;
     public Color color = Color.White;
 
-    /// <summary>How much of the surface is covered. A face gets less.</summary>
+    /// <summary>The fraction of the surface that is covered. A face gets less.</summary>
     public float covers = 0.5f;
 
     protected override void Change(Punchline film, Material own, bool isFace)
     {
-        // Her expression must stay readable.
+        // The expression must stay readable.
         var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {
@@ -378,12 +380,12 @@ public class DirtBeat : LookChange
     }
 }
 
-/// <summary>Calls an operation of any component.</summary>
+/// <summary>Calls a method of any component.</summary>
 public class CallBeat : Beat
 {
     public SceneEvent calls = new();
 
-    /// <summary>An operation to call on the first component of the role's object that has it.</summary>
+    /// <summary>The name of a method to call, on the first component of the role's object that has it.</summary>
     public string operation = "";
 
     public object? argument;

@@ -1,15 +1,16 @@
-/// <summary>What she does with the child that she has caught: one of several films, and never the same twice in a row.</summary>
+/// <summary>What the teacher does with the child that she has caught: one of several films,
+/// but never the same one twice in a row.</summary>
 public class CatchFilms : Component
 {
     static int last = -1;
 
     public Punchline[] films = [];
 
-    /// <summary>What the player reads beside each film's last picture.</summary>
+    /// <summary>The remark beside the last image of each film.</summary>
     [Beside(nameof(films))]
     public string[] remarks = [];
 
-    /// <summary>The remark of the film that is being shown.</summary>
+    /// <summary>The remark of the current film.</summary>
     public static string Remark { get; private set; } = "";
 
     protected override void OnEnabled()

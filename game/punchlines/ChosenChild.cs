@@ -1,9 +1,9 @@
-/// <summary>Has one child object for each character, and keeps only the one that the player plays, or in a match the thief's.</summary>
+/// <summary>Has a child object for each playable character, and keeps only the player's. In a match, it keeps the thief's.</summary>
 public class ChosenChild : Component
 {
     static readonly string[] voices = ["jory_", "welna_"];
 
-    /// <summary>The number of the chosen child. In a match it may be the other player's.</summary>
+    /// <summary>The index of the chosen child. In a match it may be the other player's.</summary>
     public static int Index => GameManagerMultiplayer.Instance?.thiefsChild ?? PreferenceManager.CurrentCharacterIndex;
 
     /// <summary>The chosen child's own scream, giggle or ouch.</summary>

@@ -1,11 +1,12 @@
-/// <summary>Finds a place where things can come down on somebody without touching anything on the way.</summary>
+/// <summary>Finds a place where things can fall on somebody without touching anything on the way down.</summary>
 public static class Headroom
 {
     const float AboveHer = 2,
         Height = 2.75f,
         Width = 0.6f;
 
-    /// <summary>Returns the nearest such place that she gets to with a step or two, or <paramref name="from"/> if there is none.</summary>
+    /// <summary>Returns the nearest such place that the teacher can reach in a step or two,
+    /// or <paramref name="from"/> if there is none.</summary>
     public static Vector3 Near(Vector3 from, SceneObject her)
     {
         var sight = new Sightlines();
@@ -28,7 +29,7 @@ public static class Headroom
 
     static bool IsFreeAbove(Vector3 floor, Sightlines sight)
     {
-        // Checks crossed lines, because a rim could slip through between upright ones.
+        // Checks along diagonals, because the rim of something could slip through between vertical lines.
         for (var yaw = 0; yaw < 180; yaw += 45)
         {
             var aside = Vector3.Transform(Vector3.UnitX * Width, Turn.Yaw(yaw));

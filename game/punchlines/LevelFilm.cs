@@ -1,12 +1,12 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The punchline that ends a level: the screen is hers,
-/// she follows nothing but its beats, and the player can only watch.</summary>
-/// <remarks>A film with bad news stamped onto it is a loss. Any other is a win, which is his from the first picture on.</remarks>
+/// <summary>The punchline that ends a level. The screen belongs to the teacher,
+/// she follows only the film's beats, and the player can just watch.</summary>
+/// <remarks>A film with a caption that announces bad news is a loss. Any other is a win, which counts from the first frame on.</remarks>
 public class LevelFilm : Punchline
 {
-    /// <summary>Where she stands when it begins. If null, she stays where she is.</summary>
+    /// <summary>Where the teacher stands when the film begins. If null, she stays where she is.</summary>
     public SceneObject? mark;
 
     /// <summary>The caption of a loss; null if the film is a win.</summary>
@@ -17,24 +17,24 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
-        // A message from the chase that the film interrupts would cover the picture.
+        // A message left over from the interrupted chase would cover the film.
         Toast.current?.Withdraw();
         Hub.levelFail.advice = BadNews?.advice ?? "";
         if (BadNews == null)
             Hub.mhud.KeepWin();
-        // The film doesn't show him, so what he holds would hang in the air.
+        // The film doesn't show the player, so the item in his hands would hang in the air.
         Hub.playerController?.itemsHolder.itemsHolderTransform.Active = false;
-        // Takes away what went off in front of his eyes, because the film no longer shows what he sees.
+        // Removes the effects in front of the player's eyes, because the film no longer shows what he sees.
         Hub.HideShockEffect();
         Hub.HideHurtEffect();
         Hub.mhud.BombExplosionEffect.Active = false;
-        // A level's own button, or a lesson's sign, would cover the picture.
+        // A level's own button, or a lesson's sign, would cover the film.
         foreach (var sheet in Hub.levelSpawner.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
             if (!sheet.Object.IsInside(Object))
                 sheet.Enabled = false;
         foreach (var model in World.FindAll<Model>())
             model.Highlight = Color.Clear;
-        // Detached, because the end of a level takes her cameras away some steps before the next scene is there.
+        // Detached, because at the end of a level her cameras disappear a few steps before the next scene is there.
         camera!.Object.Detach();
     }
 

@@ -1,31 +1,34 @@
-/// <summary>A short staged scene: switched on,
-/// it plays its beats on an actor and the things around, and cuts between views of them.</summary>
-/// <remarks>Places in beats are counted from this object, so that a punchline can be moved to where its actor is.</remarks>
+/// <summary>A short staged scene. When switched on,
+/// it plays its beats on an actor and the objects around, and cuts between views of them.</summary>
+/// <remarks>Places in beats are relative to this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
 {
-    /// <summary>The volume of everything but speech, which has a source of its own. A mode with a slider for its sounds sets it.</summary>
+    /// <summary>The volume of everything but speech, which has its own audio source. Modes with a volume slider set this.</summary>
     public static float Loudness = 1;
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The punchline's beats, in order of time.</summary>
     public List<Beat> beats = [];
 
     public float seconds;
 
-    /// <summary>The person or thing that the punchline happens to. If null, the object that has `actorTag` when it begins.</summary>
+    /// <summary>The character or object that the punchline happens to.
+    /// If null, the object tagged `actorTag` when the punchline begins.</summary>
     public SceneObject? actor;
 
     public string actorTag = Constant.TAG.ENEMY;
 
-    /// <summary>A place that suits the punchline better than where its actor is. The code that plays it brings the actor there.</summary>
+    /// <summary>A place that suits the punchline better than the actor's own.
+    /// The code that plays the punchline brings the actor there.</summary>
     public Role? stage;
 
-    /// <summary>Shows the cuts. If null, it is the actor's own camera, or a new one if the punchline takes the screen.</summary>
+    /// <summary>The camera that shows the cuts. If null, the actor's own camera, or a new one if the punchline takes the screen.</summary>
     public Viewfinder? camera;
 
-    /// <summary>Switches that camera on. Otherwise cuts are seen only while something else has done so.</summary>
+    /// <summary>If true, switches that camera on. Otherwise the cuts are visible only while something else has switched it on.</summary>
     public bool takesScreen;
 
-    /// <summary>At the end the actor goes back to what it did and the camera is switched off; otherwise the last picture stays.</summary>
+    /// <summary>If true, the actor goes back to what it was doing at the end, and the camera is switched off.
+    /// Otherwise the last frame stays on the screen.</summary>
     public bool handsBack;
 
     public SceneEvent onEnd = new();
@@ -38,11 +41,11 @@ public class Punchline : Component
 
     int next;
 
-    /// <summary>The original sizes of everything that the punchline has resized, apart from things that came with it.</summary>
+    /// <summary>The original sizes of everything that the punchline has resized, apart from objects that came with it.</summary>
     readonly Dictionary<SceneObject, Vector3> borrowedSizes = [];
 
     /// <summary>Plays the punchline on an actor, wherever the actor is:
-    /// places in beats count from the actor's feet, with +z ahead.</summary>
+    /// places in beats are relative to the actor's feet, with +z ahead.</summary>
     public void PlayOn(SceneObject who)
     {
         Object.Active = false;
@@ -71,7 +74,7 @@ public class Punchline : Component
             PlayBeats();
     }
 
-    /// <summary>Whether the punchline's clock stands still.</summary>
+    /// <summary>Whether the punchline's clock is stopped.</summary>
     protected virtual bool IsHeld => false;
 
     /// <summary>Called before the first beat.</summary>
@@ -141,10 +144,10 @@ public class Punchline : Component
     /// <summary>The camera, or null while it is off.</summary>
     public Viewfinder? Lens => camera is { IsRunning: true } ? camera : null;
 
-    /// <summary>Calls <paramref name="show"/> in each step for some seconds, with the share that has passed.</summary>
+    /// <summary>Calls <paramref name="show"/> in each step for some seconds, with the fraction of the time that has passed.</summary>
     public void During(float length, Action<float> show) => Run(Passing(length, show));
 
-    /// <summary>Like <see cref="During"/>, but for a change of size, which ends at once when the size is given back.</summary>
+    /// <summary>Like <see cref="During"/>, but for a change of size, which ends at once when the original size is restored.</summary>
     public void Resize(Role who, float length, Action<SceneObject, float> show)
     {
         var thing = who.Find(Actor);

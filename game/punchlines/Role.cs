@@ -1,17 +1,18 @@
-/// <summary>Who or what a beat is about: the actor, one of the actor's bones, a thing, or a bare place.</summary>
+/// <summary>Who or what a beat is about: the actor, one of the actor's bones, an object, or just a place.</summary>
 public class Role
 {
-    /// <summary>A thing that came with the punchline.</summary>
+    /// <summary>An object that came with the punchline.</summary>
     public SceneObject? thing;
 
-    /// <summary>A thing of the scene by the end of its path, such as "Bathroom/Duck".
-    /// With neither a thing nor a path, the role is the actor.</summary>
+    /// <summary>An object of the scene, given by the end of its path, such as "Bathroom/Duck".
+    /// With neither an object nor a path, the role is the actor.</summary>
     public string path = "";
 
-    /// <summary>A bone of that body; <see cref="Bone.Count"/> means none.</summary>
+    /// <summary>A bone of that object's body; <see cref="Bone.Count"/> means none.</summary>
     public Bone bone = Bone.Count;
 
-    /// <summary>A bare place takes this many metres around <see cref="at"/>; its front looks along <see cref="yaw"/>.</summary>
+    /// <summary>The radius in metres of a place around <see cref="at"/>, which faces <see cref="yaw"/>.
+    /// 0 if the role isn't a place.</summary>
     public float radius;
 
     public Vector3 at;
@@ -26,7 +27,7 @@ public class Role
 
     public static implicit operator Role(Bone bone) => new() { bone = bone };
 
-    /// <summary>Returns the role's object as it is now. A place has none.</summary>
+    /// <summary>Returns the role's current object. Not for places, which have none.</summary>
     public SceneObject Find(SceneObject actor)
     {
         var found = thing ?? (path == "" ? actor : InScene());
@@ -35,8 +36,8 @@ public class Role
         return Mount(found.InChildren<Figure>() ?? throw new InvalidOperationException($"{found.Path} has no bones"), bone);
     }
 
-    /// <summary>Returns the object on a bone.
-    /// Bones that carry nothing aren't moved while nobody looks, so it is given something to carry.</summary>
+    /// <summary>Returns the object on a bone, and makes sure that it has a child.
+    /// Bones without one aren't moved while nobody is looking.</summary>
     public static SceneObject Mount(Figure figure, Bone bone)
     {
         var mount = figure.BoneObject(bone.ToString())!;

@@ -1,7 +1,7 @@
 /// <summary>How much of a body a view shows.</summary>
 public enum Framing
 {
-    /// No body at all, only things.
+    /// No body at all, only objects.
     Things,
     Face,
 
@@ -12,27 +12,28 @@ public enum Framing
     Wide,
 }
 
-/// <summary>What a view must show, and from where it would like to. The camera finds out for itself where it can stand.</summary>
+/// <summary>What a view must show, and from which side.
+/// The camera works out for itself where it can stand.</summary>
 public class Shot
 {
     public Framing framing = Framing.Close;
     public List<Role> things = [];
 
-    /// <summary>Degrees round the body, or round the first thing: 0 looks it in the face, 90 at its right side.</summary>
+    /// <summary>The angle around the body, or around the first object, in degrees: 0 looks it in the face, 90 at its right side.</summary>
     public float from = 25;
 
-    /// <summary>The mirrored view is just as good, for example if two people stand face to face.</summary>
+    /// <summary>True if the mirrored view is just as good, for example if two characters stand face to face.</summary>
     public bool fromEitherSide;
 
-    /// <summary>Degrees from above; below 0 the camera looks up.</summary>
+    /// <summary>How far the camera looks down, in degrees; below 0 it looks up.</summary>
     public float above = 8;
 
-    /// <summary>Above 1, the camera leaves more room around what it shows.</summary>
+    /// <summary>Values above 1 leave more room around what the camera shows.</summary>
     public float room = 1;
 
-    /// <summary>The share of the picture's width that stays free for a card.</summary>
+    /// <summary>The fraction of the screen's width that stays free for a card.</summary>
     public float clearOnTheLeft;
 
-    /// <summary>The camera goes along with what it shows, instead of turning after it.</summary>
+    /// <summary>If true, the camera moves along with what it shows, instead of only turning to follow it.</summary>
     public bool travels;
 }

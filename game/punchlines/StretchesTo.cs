@@ -1,5 +1,5 @@
-/// <summary>Glue, gum or sausages between two people: it reaches from where it hangs to the other end,
-/// and the farther that is, the thinner it gets.</summary>
+/// <summary>Glue, gum or sausages between two people. It stretches from where it hangs to the other end,
+/// and gets thinner the longer it is.</summary>
 public class StretchesTo : Component
 {
     const float Thickest = 1.1f;
@@ -7,7 +7,7 @@ public class StretchesTo : Component
     [Required]
     public SceneObject end = null!;
 
-    /// <summary>The thing's length as it was modelled, along +z.</summary>
+    /// <summary>The original length of the model along +z.</summary>
     public float length = 1;
 
     protected override void OnLateFrame()

@@ -1,4 +1,4 @@
-/// <summary>What punchlines have left on a body: things that hang on it, and stains. They stay until they are wiped off.</summary>
+/// <summary>What punchlines have left on a body: attached objects, and stains. They stay until they are wiped off.</summary>
 public class Traces : Component
 {
     /// <summary>The punchline that was last played on the body.</summary>
@@ -22,14 +22,14 @@ public class Traces : Component
         thing.SetParent(on);
     }
 
-    /// <summary>Frees a thing that hung here. The thing stays where it is.</summary>
+    /// <summary>Detaches an object from this body. The object stays where it is.</summary>
     public void LetGo(SceneObject thing)
     {
         if (homes.Remove(thing, out var home))
             thing.SetParent(home.Exists() ? home : null);
     }
 
-    /// <summary>Gives a model materials of its own to be stained, and remembers the clean ones.</summary>
+    /// <summary>Gives a model its own copies of its materials, which can be stained, and remembers the clean ones.</summary>
     public List<Material> Redress(Model model, Material? instead)
     {
         clean.TryAdd(model, model.Materials);
@@ -39,20 +39,20 @@ public class Traces : Component
         return own;
     }
 
-    /// <summary>Destroys everything that it has hung up, even what hangs on somebody else.</summary>
+    /// <summary>Destroys everything that punchlines with this body have attached, even to somebody else.</summary>
     protected override void OnDestroyed()
     {
         foreach (var thing in homes.Keys.Where(thing => thing.Exists()))
             thing.Destroy();
     }
 
-    /// <summary>Ends the punchline, and takes off everything that it and earlier ones have left.</summary>
+    /// <summary>Ends the punchline, and removes everything that it and earlier ones have left on the body.</summary>
     public void Wipe()
     {
         if (Playing.Exists())
         {
             Playing.Interrupt();
-            // A punchline whose last picture stayed hasn't done this yet.
+            // A punchline that ended on a lasting image hasn't restored the sizes yet.
             Playing.GiveSizesBack();
             Get<Figure>()?.LetsGo();
         }

@@ -1,4 +1,4 @@
-/// Finds a place for the camera: of all places round what it shows, the one from which most of it is seen.
+/// Finds a place for the camera: of all places around its subject, the one with the best view.
 public partial class Viewfinder
 {
     const float Reach = 7,
@@ -6,7 +6,7 @@ public partial class Viewfinder
         LooksOnTheWayEvery = 0.07f,
         StaysFor = 0.5f;
 
-    /// <summary>A way to depart from the view that was asked for, and what that costs.</summary>
+    /// <summary>A way to deviate from the requested view, and what that costs.</summary>
     readonly record struct Choice(float Aside, float Higher, float Distance, float Cost);
 
     static readonly Choice[] choices =
@@ -19,7 +19,7 @@ public partial class Viewfinder
         ).OrderBy(choice => choice.Cost),
     ];
 
-    /// <summary>Places along the edge of the picture, which is at 1.</summary>
+    /// <summary>Points just inside the edge of the view. The edge itself is at 1.</summary>
     static readonly Vector2[] edgePoints =
     [
         .. from y in new[] { -0.96f, 0.96f }
@@ -28,7 +28,7 @@ public partial class Viewfinder
         .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
-    /// <summary>Places inside the picture, where two people who face each other do what the shot is about.</summary>
+    /// <summary>Points inside the view, between two people who face each other, where the action of the shot takes place.</summary>
     static readonly Vector2[] midPoints =
     [
         .. from y in new[] { -0.75f, -0.45f, -0.15f, 0.15f, 0.45f }
@@ -49,7 +49,7 @@ public partial class Viewfinder
     readonly Sightlines sight = new(),
         inHands = new();
 
-    /// All bodies nearby, which hide things too.
+    /// All bodies nearby, because they also block the view.
     readonly List<Ball> trunk = [];
 
     bool isPlaced,
@@ -60,7 +60,7 @@ public partial class Viewfinder
         placedAt;
     int timesHidden;
 
-    /// What it costs to change sides: more after the first cut, because people have turned to the side that was taken.
+    /// The cost of changing sides. It rises after the first cut, because people have turned to the chosen side by then.
     float changeOfSides;
     Predicate<Model>? ignores,
         ignoresButHeld;
@@ -84,7 +84,8 @@ public partial class Viewfinder
         lookedAt = Time.Now;
     }
 
-    /// <summary>Looks for the best place near a direction. Keeps it and returns true if it is better than what was found before.</summary>
+    /// <summary>Looks for the best place in roughly this direction.
+    /// Keeps it and returns true if it is better than the best so far.</summary>
     bool TryAround(Vector3 middle, float yaw, float extra, ref float least)
     {
         var isBetter = false;
@@ -126,7 +127,7 @@ public partial class Viewfinder
                     NoteTrunk(other);
     }
 
-    /// <summary>Adds a few balls that stand for a body, because bodies hide things too.</summary>
+    /// <summary>Adds a few balls that stand for a body, because bodies also block the view.</summary>
     void NoteTrunk(Figure of)
     {
         var size = of.HeadHeight * of.Object.WorldScale.Y;
@@ -141,10 +142,10 @@ public partial class Viewfinder
 
     bool IsWorn(Model model) => figure != null && model.Object.IsInside(figure.Object);
 
-    /// <summary>Whatever hangs on her head or clothes belongs to her, but a hand may hold a thing in front of her face.</summary>
+    /// <summary>Whatever hangs on her head or clothes belongs to her, but a hand may hold something in front of her face.</summary>
     bool IsNotHeld(Model model) => !model.Object.IsInside(bones[Bone.LeftHand]) && !model.Object.IsInside(bones[Bone.RightHand]);
 
-    /// <summary>The share of her face that is hidden by smoke, or by something in her own hand.</summary>
+    /// <summary>Returns the fraction of her face that is hidden by smoke, or by something in her own hand.</summary>
     float Veiled(Vector3 from)
     {
         var face = balls[0];
@@ -159,7 +160,7 @@ public partial class Viewfinder
         return veiled / (float)facePoints.Length;
     }
 
-    /// <summary>How far from the middle the camera must be for the usual view to take in everything.</summary>
+    /// <summary>Returns how far from the centre the camera must be for the usual view to show everything.</summary>
     float Distance(Vector3 middle, Vector3 away)
     {
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, away));
@@ -178,7 +179,7 @@ public partial class Viewfinder
         return distance;
     }
 
-    /// <summary>Adds up what speaks against a place. Stops as soon as that is <paramref name="enough"/>.</summary>
+    /// <summary>Adds up the flaws of a place. Stops as soon as they reach <paramref name="enough"/>.</summary>
     float Flaws(Vector3 at, float enough)
     {
         const float Cramped = 5,
@@ -186,11 +187,11 @@ public partial class Viewfinder
             Veil = 1.3f,
             Wisp = 0.3f;
         var flaws = 0f;
-        // A shot that asks for her front must not show the back of her head, however she lies or turns it.
+        // A shot that asks for her front must not show the back of her head, however she lies or turns her head.
         if (figure != null && shot!.framing != Framing.Things && MathF.Abs(shot.from) <= 60)
             flaws += 4 * MathF.Max(0, 0.03f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
         if (figure != null && shot!.framing != Framing.Things)
-            // Smoke is worth a step aside, but not a view of her back.
+            // Avoiding smoke is worth a step aside, but not a view of her back.
             // Wisps don't matter, and a cloud all round her looks the same from anywhere.
             flaws += Veil * MathF.Max(0, Veiled(at) - Wisp);
         foreach (var ball in trunk)
@@ -206,7 +207,7 @@ public partial class Viewfinder
             if (!sight.IsFree(at - axis, at + axis))
                 flaws += Cramped;
         }
-        // A door post or a lamp right in front of the lens fills half the picture.
+        // A door post or a lamp right in front of the lens fills half the view.
         var ahead = Turn.Towards(balls[0].At - at);
         for (var i = 0; i < 6 && flaws < enough; i++)
         {
@@ -217,11 +218,11 @@ public partial class Viewfinder
         return flaws;
     }
 
-    /// <summary>Things in front of her look huge at the picture's edge,
-    /// even if they hide nothing that matters: a chair's post, the tip of a leaf.</summary>
+    /// <summary>Returns the cost of things in front of her, which look huge at the edge of the view
+    /// even if they hide nothing important: a chair's post, the tip of a leaf.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
-        // Limited, because in a narrow room every view has some, and then it matters more that she is seen.
+        // Limited, because in a narrow room every view has some clutter, and seeing her matters more.
         const float Most = 1.5f,
             Near = 0.45f,
             Far = 0.8f;
@@ -239,13 +240,14 @@ public partial class Viewfinder
         return MathF.Min(clutter, Most);
     }
 
-    /// <summary>How much is hidden between two people: a bush that leaves both heads free still hides what they do to each other.</summary>
+    /// <summary>Returns the cost of what is hidden between two people. A bush that leaves both heads free
+    /// still hides what they do to each other.</summary>
     float Screened(Vector3 at, Vector3 middle, float slope)
     {
         const float Worst = 8;
         var ahead = Turn.Towards(middle - at);
         var forward = Vector3.Normalize(middle - at);
-        // Looks no farther than the people, because the stage behind them may be full.
+        // Looks no further than the people, because the stage behind them may be full.
         var far = 0f;
         foreach (var ball in balls)
             if (ball.Weight > 0)
@@ -257,7 +259,7 @@ public partial class Viewfinder
         return Worst * screened / midPoints.Length;
     }
 
-    /// <summary>The share of a ball that can't be seen from a place.</summary>
+    /// <summary>Returns the fraction of a ball that can't be seen from a place.</summary>
     float Hidden(Vector3 from, Ball ball)
     {
         var turn = Turn.Towards(ball.At - from);
@@ -294,11 +296,11 @@ public partial class Viewfinder
         if (shot.travels)
             return !KeepsUp() || Time.Now - placedAt > StaysFor && Hidden(place, balls[0]) > 0.3f;
         timesHidden = Hidden(place, balls[0]) > 0.5f || Vector3.Distance(place, balls[0].At) < 0.45f ? timesHidden + 1 : 0;
-        // If no place is better, looking again would only make the picture jump.
+        // If no place is better, looking again would only make the view jump.
         return timesHidden == 2;
     }
 
-    /// <summary>Looks again at what is around a camera that goes along. Returns false if a wall has held the camera back.</summary>
+    /// <summary>Updates what surrounds a camera that moves along. Returns false if a wall has held the camera back.</summary>
     bool KeepsUp()
     {
         var middle = Middle();

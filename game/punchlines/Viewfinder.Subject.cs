@@ -1,14 +1,14 @@
-/// What a shot must show: heads, limbs and things, each measured as a few balls, again in every step.
+/// What a shot must show: heads, limbs and objects. Each is represented by a few balls, which are updated in every step.
 public partial class Viewfinder
 {
-    /// <summary>A ball that must be in the picture. If it has a weight, it must not be hidden either.</summary>
+    /// <summary>A ball that must be in view. If it has a weight, it must not be hidden either.</summary>
     readonly record struct Ball(Vector3 At, float Radius, float Weight = 0, SceneObject? Of = null);
 
     readonly List<Ball> balls = [];
     readonly List<(Role Role, SceneObject? Object, List<Model> Models)> things = [];
     readonly Dictionary<Bone, SceneObject> bones = [];
 
-    /// <summary>Finds out where everything is that must be seen. The head comes first.</summary>
+    /// <summary>Finds out where everything is that must be in view. The head comes first.</summary>
     void Measure()
     {
         balls.Clear();
@@ -35,7 +35,7 @@ public partial class Viewfinder
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         MeasureWorn(head);
-        // The breadth is ignored, because it doesn't matter if the handle of a pan stuck in her hair leaves the picture.
+        // The breadth is ignored, because the handle of a pan stuck in her hair may well leave the view.
         MeasureWorn(bones[Bone.Hair], breadth: 0);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
@@ -46,7 +46,7 @@ public partial class Viewfinder
         balls.Add(new(bones[Bone.RightFoot].Position, size * 0.22f));
     }
 
-    /// <summary>Adds burst hair, a hat, or whatever came down on a head: without it the picture tells half the joke.</summary>
+    /// <summary>Adds burst hair, a hat, or whatever came down on a head. Without it, the view would show only half the joke.</summary>
     void MeasureWorn(SceneObject on, float breadth = 1)
     {
         const float Largest = 0.7f,
@@ -75,7 +75,7 @@ public partial class Viewfinder
         {
             if (!model.IsRunning && thing.ActiveInScene)
                 continue;
-            // The bounds of a body leave room for any pose.
+            // The bounds of a body's model would leave room for any pose.
             var bounds = model is SkinnedModel ? model.Mesh!.Bounds.Moved(model.Object.ToWorld) : model.WorldBounds;
             least = Vector3.Min(least, bounds.Min);
             most = Vector3.Max(most, bounds.Max);

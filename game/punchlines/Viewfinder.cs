@@ -1,6 +1,6 @@
-/// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture,
+/// <summary>Puts its camera where a shot can be seen well: the whole head and all objects in view,
 /// nothing in front of them, no wall in the way.</summary>
-/// <remarks>Once the camera is in place, it turns and widens its view so that nothing leaves the picture,
+/// <remarks>Once the camera is in place, it turns and widens its view so that nothing leaves it,
 /// and looks for a new place when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
@@ -11,10 +11,10 @@ public partial class Viewfinder : Component
         ComesCloserFor = 1.6f,
         SetUp = 0.6f;
 
-    /// <summary>Punchlines use the camera that hangs on their actor, unless they name another.</summary>
+    /// <summary>True if punchlines on the actor that carries this camera can use it without naming it.</summary>
     public bool isForPunchlines = true;
 
-    /// <summary>The camera doesn't film through a pane, which would veil a small picture.</summary>
+    /// <summary>If true, the camera avoids filming through glass, which would blur a small view.</summary>
     public bool shunsGlass;
 
     Shot? shot;
@@ -30,25 +30,25 @@ public partial class Viewfinder : Component
     Image? flash;
     SceneObject? usualSubject;
 
-    /// How strong the light on the stage is: weaker in the set-up, full from the first blow on.
+    /// The strength of the light on the stage: weaker during the set-up, full from the first blow on.
     float stageLight;
 
-    /// <summary>The share of the picture's height that stays free at its foot for a caption, from now on to the film's end.</summary>
+    /// <summary>The fraction of the screen's height that is kept free at the bottom for a caption, until the end of the film.</summary>
     public float ClearBelow { get; set; }
 
-    /// The share that is free now. It grows gently to `ClearBelow`.
+    /// The fraction that is free at the moment. It rises gently to `ClearBelow`.
     float below;
 
-    /// <summary>The shot allows a view from either side, and the mirrored one was taken.</summary>
+    /// <summary>True if the shot allows a view from either side and the mirrored one was chosen.</summary>
     public bool IsMirrored { get; private set; }
 
     Camera Camera => field ??= Get<Camera>()!;
 
-    /// <summary>Makes a camera of its own over the whole window, switched off.</summary>
+    /// <summary>Creates a new camera for the whole window, switched off at first.</summary>
     public static Viewfinder Make(SceneObject under)
     {
         var made = new SceneObject("Punchline camera") { Active = false };
-        // The player's arms, as he sees them himself, are made for his own camera only.
+        // The player's arms, as he sees them himself, are meant for his own camera only.
         made.Add(new Camera { Order = 6, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
         made.SetParent(under);
         return made.Add<Viewfinder>();
@@ -88,7 +88,7 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // If the camera was switched on after this step's late frames, the first picture would be drawn from nowhere.
+        // If the camera was switched on after this step's late frames, the first frame would be drawn from nowhere.
         // The next step finds the place again.
         OnLateFrame();
         isPlaced = false;
@@ -167,8 +167,8 @@ public partial class Viewfinder : Component
         LightStage();
     }
 
-    /// <summary>Puts a rim of light round her,
-    /// and makes the room behind everything in the shot soft and dark, more so from the first blow on.</summary>
+    /// <summary>Puts a rim of light around her,
+    /// and makes everything behind the shot soft and dark, more so from the first blow on.</summary>
     void LightStage()
     {
         var farthest = 0f;
@@ -184,11 +184,11 @@ public partial class Viewfinder : Component
         Camera.RimLight = Camera.Stages * 2.2f;
     }
 
-    // -- keeping everything in the picture
+    // -- keeping everything in view
 
     float WholeAspect => Camera.Target is { } picture ? (float)picture.Width / picture.Height : (float)Screen.Width / Screen.Height;
 
-    /// <summary>The aspect of the part of the picture that the shot may fill.</summary>
+    /// <summary>The aspect ratio of the part of the screen that the shot may fill.</summary>
     float Aspect => WholeAspect * (1 - shot!.clearOnTheLeft);
 
     void Follow()
@@ -203,7 +203,7 @@ public partial class Viewfinder : Component
         var (wantedAim, wantedView) = Frame();
         aim = Vector3.Lerp(aim, wantedAim, Share(7));
         view = float.Lerp(view, wantedView, Share(wantedView > view ? 9 : 1.1f));
-        // However fast a thing flies, it stays in the picture.
+        // However fast an object flies, it stays in view.
         view = Math.Clamp(MathF.Max(view, Needed()), 8, WidestView);
     }
 
@@ -213,7 +213,7 @@ public partial class Viewfinder : Component
 
     static float Degrees(float slope) => MathF.Atan(slope) * 360 / MathF.PI;
 
-    /// <summary>The edges of all balls as the camera sees them now, as slopes: left, bottom, right, top.</summary>
+    /// <summary>The edges of all balls as the camera currently sees them, as slopes: left, bottom, right, top.</summary>
     Vector4 Edges()
     {
         var toOwn = Quaternion.Inverse(Turn.Towards(aim - place));
@@ -229,16 +229,16 @@ public partial class Viewfinder : Component
         return new(least, most.X, most.Y);
     }
 
-    /// <summary>Where to look, and how wide, to have everything in the middle.</summary>
+    /// <summary>Returns where to look, and how wide the view must be, to have everything centred.</summary>
     (Vector3 Aim, float View) Frame()
     {
         var edges = Edges();
         var middle = new Vector3((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2, 1) * Vector3.Distance(aim, place);
-        // The room that a shot leaves anyway can hold the caption.
+        // The space that a shot leaves free anyway can hold the caption.
         var upright = MathF.Max(1, 1 / (1 - below) / shot!.room);
         var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 * upright);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();
-        // The camera creeps closer while the shot lasts, so that no picture is quite still.
+        // The camera creeps closer during the shot, so that the view is never quite still.
         var closer = MathF.Min(1, (Time.Now - placedAt) / ComesCloserFor);
         return (place + ahead, Degrees(half * float.Lerp(Margin, MarginAtLast, closer) * shot.room));
     }
@@ -249,8 +249,8 @@ public partial class Viewfinder : Component
         return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W) / (1 - below)));
     }
 
-    /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture;
-    /// 0 in a view of things alone.</summary>
+    /// <summary>The fraction of the face that can't be seen at the moment, because it is hidden or out of view;
+    /// 0 if the shot shows only objects.</summary>
     public float FaceMissing()
     {
         if (shot is null or { framing: Framing.Things } || !isPlaced)

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>Takes over the school's tuning values whenever they arrive.</summary>
+/// <summary>Applies the remote settings for the school's tuning whenever they arrive.</summary>
 public class Analytics : Component
 {
     public static Analytics? instance
@@ -13,7 +13,7 @@ public class Analytics : Component
     {
         instance = this;
         RemoteValues.Arrived += TakeValues;
-        // The values that were fetched when the game started are here already, and the tray is filled before any others can arrive.
+        // The settings that were fetched when the game started are already here, and the tray is filled before any others can arrive.
         TakeUses();
         RemoteValues.Fetch();
     }

@@ -1,13 +1,13 @@
 namespace badStundent;
 
-/// <summary>The tuning of the school game, its state from scene to scene, and what it tells the analytics service.</summary>
+/// <summary>The tuning of the school game, its state from scene to scene, and its reports to the analytics service.</summary>
 public static partial class ConstantDivadizediGame
 {
     public const string miniGamemode = "MiniGame";
 
     public static int totalLevels = 11;
 
-    /// <summary>True while a level or the mini game runs, so that the next scene begins without the chapter panel.</summary>
+    /// <summary>True while a level or the mini game is running, so that the next scene begins without the chapter panel.</summary>
     public static bool isGameStarted;
 
     public static bool ShowVGP,
@@ -15,7 +15,7 @@ public static partial class ConstantDivadizediGame
         CameraRotate,
         showAppOpenAd;
 
-    /// <summary>The kid whose turn it is to queue.</summary>
+    /// <summary>The index of the next classmate to join a queue.</summary>
     public static int randomKid;
 
     public static bool canLog = true;
@@ -24,20 +24,20 @@ public static partial class ConstantDivadizediGame
 
     public static bool isIadInMiniGame = true;
 
-    /// <summary>Seconds from the start of the mini game to its ad, and the value that this is set back to after each ad.</summary>
+    /// <summary>Seconds from the start of the mini game to its ad, and the value it is reset to after each ad.</summary>
     public static float isIadInMiniGameTime = 65,
         IadInMiniGameTemp = 65;
 
-    /// <summary>Seconds that are counted down before that ad.</summary>
+    /// <summary>The length of the countdown before that ad, in seconds.</summary>
     public static float fillDuration = 5;
 
-    /// <summary>Free uses of the tray once its lesson is done.</summary>
+    /// <summary>How many throws from the tray are free once its lesson is done.</summary>
     public static int miniGameUsageSecondTime = 2;
 
-    /// <summary>True while the first throw of the lesson is on its way.</summary>
+    /// <summary>True while the first throw of the lesson is in the air.</summary>
     public static bool hitted;
 
-    // -- kept for tuning; nothing reads them yet
+    // -- kept for tuning, but not read by anything yet
 
     // csharpier-ignore
     public static float hintFlashingTimer = 30, adIntervalNoThanks = 90, MorphTimer = 20, ChickenTimer = 10, PlayerSpeed = 3.6f,
@@ -70,7 +70,7 @@ public static partial class ConstantDivadizediGame
             Engine.Log.Write("Log >> " + value);
     }
 
-    /// <summary>Sorts computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
+    /// <summary>Rates computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
     public static class DeviceData
     {
         public static float deviceScore = 25,

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>Shortcuts to what every part of a running school scene needs. Both scenes of the school have all of it.</summary>
+/// <summary>Shortcuts to what all parts of a running school scene need. They work in both of the school's scenes.</summary>
 public static class InSchool
 {
     public const string PlayerTag = "Player",
@@ -24,13 +24,14 @@ public static class InSchool
 
     /// <summary>
     /// True while a film, a close-up or a card fills the screen. Until it
-    /// ends she doesn't chase him, nothing is offered, and no page opens.
+    /// ends, the teacher doesn't chase the player, nothing is offered, and no page opens.
     /// </summary>
     public static bool IsFilming =>
         SchoolFilm.Current != null || Hub.closeUp.IsOn || Hub.IsTimeSkipped || Hub.kidCutsceneManager?.cutsceneActive() == true;
 
     /// <summary>
-    /// True from a throw until its film is over and the page of a finished task is closed. No ad or offer comes in between.
+    /// True from the moment of a throw until its film is over and the page of a finished task is closed.
+    /// No ad or offer may interrupt that.
     /// </summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer || Ui.tasks.IsPageDue;
 
@@ -41,19 +42,19 @@ public static class InSchool
             ConstantDivadizediGame.LogDesignEvent(each);
     }
 
-    /// <summary>The classmate that a touched collider belongs to.</summary>
+    /// <summary>Returns the classmate that a collider belongs to, or null.</summary>
     public static KidHitReaction? KidOf(Collider touched) => touched.Tag == KidTag ? touched.InParents<AiLocomotionKid>()?.Reaction : null;
 
     public static SceneObject FaceOf(SceneObject somebody) => somebody.InChildren<Figure>()!.Object.Child("FaceFront")!;
 
-    /// <summary>Shows a state above the layers for walking and carrying; "Movement" lets those show through.</summary>
+    /// <summary>Plays a state on the layer above walking and carrying. The state "Movement" lets those show through.</summary>
     public static void Act(this Animator animator, string state) => animator.Play(state, ActingLayer);
 
     public static string Acting(this Animator animator) => animator.State(ActingLayer);
 
     const int ActingLayer = 2;
 
-    /// <summary>Turns somebody towards a place, without tipping him.</summary>
+    /// <summary>Turns a character towards a place without tipping him.</summary>
     public static void Face(this SceneObject somebody, Vector3 place, float seconds = 0.1f)
     {
         var way = (place - somebody.Position) with { Y = 0 };
@@ -73,14 +74,14 @@ public static class InSchool
     public static void Glide(this SceneObject somebody, Vector3 to, float seconds) =>
         Tween.Move(somebody, to, new() { Time = seconds, Ease = Ease.OutQuad });
 
-    /// <summary>Shows an effect from its beginning, even if it is already shown.</summary>
+    /// <summary>Restarts an effect, or shows it if it is hidden.</summary>
     public static void Flash(this SceneObject? effect)
     {
         effect.Switch(false);
         effect.Switch(true);
     }
 
-    /// <summary>Plays a clip in place of whatever the source played.</summary>
+    /// <summary>Plays a clip instead of whatever the source is playing.</summary>
     public static void Play(this AudioSource source, AudioClip? clip, bool loop = false)
     {
         source.Stop();
@@ -92,17 +93,17 @@ public static class InSchool
     public static float DegreesBetween(Quaternion one, Quaternion other) =>
         float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(one, other)))));
 
-    /// <summary>A direction raised by some degrees.</summary>
+    /// <summary>Returns a direction raised by some degrees.</summary>
     public static Vector3 Lobbed(Vector3 direction, float degrees, Vector3? up = null)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return (direction.LengthSquared() > 1e-10f ? Vector3.Normalize(direction) : default) * cos + (up ?? Vector3.UnitY) * sin;
     }
 
-    /// <summary>Does something later, unless the component's object has gone by then.</summary>
+    /// <summary>Calls <paramref name="then"/> after a delay, unless the component's object has gone by then.</summary>
     public static void After(this Component host, float seconds, Action then) => host.Run(Delayed(seconds, then));
 
-    /// <summary>Does something as soon as no film fills the screen.</summary>
+    /// <summary>Calls <paramref name="then"/> as soon as no film fills the screen.</summary>
     public static void AfterFilm(this Component host, Action then) => host.Run(Unfilmed(then));
 
     static IEnumerator<Wait> Unfilmed(Action then)

@@ -1,9 +1,9 @@
 namespace badStundent;
 
-/// <summary>Operations on the physical bodies of somebody's bones, which let him go limp and be thrown about.</summary>
+/// <summary>Operations on the physical bodies of a character's bones, which let him go limp and be thrown about.</summary>
 public static class Limbs
 {
-    /// <summary>Metres a second; no prank throws anybody through the roof.</summary>
+    /// <summary>The highest speed in metres per second, so that no prank throws anybody through the roof.</summary>
     const float Fastest = 5.5f;
 
     public static void Fix(this List<Body> limbs, bool isFixed)
@@ -17,7 +17,7 @@ public static class Limbs
         }
     }
 
-    /// <summary>Gives each limb an impulse. The whole body moves with their sum, so that light hands aren't torn off.</summary>
+    /// <summary>Gives each limb the impulse. The whole body moves with their sum, so that light hands aren't torn off.</summary>
     public static void PushEach(this List<Body> limbs, Vector3 impulse, float twist) => limbs.Push(impulse * limbs.Count, twist);
 
     public static void Push(this List<Body> limbs, Vector3 impulse, float twist)

@@ -5,8 +5,8 @@ using static Engine.Preferences;
 public abstract class PrefManagerVovAvuMode : SharedProgress
 {
     /// <summary>
-    /// Separates the school from the cat. Earlier versions saved the level and the lessons of both under the
-    /// same keys. Each now goes on where the player was, or begins at the start if he has never been there.
+    /// Separates the progress of the school game from that of the cat game, because earlier versions saved both
+    /// under the same keys. Each continues where the player was, or starts from the beginning if he has never played it.
     /// </summary>
     public static void PartFromTheCat()
     {

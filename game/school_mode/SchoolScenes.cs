@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The school game's own numbers for its scenes.</summary>
+/// <summary>The scene numbers of the school game.</summary>
 public static class SchoolScenes
 {
     public const string School = "School";

@@ -1,4 +1,4 @@
-/// <summary>For a run that skips the splash, as a developer's does: marks the services that the splash starts as started.</summary>
+/// <summary>For developers who skip the splash screen: marks the services that it would have started as started.</summary>
 public class ServicesAlreadyStarted : Component
 {
     protected override void OnWake()

@@ -1,14 +1,14 @@
 namespace RumbleyardScripts;
 
 /// <summary>Turns its object, within limits, while the aim pad is dragged.
-/// Between two aims the object springs back, and the next aim goes on where the last one ended.</summary>
+/// Between two aims the object springs back, but the next aim continues from where the last one ended.</summary>
 [Spare("The mouse aims")]
 public class AimTheTarget : Component
 {
     [Required]
     public MoveAim target = null!;
 
-    /// <summary>Degrees for each pixel, and the limits of pitch and yaw.</summary>
+    /// <summary>Degrees per pixel dragged, and the limits of pitch and yaw.</summary>
     public float rotationSpeed = 5,
         limitXNeg = -15,
         limitXPositive = 15,

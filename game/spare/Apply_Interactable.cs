@@ -6,7 +6,7 @@ public class Apply_Interactable : Interactable
     public SceneObject? camObj;
     public int DependencyObjectId;
 
-    /// <summary>Disappears when she is called, if <see cref="PlayAnimation"/> is set.</summary>
+    /// <summary>Disappears when the teacher is called, if <see cref="PlayAnimation"/> is set.</summary>
     public SceneObject? TargetObject;
     public bool TargetObjectPlaced;
     public SceneObject? TargetPoint;

@@ -1,4 +1,4 @@
-/// <summary>A small popup that leads to the coins of the store.</summary>
+/// <summary>A small popup that leads to the store's coin page.</summary>
 [Spare("The store and the pages that ask for a price sell the same")]
 public class BuyMoreCoins : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>A place in the house where the teacher is best seen from another side.</summary>
+/// <summary>A place in the house where the teacher is best seen from a different angle.</summary>
 [Spare("Viewfinder finds a place from which she can be seen, even on stairs and at the pool")]
 public class CameraAngleChange : Component
 {

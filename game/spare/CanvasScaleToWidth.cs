@@ -1,4 +1,4 @@
-/// <summary>Fits its canvas more to the height on wide screens.</summary>
+/// <summary>Fits its canvas to the screen's height more closely on wide screens than on narrow ones.</summary>
 [Spare("Sheets fit themselves into any window")]
 public class CanvasScaleToWidth : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Belongs on a level's copy of a prank target, and says which of its lists the thing in the house takes over.</summary>
+/// <summary>Belongs on a level's copy of a prank target, and sets which of its lists the real target in the house receives.</summary>
 [Spare("Every copy that a level brings hands over all its lists")]
 public class CopyUtility : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Stores the sound of being noticed, the teacher and the player. It plays nothing itself.</summary>
+/// <summary>Stores what is needed to play a sound when the player is noticed, but never plays it.</summary>
 [Spare("Nothing reads what it stores")]
 public class DetectionSound : Component
 {

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace JoyStickNew;
 
-/// <summary>Shows how fast the player's look turns, for tuning.</summary>
+/// <summary>Shows how fast the player's view turns, for tuning.</summary>
 [Spare("It is a tool for developers")]
 public class DiplayRotationspeed : Component
 {

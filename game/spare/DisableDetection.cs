@@ -1,4 +1,4 @@
-/// <summary>Listens for the teacher's next stop, where a level could make her blind, but does nothing then.</summary>
+/// <summary>Meant to make the teacher blind at her next stop. It detects the stop, but then does nothing.</summary>
 [Spare("It does nothing by design")]
 public class DisableDetection : Component
 {

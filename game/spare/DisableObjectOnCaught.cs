@@ -1,3 +1,3 @@
-/// <summary>Marks a thing that doesn't belong in the film of a catch. It does nothing itself.</summary>
+/// <summary>Marks a thing that should be hidden in the film of the player being caught. It does nothing itself.</summary>
 [Spare("It does nothing by design")]
 public class DisableObjectOnCaught : Component;

@@ -1,4 +1,4 @@
-/// <summary>Remembers whether a thing may still be dropped. It has no visible effect.</summary>
+/// <summary>Remembers whether a thing can still be dropped. It has no visible effect.</summary>
 [Spare("It does nothing by design")]
 public class DropScript : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Switches its collider on when it is switched on itself.</summary>
+/// <summary>Switches on its object's collider when the object is switched on.</summary>
 [Spare("A level's deeds and answers switch things")]
 public class EnableBoxColliderTeacher : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Listens for the teacher's next stop, where a level could let her see again, but does nothing then.</summary>
+/// <summary>Meant to let the teacher see again at her next stop. It detects the stop, but then does nothing.</summary>
 [Spare("It does nothing by design")]
 public class EnableDetection : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Clears a dark screen bit by bit.</summary>
+/// <summary>Gradually clears a dark screen.</summary>
 [Spare("The story's pictures slide by like pages")]
 public class FadeInReshail : Component
 {
@@ -10,7 +10,7 @@ public class FadeInReshail : Component
     public float startDelay,
         speed = 0.5f;
 
-    /// <summary>An object that appears at once.</summary>
+    /// <summary>A border that appears at once.</summary>
     public SceneObject? Border;
 
     protected override void OnStart() => Run(Clear());

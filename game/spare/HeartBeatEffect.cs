@@ -1,4 +1,4 @@
-/// <summary>Stores the sounds and distances of a heart that beats faster near the teacher. It plays none of them.</summary>
+/// <summary>Stores sounds and distances for a heartbeat that quickens near the teacher, but plays nothing.</summary>
 [Spare("It does nothing by design")]
 public class HeartBeatEffect : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Remembers a hiding place for content that asks for one.</summary>
+/// <summary>Stores the state of a hiding place and its button.</summary>
 [Spare("Nothing reads what it stores")]
 public class HideManager : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Marks the doors that the first levels don't need as closed.</summary>
+/// <summary>Marks as closed the doors that the first levels don't need.</summary>
 [Spare("Nothing reads what it stores")]
 public class LevelBoundedArea : Component
 {

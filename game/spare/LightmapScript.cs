@@ -1,5 +1,4 @@
-/// <summary>Marks models that share their light with another model.
-/// The light of each model is worked out separately here, so there is nothing to share.</summary>
+/// <summary>Lists models that were meant to copy the light of another model. Nothing reads the list.</summary>
 [Spare("The light is worked out for the whole house at once")]
 public class LightmapScript : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Stores the sound and the distance of a chase. The teacher's own rules do the chasing.</summary>
+/// <summary>Stores a sound and a distance for chases. The teacher's own rules do the chasing.</summary>
 [Spare("Nothing reads what it stores")]
 public class NeighborChase : Component
 {

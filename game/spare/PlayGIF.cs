@@ -1,4 +1,4 @@
-/// <summary>A flip book made of objects, one for each picture, for screens on which the player waits.</summary>
+/// <summary>A flip book made of objects, one for each picture, for waiting screens.</summary>
 [Spare("Waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq")]
 public class PlayGIF : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Stores places that a thing could wander to. It moves nothing.</summary>
+/// <summary>Stores places that a thing could wander to, but moves nothing.</summary>
 [Spare("Nothing reads what it stores")]
 public class RandomMovement : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Widens a screen that was laid out for 4:3, but keeps the figures on it in shape.</summary>
+/// <summary>Widens a screen that was laid out for 4:3, without stretching the figures on it.</summary>
 [Spare("Sheets fit themselves into any window")]
 public class ScaleToFit : Component
 {

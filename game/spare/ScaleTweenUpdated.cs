@@ -2,7 +2,7 @@
 [Spare("Pops makes popups and prizes appear")]
 public class ScaleTweenUpdated : Component
 {
-    /// <summary>If true, the object returns to the start scale in <see cref="timeToReset"/> seconds.</summary>
+    /// <summary>If true, the object then takes <see cref="timeToReset"/> seconds to return to the start scale.</summary>
     public bool shouldResetStartScale;
 
     public Vector3 startScale,

@@ -1,4 +1,4 @@
-/// <summary>Reports revenue to the attribution service. No manager uses it at present.</summary>
+/// <summary>Reports revenue to the attribution service. No manager uses it at the moment.</summary>
 [Spare("No ad earns money here")]
 public class SingularPaidEvent : Component
 {

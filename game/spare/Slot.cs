@@ -8,6 +8,5 @@ public class Slot : Component
 
     public bool GetIsOccupied() => isOccupied;
 
-    /// <summary>Returns this place if it is free, and otherwise null.</summary>
     public Slot? GetVacantSlot() => isOccupied ? null : this;
 }

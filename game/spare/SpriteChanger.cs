@@ -1,3 +1,3 @@
-/// <summary>Marks a picture that others change.</summary>
+/// <summary>Marks a picture that other components change.</summary>
 [Spare("It does nothing by design")]
 public class SpriteChanger : Component;

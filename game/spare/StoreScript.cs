@@ -1,4 +1,4 @@
-/// <summary>Sells packs of stun guns, and of lock picks for getting in unseen. No menu shows it, because the store has both.</summary>
+/// <summary>Sells packs of stun guns, and of lock picks for getting in unseen. No menu shows it, because the store sells both.</summary>
 [Spare("The store and the school bag sell the same")]
 public class StoreScript : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Sets how many steps a second its scene takes.</summary>
+/// <summary>Sets how many steps per second the game takes in its scene.</summary>
 [Spare("The whole game takes the same number of steps a second")]
 public class TargetFrameRate : Component
 {

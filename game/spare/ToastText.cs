@@ -1,4 +1,4 @@
-/// <summary>Lets an event show a short notice. A desktop has no notices of this kind, so the game's toast shows it.</summary>
+/// <summary>Lets an event show a short notice. Phones have these built in; on a desktop, the game's own toast shows them.</summary>
 [Spare("Toast shows the messages itself")]
 public class ToastText : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Removes the first place that it touches from the teacher's day.</summary>
+/// <summary>Removes the first stop it touches from the teacher's route.</summary>
 [Spare("A trap must not remove the place where she should step into it from her day")]
 public class TrapOverWaypoint : Component
 {

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A mark on the way through a lesson. It disappears once the cat has stepped on it.</summary>
+/// <summary>A marker on the path through a lesson. It disappears once the cat has stepped on it.</summary>
 [Spare("It hides itself at once, since nothing ever saves what it waits for")]
 public class TutorialStepCompletion : Component
 {

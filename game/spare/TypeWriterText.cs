@@ -1,4 +1,4 @@
-/// <summary>Types the text that is in its label, each time it is switched on.</summary>
+/// <summary>Types out its label's text each time it is switched on.</summary>
 [Spare("Paging and LoadingScreen type their texts themselves")]
 public class TypeWriterText : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Lets a developer enter other numbers for the story board, and builds it again with them.</summary>
+/// <summary>Lets a developer try other settings for the storyboard, and rebuilds it with them.</summary>
 [Spare("It is a tool for developers")]
 public class UIPaging : Component
 {

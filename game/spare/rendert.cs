@@ -3,7 +3,7 @@ public class NestList
     public List<SceneObject> objs = [];
 }
 
-/// <summary>Counts what a running scene draws and sorts it into groups, when a developer ticks it.</summary>
+/// <summary>Counts what a running scene draws and sorts it into groups, when a developer sets <see cref="exect"/>.</summary>
 [Spare("It is a tool for developers")]
 public class rendert : Component
 {
@@ -12,7 +12,7 @@ public class rendert : Component
     /// <summary>Set to true to count once.</summary>
     public bool exect;
 
-    /// <summary>The things that stand still, and the things that may move.</summary>
+    /// <summary>The things that stand still, and those that can move.</summary>
     public List<NestList> S = [],
         NS = [];
 

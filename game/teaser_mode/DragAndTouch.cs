@@ -1,4 +1,5 @@
-/// <summary>The player's hand: a click on her hits her, or throws the chosen prop there, and a flick from the side slaps her.</summary>
+/// <summary>The player's hand: a click on the teacher hits her or throws the chosen prop at her,
+/// and a flick from the side slaps her.</summary>
 public class DragAndTouch : Component
 {
     [Required]

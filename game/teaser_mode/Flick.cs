@@ -1,16 +1,16 @@
-/// <summary>A drag towards her that begins in the air on one side. What counts is how far it goes, not how fast.</summary>
+/// <summary>A drag towards the teacher that begins in the air beside her. What counts is how far it goes, not how fast.</summary>
 public sealed class Flick
 {
-    /// <summary>In the units of <see cref="Pull"/>.</summary>
+    /// <summary>How far a flick must go to count as a slap, in the units of <see cref="Pull"/>.</summary>
     public const float swipeCheckForSlap = 2;
 
-    /// <summary>1 for a flick to the right, -1 to the left, 0 for none.</summary>
+    /// <summary>The direction of the flick that has begun: 1 for right, -1 for left, 0 for none.</summary>
     int armed;
 
     float pulled;
 
     /// <summary>
-    /// How far the pointer has gone to the right since it was pressed; 2 is 40 pixels in a window 1280 wide. Has to be called in each step.
+    /// How far the pointer has moved to the right since it was pressed; 2 is 40 pixels in a window 1280 wide. Must be called once per step.
     /// </summary>
     /// <remarks>Movement before the press doesn't count.</remarks>
     public float Pull()
@@ -27,7 +27,7 @@ public sealed class Flick
             _ => 0,
         };
 
-    /// <summary>The slap that lands in this step, or null.</summary>
+    /// <summary>Returns the slap that lands in this step, or null.</summary>
     public TeaserModeAnimations? Follow()
     {
         var way = armed;

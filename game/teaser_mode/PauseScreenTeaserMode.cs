@@ -1,4 +1,4 @@
-/// <summary>The pause page, which also stops her voice and the dance music.</summary>
+/// <summary>The pause page, which also pauses the teacher's voice and the dance music.</summary>
 public class PauseScreenTeaserMode : StopsTheClock
 {
     protected override void OnEnabled()

@@ -5,11 +5,11 @@ public class TeaserInventoryManager : Component
     /// <summary>Chalk and paper, which come before the counted props on the bar.</summary>
     public const int FreeProps = 2;
 
-    /// <summary>In the order of the saved props.</summary>
+    /// <summary>How many of each prop the player has and what one costs, in the order of the saved props.</summary>
     public static List<int> itemQuantities = [],
         itemPrices = [];
 
-    /// <summary>Indexed by place on the bar.</summary>
+    /// <summary>Indexed by position on the bar.</summary>
     [Fresh]
     public List<string> itemNames = [];
 

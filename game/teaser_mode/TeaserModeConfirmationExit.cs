@@ -1,4 +1,4 @@
-/// <summary>Asks whether he really wants to leave her chair. She waits for the answer.</summary>
+/// <summary>Asks whether the player really wants to leave the teacher's room. She waits for the answer.</summary>
 public class TeaserModeConfirmationExit : StopsTheClock
 {
     public void NoPressed() => Object.Active = false;

@@ -1,10 +1,10 @@
 using static Constant;
 using static TeaserInventoryManager;
 
-/// <summary>The bar of props: one is chosen at a time, and hovers in front of her until it is used.</summary>
+/// <summary>The bar of props: one is chosen at a time, and hovers in front of the teacher until it is used.</summary>
 public partial class TeaserModeUIController
 {
-    /// <summary>The templates, by place on the bar.</summary>
+    /// <summary>The props' templates, by position on the bar.</summary>
     public SceneObject[] ObjectsToTease = [];
 
     [Beside(nameof(ObjectsToTease))]
@@ -22,7 +22,7 @@ public partial class TeaserModeUIController
     [Fresh]
     public SceneObject? enabledObject;
 
-    /// <summary>The chosen place on the bar, or -1.</summary>
+    /// <summary>The position of the chosen prop on the bar, or -1.</summary>
     [Fresh]
     public int enabledObjectIndex = -1;
 
@@ -77,10 +77,10 @@ public partial class TeaserModeUIController
         ResetValues();
     }
 
-    /// <summary>Takes input again, unless the visit is over.</summary>
+    /// <summary>Accepts input again, unless the visit is over.</summary>
     public void ResetValues() => isItemApplying = isTimeOver;
 
-    /// <summary>Takes no input for some seconds.</summary>
+    /// <summary>Accepts no input for this many seconds.</summary>
     public void BlockFor(float seconds)
     {
         isItemApplying = true;
@@ -92,10 +92,10 @@ public partial class TeaserModeUIController
     {
         if (!IsAnyObjectEnabled)
             return;
-        // A removal that was planned for this prop must not take the next one away.
+        // Otherwise a removal that was planned for this prop would take the next one away.
         Cancel(nameof(RemovePlacedObject));
         selectedImages[enabledObjectIndex].Active = false;
-        // Otherwise the prop's clip would go on to the end of this step, and might call something on her after she has gone.
+        // Otherwise the prop's clip would run on until the end of this step, and might call a method of the teacher's after she has gone.
         enabledObject?.Active = false;
         enabledObject?.Destroy();
         enabledObject = null;

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>The teaser's room as the player comes and goes: her greeting, her nagging when he does nothing, and the ways out.</summary>
+/// <summary>A visit to the teacher's room: her greeting, her nagging when the player does nothing, and the ways to leave.</summary>
 public partial class TeaserModeUIController : Component, IPausesForAd
 {
     const int YawnsAt = 10,
@@ -8,7 +8,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         KnockLine = 3;
     const float VisitSeconds = 60;
 
-    /// <summary>True while a prop or a long reaction plays. The bar, taps and her nagging all wait for the end of it.</summary>
+    /// <summary>True while a prop or a long reaction plays. The bar, taps and her nagging all wait until it has ended.</summary>
     public static bool isItemApplying;
 
     /// <summary>Seconds since she was last touched; props set it below 0, so that they aren't yawned at.</summary>
@@ -23,7 +23,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     [Required]
     public FortuneWheel fortuneWheel = null!;
 
-    /// <summary>The yawns, and at the end what she says when she knocks.</summary>
+    /// <summary>Her yawns, followed by what she says when she knocks.</summary>
     public AudioClip[] yawnDialogues = [];
 
     [Required]
@@ -42,7 +42,8 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     bool isTimeOver;
 
-    /// <summary>True while the wheel hides her. The clock goes on for its spin, so she has to wait as he left her.</summary>
+    /// <summary>True while the wheel hides her.
+    /// The clock keeps running so that the wheel can spin, so she must be kept as he left her.</summary>
     public bool IsAtTheWheel => fortuneWheel.fortuneWheelPopup.Active;
 
     public bool IsCovered => PauseScreen_.Active || StorePanel.Active || timeOverPopup.Active || goBackConfirmationpopup.Active;
@@ -91,7 +92,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     IEnumerator<Wait> CheckTimeOut()
     {
         yield return Wait.Seconds(VisitSeconds);
-        // A prop that is still at work on her, or the wheel's prize, would cut her short.
+        // A prop that is still at work on her, or the wheel's prize, would interrupt her.
         while (isItemApplying || IsAtTheWheel)
             yield return Wait.NextFrame;
         StorePanel.Active = false;
@@ -105,7 +106,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         timeOverPopup.Active = true;
     }
 
-    /// <summary>The story board's last button calls this again.</summary>
+    /// <summary>The storyboard's last button calls this again.</summary>
     public void GoIntoGameplay()
     {
         WaitingBG.Active = true;
@@ -131,7 +132,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         BackButtonHandler.Instance?.ChangeState(MenuStates.CLOSE_TEASER_MODE);
     }
 
-    /// <summary>Called from the pause. In the lesson he isn't asked again, because he has nothing to lose yet.</summary>
+    /// <summary>Called from the pause page. In the lesson he isn't asked again, because he has nothing to lose yet.</summary>
     public void GoHome()
     {
         if (Tutorial_.ActiveInScene)
@@ -151,7 +152,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     {
         goBackConfirmationpopup.Active = false;
         LogDesignEvent("TeaserMode:BackToMainMenu");
-        // Nothing may call anything on her once she has gone.
+        // No delayed call may reach her once she has gone.
         CancelAll();
         StopAll();
         ClearSelection();

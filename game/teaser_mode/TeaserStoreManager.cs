@@ -1,10 +1,10 @@
 using static Constant;
 using static TeaserInventoryManager;
 
-/// <summary>The prop shop: one piece for each press, paid from the wallet.</summary>
+/// <summary>The prop shop: each press buys one piece, paid for from the wallet.</summary>
 public class TeaserStoreManager : WalletWatcher
 {
-    /// <summary>In the order of the saved props.</summary>
+    /// <summary>The labels for how many he has of each prop, in the order of the saved props.</summary>
     public Label[] quantities = [];
 
     [Beside(nameof(quantities))]

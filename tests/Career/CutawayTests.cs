@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Something interrupts a film in the middle of a level, or her sleep.
+/// What happens when something interrupts a film in the middle of a level, or wakes the teacher.
 public class CutawayTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -35,7 +35,7 @@ public class CutawayTests
         Mixes().Waits(secondsAfterSheSits);
         upsets[upset](pilot);
         pilot.Waits(10).WaitsUntil(() => !Hub.boosterController!.isBoosterState, 40).Waits(1);
-        // She sleeps on, comes back to her cup, or has woken and wants another.
+        // By now she is either still asleep, or awake and in need of another sleeping pill.
         pilot.WaitsUntil(() => !CutsAway && (Sleeps() || Reads("Mix one into her drink")), 60).HasHisControls();
         if (!Sleeps())
             Mixes().WaitsUntil(Sleeps);

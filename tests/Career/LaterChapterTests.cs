@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Things in these levels that aren't needed to win them.
+/// Things in the later chapters' levels that aren't needed to win them.
 public class LaterChapterTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -13,7 +13,7 @@ public class LaterChapterTests
     [Fact, Film("Ep12Lvl1Rocket-second")]
     public void The_second_rocket_has_three_more_strapped_to_it_and_flies_too()
     {
-        // Without the record of its first chapter, the level is found in the later one.
+        // Two chapters contain this level. Emptying its record in the first one makes the pilot start it in the later one.
         var pilot = Pilot.Plays(
             "Ep12Lvl1Rocket",
             remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []
@@ -146,7 +146,7 @@ public class LaterChapterTests
     {
         var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
         var hammer = Hub.inventoryManager.currentItem!;
-        // Otherwise she would hear the hammer.
+        // Removes the teacher, who would otherwise hear the hammer.
         Hub.neighbourController.Object.Active = false;
         LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
         // This is the part of the ice that his arm can't reach from the bank.

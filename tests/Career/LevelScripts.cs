@@ -11,14 +11,15 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
     /// <summary>Names the test's row and the film.</summary>
     public string Name => way == null ? template : $"{template}-{way}";
 
-    /// <summary>True if waiting is the level's point, so that the hit may come late.</summary>
+    /// <summary>True if waiting is the point of the level, so that the joke may come late.</summary>
     public bool IsSlow { get; init; }
 
-    /// <summary>The most seconds that may pass between the end of the script and the end of the level.</summary>
+    /// <summary>How many seconds may pass, at most, between the end of the script and the end of the level.</summary>
     public float Within { get; init; } = 90;
 }
 
-/// <summary>The script that wins a level. It is played on three seeds, and once as the player's third time in this level.</summary>
+/// <summary>The script that wins a level.
+/// It is played on three seeds, and once more as if the player were on his third play of the level.</summary>
 /// <param name="way">Names another way to win, such as a different order. Such a script is played only once.</param>
 sealed class WinsAttribute(string template, string? way = null) : LevelScriptAttribute(template, way);
 

@@ -5,7 +5,7 @@ namespace Tests;
 /// What must hold for every level, played by the scripts that are marked for it.
 public class LevelTests
 {
-    /// Seconds that he waits before he sets out. If he runs into her, he tries again with the next wait, as a player would.
+    /// Seconds that he waits before he sets out. If he runs into her, he tries again with the next of these waits, as a player would.
     static readonly float[] moments = [0, 9, 18, 27, 38, 50];
 
     public static TheoryData<string> Scripts => [.. LevelScripts.All.Select(script => script.Mark.Name)];
@@ -17,7 +17,7 @@ public class LevelTests
                 .Select(s => s.Mark.Name),
         ];
 
-    // A guided level is played only once.
+    // A guided level is played only once, so only by a new player.
     [TheoryForBoth(OnlyNew = "Tutorial"), MemberData(nameof(Scripts)), Film("{0}")]
     public void The_level_ends_as_its_script_says(string script) => Play(script, seed: 1);
 
@@ -26,7 +26,7 @@ public class LevelTests
     {
         Play(script, seed: 2);
         var doors = Play(script, seed: 3);
-        // The first level of a chapter doesn't remember his doors, and a guided level is played only once.
+        // In the first level of a chapter she doesn't remember his doors, and a guided level is played only once.
         if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
             Play(script, seed: 1, doors);
     }
@@ -62,7 +62,7 @@ public class LevelTests
         );
     }
 
-    /// <param name="remembered">Makes it a third play, with these doors locked and trapped.</param>
+    /// <param name="remembered">If given, he plays the level for the third time, with these doors locked and trapped.</param>
     /// <returns>The doors that he came in by.</returns>
     static List<DoorLockInfo> Play(string name, int seed, List<DoorLockInfo>? remembered = null)
     {

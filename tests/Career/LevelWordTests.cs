@@ -165,7 +165,7 @@ public class LevelWordTests
     [Fact]
     public void At_the_market_the_goblin_has_grown_and_has_a_stock()
     {
-        // Without the record of its first chapter, the level is found in the later one.
+        // Two chapters contain this level. Emptying its record in the first one makes the pilot start it in the later one.
         var pilot = Pilot.Plays("Ep7Lvl1Goblin", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(7, 1)!.levelNames = []);
         pilot.WatchesTheOpening().WalksTo(-5, 0, 20).WalksTo(5.2, 0, 5.8).LooksAt("The goblin").Shows();
         var goblin = World.FindAll<ScaleForLevel>().Single();

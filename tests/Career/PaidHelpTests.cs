@@ -10,7 +10,7 @@ public class PaidHelpTests
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
     static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
 
-    /// Leaves out guided levels, which go through the same places,
+    /// Leaves out guided levels, which pass through the same places,
     /// and the ring of toys, which has a test of its own because its script knows only one way through.
     public static TheoryData<string> Levels =>
         [

@@ -4,7 +4,7 @@ using static Content.Gags.GagWords;
 
 namespace Tests;
 
-/// The beats of a film and its camera, in a small world without a hub.
+/// The beats of a film and its camera, in a small world without a level.
 public class PunchlineTests
 {
     static void Wall(MeshBuilder m)
@@ -32,7 +32,7 @@ public class PunchlineTests
         var skin = pudrick.Get<SkinnedModel>()!;
         var clean = skin.Material;
 
-        // The second run shows that the first has left nothing behind that gets in the way.
+        // The second run shows that the first left nothing behind that gets in the way.
         for (var time = 0; time < 2; time++)
         {
             gag.PlayOn(pudrick);
@@ -101,7 +101,7 @@ public class PunchlineTests
         var goal = On(3, 0, 2, 120).Shifted(right, up, ahead).At;
         gag.PlayOn(she);
         pilot.Waits(0.6f);
-        // A foot's bone is its ankle.
+        // The foot's bone is at the ankle, so it stays further from the goal than a palm.
         Assert.InRange(Vector3.Distance(goal, end.Position), 0, limb == Bone.LeftFoot ? 0.14f : 0.02f);
         pilot.Waits(1);
         Assert.True(Vector3.Distance(goal, end.Position) > 0.25f);
@@ -165,7 +165,7 @@ public class PunchlineTests
 
         var eye = gag.Lens!.Position;
         var way = Vector3.Normalize(eye - face);
-        // The tray's edge is 0.2 metres from its middle, but a slanting line of sight may pass a little closer.
+        // The tray's edge is 0.2 metres from its centre, but a slanting line of sight may pass a little closer.
         Assert.True(Vector3.Cross(before - face, way).Length() > 0.18f, $"From {eye} it is in front of her face");
     }
 

@@ -10,7 +10,7 @@ public class SetPrankTests
 
     /// <param name="Sets">Completes the prank.</param>
     /// <param name="From">The place from which she sees him, with the prank between them.</param>
-    /// <param name="He">Where he stands then.</param>
+    /// <param name="He">Where he is standing when she sees him.</param>
     /// <param name="Runs">Where he runs to.</param>
     sealed record Chase(Action<Pilot> Sets, Vector3 From, Vector3 He, Vector3 Runs);
 
@@ -79,7 +79,7 @@ public class SetPrankTests
         pilot.IsOverlooked().Waits(7);
         Assert.Equal(Enemy_States.FootStepInAnimalTrap, State);
         Assert.DoesNotContain(World.FindAll<TrapPlacement>(), IsSet);
-        // The trap that replaces it doesn't bite her where she stands.
+        // The trap that replaces the sprung one doesn't bite her where she stands.
         pilot
             .WaitsUntil(() => State != Enemy_States.FootStepInAnimalTrap, 3)
             .WaitsUntil(() => World.FindAll<TrapPlacement>().Exists(IsSet), 8);

@@ -105,7 +105,7 @@ public class SideThingsTests
         protected override void OnFrame() => looks();
     }
 
-    /// Each target has a point of the same number: the arrow hangs over the target, and the footprints lead to the point.
+    /// Each target has a point with the same number: the arrow hangs over the target, and the footprints lead to the point.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]
     [InlineData("Ep1Lvl10Secret", 6)]
@@ -267,7 +267,7 @@ public class SideThingsTests
     [Fact, Film("Ep5Lvl2Sweets")]
     public void Her_sweets_are_won_in_the_rain_and_by_the_girl_too()
     {
-        // Without the record of its first chapter, the level is found in the fifth.
+        // Two chapters contain this level. Emptying its record in the first one makes the pilot start it in the fifth.
         var pilot = Pilot.Plays(
             "Ep2Lvl2Sweets",
             remembers: () =>

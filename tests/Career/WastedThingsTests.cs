@@ -14,7 +14,7 @@ public class WastedThingsTests
     public void What_he_wastes_can_be_fetched_again_and_the_level_still_ends(string script)
     {
         var (mark, plays) = LevelScripts.Named(script);
-        // She can't see him in this test, because the detours upset the script's timing.
+        // She can't see him in this test, because the detours would upset the script's timing.
         var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().IsOverlooked();
         var wasted = new HashSet<ItemName>();
         pilot.AfterTaking = item =>
@@ -63,7 +63,7 @@ public class WastedThingsTests
         HitsHer(thing);
     }
 
-    /// <summary>Lets the thing fly only the last bit of the way, because she is seldom near.</summary>
+    /// <summary>Lets the thing fly only the last stretch, because she is seldom nearby.</summary>
     internal static void HitsHer(ItemCollection thing)
     {
         var she = Hub.neighbor;
@@ -100,7 +100,7 @@ public class WastedThingsTests
             select (thing, ground.Value);
         foreach (var (thing, ground) in views.Concat(lying.Select(thing => (thing, home))))
         {
-            // A trap would bite him.
+            // He stands further away from a trap, because it would bite him.
             if (Vector3.Distance(ground with { Y = thing.Position.Y }, thing.Position) < (thing is TrapPlacement ? 0.9f : 0.5f))
                 continue;
             pilot.Stands(ground).Waits(0.1f).LooksAt(thing.Object).Waits(0.2f);
@@ -109,7 +109,7 @@ public class WastedThingsTests
             pilot.Presses(Key.E).WaitsUntil(() => Hub.inventoryManager.IsItemInInventory(item), 4, $"{item} in a pocket again");
             return true;
         }
-        // The throw may have been the prank itself.
+        // The throw itself may have set off the prank. In that case the level is about to end.
         var places = string.Join(", ", lying.Select(thing => $"{thing.Position:0.0}"));
         pilot
             .Stands(home)

@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// The ways into and out of the cat game, and everything that is offered on the way.
+/// Getting into and out of the cat game, and everything that is offered on the way.
 public class CatFlowTests : Playing
 {
     [Fact, Film("cat-first-visit")]
@@ -127,7 +127,7 @@ public class CatFlowTests : Playing
     [Fact]
     public void Without_an_ad_a_power_up_stays_and_a_hint_is_not_given()
     {
-        var pilot = Kitten.Plays(2, saved: () => Ads.Settings.Fills = false);
+        var pilot = Kitten.Plays(1, saved: () => Ads.Settings.Fills = false);
         var balloon = World.FindAll<PowerupTrigger>().Single(each => each.Name == "Balloon");
 
         pilot
@@ -192,7 +192,7 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(1).BeginsFilm();
         Wins().Presses("Continue", 20).Waits(1.5f).Presses("Next").Waits(1);
         Wins().WaitsUntil(() => Hand.Find("Claim") != null, 20);
-        // Enter was "Continue" on this page after the first level, but now it must not give up the costume.
+        // After the first level, Enter meant "Continue" on this page, but now it must not give up the costume.
         pilot
             .Presses(Key.Enter)
             .Waits(1)
@@ -322,18 +322,23 @@ public class CatFlowTests : Playing
 
     [Theory]
     [InlineData(1)]
-    [InlineData(2)] // to the teacher, who has to be scratched
-    public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks(int level)
+    [InlineData(2)] // to the teacher, who has to be scratched; free, because its words are those of the task
+    public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks_and_is_paid_once(int level)
     {
         var pilot = Kitten.Plays(level);
         Assert.Empty(Prints());
 
-        pilot.Presses("Hint").Presses("Yes").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
+        pilot.Presses("Hint");
+        if (level == 1)
+            pilot.Presses("Yes");
+        pilot.WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
 
         var goals =
             level == 2 ? [Hub.teacher] : ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>().ConvertAll(mark => mark.Object);
         Assert.InRange(Vector3.Distance(Prints().First().Position, Cat.Position), 0, 1);
         Assert.InRange(goals.Min(goal => Vector3.Distance(goal.Position, Prints().Last().Position)), 0, 1.5f);
+        pilot.Presses("Hint").Waits(0.2f);
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
 
         static IEnumerable<SceneObject> Prints() => World.Find<HintTrail>()!.prints.Where(print => print.Active);
     }

@@ -76,7 +76,27 @@ public class CatLevelTests : Playing
 
         pilot = Hinted(1, task: 1);
         pilot.AfterStep = () => Assert.DoesNotContain(Jump, pilot.Reads);
-        pilot.Fetches(Plate).Waits(1).Smashes();
+        pilot.Fetches(Plate).Waits(1.1f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("highlighted"));
+        pilot.Smashes();
+    }
+
+    [Fact]
+    public void What_the_cat_is_told_of_its_task_goes_when_it_is_no_longer_true()
+    {
+        var pilot = Hinted(2, task: 1);
+        Cat.Position = new(4.4f, 0.02f, 19.2f);
+        pilot.Waits(0.2f).Presses(Key.Space).Sees("Too high for claws");
+        pilot.Fetches(Blower);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Too high for claws"));
+
+        // The next balloon is close by, but behind the cat.
+        Cat.Position = new(2.3f, 0.02f, 20.9f);
+        pilot.AimsAt(() => new(1.6f, 0.7f, 20.6f)).Presses(Key.F).Sees("(1/3)", within: 1);
+        pilot.AfterStep = () => Assert.DoesNotContain("It is up there. Stand below it, and blow!", pilot.Reads);
+        pilot.Waits(1.5f);
+        pilot.AfterStep = null;
+        pilot.AimsAt(() => new(3.3f, 1.4f, 21.4f)).Sees("It is up there. Stand below it, and blow!", within: 1);
     }
 
     [Fact]
@@ -165,7 +185,7 @@ public class CatLevelTests : Playing
             .Watches(2.8f, frames: 5)
             .WaitsUntil(() => Ui.IsPlayed);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        // A player who first reads what to do still gets away.
+        // A player who stops to read what to do still gets away.
         pilot.Waits(4);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         pilot.SlipsIntoABox().Waits(2.5f);

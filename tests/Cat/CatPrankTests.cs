@@ -34,16 +34,39 @@ public class CatPrankTests : Playing
     [Fact]
     public void A_cat_that_is_caught_at_her_feet_sees_her_upright()
     {
-        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed);
+        var pilot = Kitten.Plays(1, saved: () => ConstantCat.VGPTime = 900).Fetches(Mug).PeltsHer().WaitsTillSheIsCalm();
+        PrefManager.isHintTutorialShown = false;
+        pilot.Presses("Hint").Fetches(Mug).Smashes();
 
         pilot.Follows(Hub.teacher, () => Hub.isPlayerCaught);
         pilot.AfterStep = () =>
         {
+            Assert.DoesNotContain(World.FindAll<HintMark>(), mark => mark.arrow.Active);
             var eye = Camera.Main!;
             var neck = eye.ToScreen(Teacher.face.Position) - eye.ToScreen(Teacher.chest.Position);
             Assert.True(MathF.Abs(neck.X) < MathF.Abs(neck.Y), $"Her neck points in the direction {neck:0} on the screen");
         };
         pilot.WaitsUntil(() => Ui.caughtOverlay.Active, 5);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(1)]
+    public void While_she_is_cross_a_hint_costs_nothing_and_leads_to_a_box_without_passing_her(int level)
+    {
+        var pilot = Kitten.Plays(level);
+        (level == 2 ? pilot.Scratches(Hub.teacher) : pilot.Fetches(Mug).PeltsHer())
+            .WaitsUntil(() => Ui.IsFilming)
+            .WaitsUntil(() => Ui.IsPlayed);
+
+        pilot.Presses("Hint").Sees("hide in a cardboard box", within: 3).Waits(0.5f);
+        var prints = World.Find<HintTrail>()!.prints;
+        var next = World.Place(new SceneObject());
+        pilot.AfterStep = () => next.Position = (prints.Take(6).LastOrDefault(print => print.Active) ?? next).Position;
+        pilot.Follows(next, () => Hub.hiding.hideButton!.IsRunning).Presses("Hide").WaitsUntil(() => IsHiding, 1).Waits(0.1f);
+
+        Assert.False(Hub.isPlayerCaught);
+        Assert.DoesNotContain(World.FindAll<HintMark>(), mark => mark.arrow.Active);
     }
 
     [Fact, Film("cat-gives-up")]

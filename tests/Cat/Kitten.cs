@@ -115,7 +115,7 @@ static class Kitten
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }
 
-    /// <summary>Goes through the last joke and the costume page to the coins. A film that is being shot ends with the joke.</summary>
+    /// <summary>Watches the last joke and leaves the costume page for the coins. A film of the script ends with the joke.</summary>
     public static Pilot Collects(this Pilot pilot)
     {
         pilot.WaitsUntil(() => ThisLevel.allTasksCompleted);

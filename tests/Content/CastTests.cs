@@ -2,7 +2,7 @@ using Content.People;
 
 namespace Tests;
 
-/// People and animals show the state that the game asks for by number, and their clips call only operations that exist.
+/// People and animals have a state for every number that the game can ask for, and their clips call only methods that exist.
 public class CastTests : IDisposable
 {
     public CastTests() => Launch.Begin();

@@ -81,7 +81,7 @@ public class ContentTests
         Assert.All(required, Assert.NotNull);
     }
 
-    /// <summary>She walks past anything that isn't in her memory without a word.</summary>
+    /// <summary>If a thing isn't in her memory, she walks past it without a word.</summary>
     [Fact]
     public void She_can_notice_everything_that_is_made_to_be_noticed()
     {

@@ -6,7 +6,7 @@ namespace Tests;
 
 /// <summary>
 /// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.
-/// The known ones have their reasons, components in their <see cref="SpareAttribute"/> and operations in <see cref="DeadEnds"/>,
+/// The known ones are listed with their reasons, components in their <see cref="SpareAttribute"/> and operations in <see cref="DeadEnds"/>,
 /// so that a new one is noticed.
 /// </summary>
 public partial class DeadEndTests
@@ -19,12 +19,11 @@ public partial class DeadEndTests
 
     static readonly Type[] components = [.. game.GetTypes().Where(t => t.IsSubclassOf(typeof(Component)) && !t.IsAbstract)];
 
-    /// Types that are made, and operations that are called or named.
     readonly HashSet<Type> made = [];
     readonly HashSet<MethodBase> called = [];
     readonly HashSet<string> named = [];
 
-    /// The numbers of the states that her body is asked to play.
+    /// The numbers of all animation states that the game can ask the teacher's body to play.
     readonly HashSet<int> herStates = [];
 
     [Fact]
@@ -54,7 +53,7 @@ public partial class DeadEndTests
         foreach (var type in new[] { game, content, typeof(Component).Assembly }.SelectMany(a => a.GetTypes()))
         foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
             Read(method);
-        // Clips name their events in text.
+        // The clips' text files name the methods that they call.
         foreach (var text in content.GetManifestResourceNames().Where(n => n.EndsWith(".txt")))
         foreach (var line in new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd().Split('\n'))
             if (text != HerBody || IsPlayed(line))
@@ -72,11 +71,11 @@ public partial class DeadEndTests
     /// Adds the namespace where several modes have a type of this name.
     static string NameOf(Type type) => components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
 
-    // -- what her body does
+    // -- the states that her body plays
 
     const string HerBody = "people/vorla.txt";
 
-    /// Each line of that file begins with the number of the state that plays the clip, as in "State=8 Yawn = yawn".
+    /// Each line of <see cref="HerBody"/> begins with the number of the state that plays the clip, as in "State=8 Yawn = yawn".
     bool IsPlayed(string line) =>
         HerState().Match(line) is not { Success: true } state || herStates.Contains(int.Parse(state.Groups[1].Value));
 
@@ -88,7 +87,7 @@ public partial class DeadEndTests
         || type.HasElementType && IsHerState(type.GetElementType()!)
         || type.IsGenericType && type.GetGenericArguments().Any(IsHerState);
 
-    /// In a method that hands on one of her states, nearly all constants are such states.
+    /// In a method that passes on one of her states, nearly all constants are such states.
     static bool HandsOnHerState(MemberInfo? member) =>
         member switch
         {

@@ -8,7 +8,7 @@ public class DirectionTests
     [Fact]
     public void No_two_rooms_lie_in_the_same_direction()
     {
-        // The hall has no directions, because the ways to the other rooms begin there.
+        // The hall has no directions, because the directions to the other rooms start there.
         var ways = Plan.Rooms.Where(room => room != Plan.Hall).Select(room => room.Way).ToList();
         Assert.DoesNotContain("", ways);
         Assert.Equal(ways.Distinct(), ways);
@@ -41,7 +41,7 @@ public class DirectionTests
         Assert.Contains(Plan.Rooms.Single(plan => plan.Name == room).Way, counts.Select(count => $"{from}: {count} door on the {side}"));
     }
 
-    /// After the text of the hint, the page tells the way to where the thing really is.
+    /// After the text of the hint, the page adds directions to where the thing really is.
     [Fact]
     public void In_each_step_of_each_level_the_hint_tells_the_way_to_the_place_that_it_names()
     {
@@ -64,7 +64,7 @@ public class DirectionTests
                 .Get<LevelSteps>()!
                 .steps.Select((step, i) => (step.firstTarget, step.targetCount, Hints: data.contexualHints[i]))
             from target in data.footstepsTargetItems.Skip(step.firstTarget).Take(step.targetCount)
-            // Other targets get a place only when the level begins.
+            // Other targets get their position only when the level begins.
             where target.Position != Vector3.Zero
             from hint in step.Hints.hints.Where(hint => hint.tellsWay)
             let named = Array.Find(places, place => hint.hint.StartsWith(HintManager.Where + place.Called))

@@ -21,7 +21,7 @@ public class HouseTests
         );
     }
 
-    /// <summary>Levels lock, board up and open these by their numbers.</summary>
+    /// <summary>Levels refer to these doors and windows by their numbers, to lock, board up and open them.</summary>
     [Theory]
     [InlineData("Door", 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 45)]
     [InlineData("Window", 0, 1, 2, 3, 5, 6, 7, 12)]

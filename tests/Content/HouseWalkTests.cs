@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Every room and garden can be reached on foot: navigation finds a way there, and a player can walk it.
+/// Every room and garden can be reached on foot: navigation finds a path there, and a player can walk it.
 public class HouseWalkTests : IDisposable
 {
     static readonly (string Name, Vector3 Place)[] places =

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// A level changes things of the house through copies that touch them. Each copy must reach exactly one thing.
+/// A level changes things in the house through copies that touch them. Each copy must reach exactly one thing.
 public class LevelCopyTests : Playing
 {
     [Fact]

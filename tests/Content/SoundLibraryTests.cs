@@ -69,7 +69,7 @@ public class SoundLibraryTests : IDisposable
     {
         var clip = Clip(name);
         var heard = Heard(clip).Where((_, i) => i % clip.Channels == 0).ToArray();
-        // A click is a bend that is sharper than nearly all others.
+        // A click in a sound is a bend in its curve that is sharper than nearly all others.
         float Bend(int i) => Math.Abs(heard[i % heard.Length] - 2 * heard[(i + 1) % heard.Length] + heard[(i + 2) % heard.Length]);
         var bends = Enumerable.Range(0, heard.Length).Select(Bend).Order().ToArray();
         Assert.InRange(Enumerable.Range(heard.Length - 2, 3).Max(Bend), 0, Math.Max(bends[(int)(bends.Length * 0.999)], 1 / 8192f));
@@ -88,7 +88,7 @@ public class SoundLibraryTests : IDisposable
         var spoken = new Utterance(new Person("she f205 t1 s1 : ma"), new Mood("plain t0>0 a0 s1 e.5 h1 -20"), "mamofami", "test");
         Assert.Equal("_a_ofa_e_", string.Concat(spoken.Lips.Select(l => l.Shape)));
         var sound = spoken.Render();
-        // Shut lips take the bright part of the voice away.
+        // Closed lips muffle the bright part of the voice.
         double Bright(LipShape lip) => Enumerable.Range((lip.At + 65) * 44, 25 * 44).Average(i => Math.Pow(sound[i] - sound[i + 1], 2));
         double shut = spoken.Lips.Take(8).Where(l => l.Shape == '_').Max(Bright),
             open = spoken.Lips.Where(l => l.Shape is 'a' or 'o').Min(Bright);

@@ -115,7 +115,7 @@ public class LockTests : Playing
     {
         InTheHouse();
         var window = Hub.windowLockManager.allWindows[number]!;
-        // The level and her memory can name the same window.
+        // The level and the teacher's memory can both board up the same window.
         Hub.windowLockManager.LockWindows([new() { windowIndex = number }, new() { windowIndex = number }]);
         var boards = World.FindAll<WindowLocked>();
         Assert.Equal((pairs, false), (boards.Count, window.Get<BoxCollider>()!.Enabled));

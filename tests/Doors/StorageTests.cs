@@ -16,7 +16,7 @@ public class StorageTests : Playing
         LineOfSight.deactive = true;
     }
 
-    /// Somebody with her tag, who comes and goes as the test wants.
+    /// Somebody with the teacher's tag, who comes and goes as the test wants.
     static SceneObject Visitor()
     {
         var she = new SceneObject("Visitor") { Tag = Constant.TAG.ENEMY };
@@ -33,7 +33,7 @@ public class StorageTests : Playing
         Hub.chockeyLockManager.LockChockeys([new() { chockeyIndex = 0, chockeykeyColor = doorKeyColor.BLUE }]);
         closet.OnInteraction();
         Assert.False(closet.isDoorOpen);
-        // She doesn't open the closet either when she comes by.
+        // The teacher doesn't open the closet either when she passes.
         var she = Visitor();
         she.Position = closet.Position + closet.Object.Forward * 0.9f + Vector3.UnitY;
         Pass(0.3f);

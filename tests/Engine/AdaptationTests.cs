@@ -6,7 +6,7 @@ public class AdaptationTests
         stairs = new() { Exposure = 1 };
 
     /// <summary>
-    /// For a walking player the light changes little by little, even if he turns back at once. After a cut there is no delay.
+    /// While the player is walking, the light changes gradually, even if he turns back at once. After a cut there is no delay.
     /// </summary>
     [Theory]
     [InlineData(0.1f, 1.7f, 1.9f)]

@@ -143,7 +143,7 @@ public class ContactTests : IDisposable
         }
     }
 
-    /// What is in the volume from the start, and whether the two notice each other.
+    /// What is inside the volume from the start, and whether the two notice each other.
     [Theory]
     [InlineData("a house thing", false)]
     [InlineData("a house trigger", false)]

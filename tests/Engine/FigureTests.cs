@@ -104,7 +104,7 @@ public class FigureTests : IDisposable
         var person = Person("reach");
         GameLoop.Step();
         var held = person.Child("RightHand")!.Child(0).Position;
-        // The shoulder plus the reach, which is in arm lengths. The thing is in the palm, a little farther out.
+        // The shoulder's position plus the pose's reach, which is given in arm lengths. The thing is in the palm, a little farther out.
         Assert.InRange(Vector3.Distance(held, new Vector3(3 + 0.2f + 0.06f, 1.4f + 0.18f, 0.48f)), 0, 0.1f);
     }
 
@@ -138,7 +138,7 @@ public class FigureTests : IDisposable
         person.Get<Figure>()!.LooksAt = target;
         for (var i = 0; i < 15; i++)
             GameLoop.Step();
-        Assert.InRange(Off(), 0, before * 0.5f); // the eyes do the rest
+        Assert.InRange(Off(), 0, before * 0.5f); // the head turns only part of the way, and the eyes do the rest
 
         target.Position = person.Position - new Vector3(0, -1.7f, 3);
         for (var i = 0; i < 15; i++)

@@ -2,7 +2,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// What the game's steps see of keys and pointer, no matter when the events arrive.
+/// What each step of the game sees of the keys and the pointer, no matter when the events arrive.
 public class InputTests : IDisposable
 {
     public InputTests() => Session.Begin([], []);

@@ -2,7 +2,7 @@ using Desktop;
 
 namespace Tests;
 
-/// Ways through a house with three floors, and somebody who walks them.
+/// Paths through a house with three floors, and somebody who walks them.
 public class NavigationTests : IDisposable
 {
     readonly Agent agent;
@@ -57,7 +57,7 @@ public class NavigationTests : IDisposable
         var touched = new Collider[4];
         var seconds = Walk(eachStep: () =>
         {
-            // This is a slim body from the knees to the head, because the feet touch the stairs.
+            // Checks the space of a slim body from the knees to the head, because the feet touch the stairs.
             for (var height = 0.6f; height < 1.7f; height += 0.3f)
                 Assert.True(
                     Physics.InSphere(agent.Position + Vector3.UnitY * height, 0.22f, touched) == 0,
@@ -70,7 +70,7 @@ public class NavigationTests : IDisposable
         Assert.InRange(seconds, length / agent.Speed * 0.95f, length / agent.Speed * 1.2f + 1);
     }
 
-    /// What happens on the way from the hall to the living room must not keep it from getting there.
+    /// Whatever happens on the way from the hall to the living room, the agent must still get there.
     [Theory]
     [InlineData("")]
     [InlineData("component off and on")]
@@ -153,7 +153,7 @@ public class NavigationTests : IDisposable
         Assert.True(agent.Remaining > 10000);
         Assert.False(Navigation.Path(places["hall"], places["far away"], corners));
 
-        // A platform that no stairs lead to.
+        // Adds a platform that no stairs lead to.
         var platform = new SceneObject("platform") { Position = new(-14, 1, 20) };
         platform.Add(new BoxCollider { Size = new(4, 2.2f, 4) });
         World.Place(platform);

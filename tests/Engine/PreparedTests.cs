@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What is computed once and kept.
+/// Data that is computed once and then kept.
 public sealed class PreparedTests : IDisposable
 {
     readonly string before = Prepared.Folder;

@@ -43,7 +43,7 @@ public sealed class QuickHandTests : IDisposable
     public void Clicks_and_taps_between_two_pictures_all_arrive_in_their_order()
     {
         var watcher = World.Place(new SceneObject("watcher")).Add<Watcher>();
-        // The window manager takes its time to show the window.
+        // The window manager takes its time showing the window.
         for (var i = 0; i < 600 && !(Raylib.IsWindowFocused() && Raylib.GetMousePosition() == new Vector2(20, 20)); i++)
         {
             window.Show();

@@ -26,7 +26,7 @@ public class RagdollTests : IDisposable
 
     public void Dispose() => Session.End();
 
-    /// Does the same as the school's pranks.
+    /// Makes the person go limp or get up again, as the school's pranks do.
     void GoLimp(bool limp)
     {
         person.Get<Animator>()!.Enabled = !limp;

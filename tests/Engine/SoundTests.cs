@@ -152,7 +152,7 @@ public class SoundTests : IDisposable
         Assert.Equal(3, said.Distinct().Count());
     }
 
-    /// How loud the next steps are in each ear.
+    /// How loud the sound is in each ear during the next steps of the game.
     static (float Left, float Right) Listen(int steps = 6)
     {
         var stretch = new float[2 * AudioClip.Rate / 30];

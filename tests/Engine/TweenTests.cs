@@ -62,7 +62,7 @@ public class TweenTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 270, -45)] // the shorter way
+    [InlineData(0, 270, -45)] // the shorter way round
     [InlineData(0, 360, 180)] // a whole turn
     [InlineData(0, 720, 360)]
     [InlineData(350, 10, 10)]

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Where widgets are, which of them gets the pointer, and what the controls read.
+/// Where widgets are, which of them gets the pointer, and which values the controls have.
 public class WidgetTests : IDisposable
 {
     readonly SceneObject canvas = new("canvas");
@@ -72,7 +72,7 @@ public class WidgetTests : IDisposable
         Assert.Equal(new(920, 510), At(corner));
         Assert.Equal(new(1720, 50), strip.Get<Rect>()!.Size);
 
-        // A window of 4:3 keeps the width of the reference and shows more above and below.
+        // A 4:3 window keeps the reference width and shows more above and below.
         Screen.Width = 960;
         Screen.Height = 720;
         Play();

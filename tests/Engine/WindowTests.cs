@@ -239,7 +239,7 @@ public sealed class WindowTests : IDisposable
         }
     }
 
-    /// Paints its whole place white, up to the very edge.
+    /// Paints its whole area white, up to the very edge.
     sealed class Whitewash : Widget
     {
         protected override int Look => 0;

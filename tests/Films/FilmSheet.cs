@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tests;
 
-/// <summary>Lays frames out in rows. They are marked only with their number and second: the pictures must tell the joke.</summary>
+/// <summary>Lays frames out in rows. They are labelled only with their number and time, because the pictures must tell the joke.</summary>
 static class FilmSheet
 {
     const int LongSide = 640,

@@ -8,7 +8,8 @@ sealed class Shoot
 {
     public const int FramesOfEnding = 9;
 
-    /// Beyond this number, noted steps are left out; frames that the script asks for never are.
+    /// The most frames on a sheet. Beyond this number, steps that are merely noted are left out;
+    /// frames that the script asks for never are.
     const int MostFrames = 13;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);
@@ -20,8 +21,8 @@ sealed class Shoot
     /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The steps at which the script began its film. The second play takes over the step numbers of the rehearsal
-    /// there, because what came before, such as a search for a rival, can take real time, and never the same.
+    /// The steps at which the script began its film. There, the second play takes over the rehearsal's step numbers, because the part
+    /// before, such as the search for a rival, can take a different number of steps each time.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;
@@ -32,7 +33,7 @@ sealed class Shoot
     /// <summary>Null while the script runs as a test.</summary>
     public static Shoot? Current { get; private set; }
 
-    /// <summary>How many steps of this film pilots have played.</summary>
+    /// <summary>How many steps the script has played for this film so far.</summary>
     public static int Now => Current?.steps ?? 0;
 
     /// <summary>Returns the frames of a script; if it fails, those up to the failure.</summary>
@@ -91,7 +92,7 @@ sealed class Shoot
     {
         photographer?.Dispose();
         photographer = wanted.Count > 0 ? new() : null;
-        // Draws as well as a graphics card does in a large window, whatever this machine has.
+        // Renders as finely as a graphics card would in a large window, whatever this machine has.
         Quality.Share = 1.5f;
     }
 

@@ -54,7 +54,7 @@ public sealed class DamagedFilesTests : IDisposable
             foreach (var (file, bytes) in files)
                 WholeFile.Write(file, file == harmed ? harms[harm](bytes, random) : bytes);
 
-            // Only a damaged save is worth an error.
+            // Only a damaged save is logged as an error.
             pilot.Restarts(errors: Path.GetFileName(harmed) == "preferences.txt" ? 1 : 0);
             pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 30, $"the menu after harm {harm} to {harmed}").Waits(0.5f);
             Assert.True(Economy.Wallet.currentCoins == Coins, $"Harm {harm} to {harmed} left {Economy.Wallet.currentCoins} coins");

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The class of the device decides what is drawn, and a player with a weak one is told so once.
+/// How powerful the device is decides what is drawn, and a player with a weak device is told so once.
 public class DeviceTests : Playing
 {
     [Theory]
@@ -11,12 +11,12 @@ public class DeviceTests : Playing
     public void Memory_decides_the_class(int megabytes, DevicePerformance expected) =>
         Assert.Equal(expected, Splash.PerformanceOf(megabytes));
 
-    // megahertz x megabytes x processors, in thousands
+    // The score is gigahertz x gigabytes x processors.
     [Theory]
     [InlineData(3000, 16000, 8, false, -100, 0)]
-    [InlineData(2500, 5000, 4, true, 23, 2)] // 50
+    [InlineData(2500, 5000, 4, true, 23, 2)] // a score of 50 still counts as low
     [InlineData(2501, 5000, 4, false, -100, 0)]
-    [InlineData(2000, 5000, 2, true, 19, 3)] // 20
+    [InlineData(2000, 5000, 2, true, 19, 3)] // a score of 20 still counts as very low
     [InlineData(2001, 5000, 2, true, 23, 2)]
     public void A_low_score_shortens_the_view(int megahertz, int megabytes, int processors, bool isWeak, float far, int textures)
     {

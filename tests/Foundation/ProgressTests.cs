@@ -36,7 +36,7 @@ public class ProgressTests
         pilot.Restarts("Menu").Waits(seconds: 1);
         Assert.Equal(25, Coins);
 
-        // Later changes move what was earned into the last good copy.
+        // The next save turns the one with the earned coins into the last good copy.
         PreferenceManager.setHasRated();
         Preferences.Save();
         var save = Path.Combine(DataFolder.Path!, "preferences.txt");

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What outlives a run: players' files hold these keys, so a changed name, kind or default would lose progress.
+/// What outlives a run: players' files hold these keys, so a changed name, type or default would lose progress.
 public class SavedDataTests : Playing
 {
     public static TheoryData<string, Func<object>, object> Fresh =>

@@ -12,7 +12,7 @@ public sealed class SavingWarningTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// Two games on one folder, each in its own process.
+    /// Two games that share one folder, each in its own process.
     [Fact, Trait("Category", "Window")]
     public void A_second_window_waits_for_the_first_and_goes_on_from_what_that_one_saved()
     {
@@ -59,7 +59,7 @@ public sealed class SavingWarningTests : IDisposable
         Saves(seconds: 1);
         Assert.StartsWith($"Nothing will be saved: {why}", Toast.current!.toast_Text!.Text);
         Assert.InRange(Toast.current.canvasGroup!.Alpha, 0.5f, 1);
-        // Another message only interrupts the warning.
+        // Another message only interrupts the warning, which then comes back.
         Toast.current.Show("Hush!", 0.5f);
         Saves(seconds: 5);
         Assert.StartsWith("Nothing will be saved", Toast.current.toast_Text.Text);

@@ -16,7 +16,7 @@ public class StartTests
         var clock = hub.LevelProgressionTime;
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 41), hub.player!.Position);
-        // She sits where the mission says, in front of her show, and her opening shot has not run off unseen.
+        // She sits where the mission says, in front of her show, and her opening shot hasn't played unseen.
         Assert.InRange(Vector3.Distance(Content.House.Spot("living/armchair").Position, hub.neighbor.Position), 0, 0.8f);
         Assert.Equal(0, World.Find<OpeningShot>()!.Now);
         pilot.Waits(seconds: 5);
@@ -63,14 +63,14 @@ public class StartTests
     }
 }
 
-/// Whatever ads do, the splash goes on.
+/// Whatever the ads do, the splash screen moves on to the next scene.
 public class SplashTests
 {
     [Theory]
     [InlineData(false, "1,1", true, true, 3)] // a player who has never won sees no ad here
     [InlineData(true, "0,0", true, true, 10)]
     [InlineData(true, "1,1", false, true, 10)]
-    [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s after
+    [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s later
     [InlineData(true, "1,1", true, false, 3)] // the ad refuses to open, which counts as closed
     public void The_next_scene_comes(bool hasWon, string openAd, bool fills, bool opens, float seconds)
     {

@@ -26,6 +26,6 @@ static class AtHome
 
     public static PlayerController Child => GameManager.Instance!.playerController!;
 
-    /// <summary>The point on the floor some steps in front of a named place.</summary>
+    /// <summary>The point on the floor this many metres in front of a named place.</summary>
     public static Vector3 Before(string spot, float metres = 1.5f) => ((Spot)spot).Before(metres).At;
 }

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// She forbids swimming and throwing things in. Both are possible.
+/// The teacher forbids swimming in her pool and throwing things into it. Both are possible.
 public class PoolTests
 {
     static GameManager Hub => GameManager.Instance!;

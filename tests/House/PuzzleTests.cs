@@ -9,7 +9,7 @@ namespace Tests;
 
 public class PuzzleTests
 {
-    // What a puzzle switches on when it ends well or badly. Each puzzle gets new ones.
+    // What a puzzle switches on when it ends well or badly. Each puzzle gets new objects.
     SceneObject good = null!,
         bad = null!;
 
@@ -251,7 +251,7 @@ public class PuzzleTests
         pilot.LooksAt(dog.Object).Waits(1).Shows();
         Assert.Equal(0, bites);
         pilot.Stands(post + new Vector3(1.8f, 0, -1.2f)).LooksAt(dog.Object).Watches(0.8f, 3).WaitsUntil(() => bites > 0, 5).Shows();
-        // He has time to step away.
+        // After a bite, the dog gives him time to step away.
         pilot.Waits(5);
         Assert.Equal(1, bites);
 

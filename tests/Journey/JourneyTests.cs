@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// One player's way from the first start to the last level, with nothing but what the game gives him. An error in the log ends it.
+/// One player's journey from the first start to the last level, with nothing but what the game gives him. An error in the log ends it.
 public class JourneyTests
 {
     [FactForBoth]
@@ -8,12 +8,12 @@ public class JourneyTests
     {
         var he = new Traveller();
         he.GoesThroughTheWholeGame();
-        // One player is enough to check what is downloaded and how much memory the modes leave behind.
+        // Checking the downloads and the memory that the modes leave behind once is enough, so only the new player does it.
         if (Veteran.IsPlaying)
             return;
         Assert.Equal([9, 11], he.Downloaded);
 
-        // Models, pictures and sounds are kept on purpose, and more of them come in the first rounds. A scene that is never released
+        // Models, pictures and sounds are kept on purpose, and the first rounds add more of them. A scene that is never released
         // adds more than this in every round.
         he.TriesEveryOtherMode();
         var rounds = Enumerable.Range(0, 4).Select(_ => MegabytesAfterARound()).ToList();

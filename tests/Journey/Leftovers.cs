@@ -62,7 +62,7 @@ sealed class Leftovers
         ];
     }
 
-    /// <summary>Components that still listen to the game's lasting events after their scene is gone. They are never released.</summary>
+    /// <summary>Components that still listen to the game's lasting events after their scene is gone, and so are never released.</summary>
     public static IEnumerable<string> ListenersThatAreGone() =>
         from type in typeof(Launch).Assembly.GetTypes().Concat(typeof(GameLoop).Assembly.GetTypes())
         where !type.ContainsGenericParameters

@@ -142,7 +142,7 @@ sealed class Traveller
         if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
             pilot.Clicks(tab.Object);
         pilot.Sees($"Chapter {(Content.Menus.ChapterLooks.Place(chapter))}").Waits(1);
-        // Enter leads on to the next level. A veteran has won them all, so he begins again with the first.
+        // Enter opens the next level. A veteran has won them all, so he starts again with the first.
         if (Veteran.IsPlaying)
             pilot.Presses("1");
         else
@@ -170,7 +170,7 @@ sealed class Traveller
         Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
     }
 
-    /// <summary>She neither looks out for him here nor traps his old ways in, because the tests of single levels cover both.</summary>
+    /// <summary>She neither looks out for him here nor traps his old ways in: the tests of single levels cover both.</summary>
     void Plays(int chapter, int level)
     {
         pilot.Presses("Sneak in", within: 40);
@@ -194,7 +194,7 @@ sealed class Traveller
         Saved.EntranceWindows.WriteList(new List<DoorLockInfo>());
     }
 
-    /// <summary>Answers what comes up unasked while he plays: a can when he is tired, and lessons.</summary>
+    /// <summary>Answers what comes up unasked while he plays: the offer of a can when he is tired, and lessons.</summary>
     void Answers()
     {
         if (Time.Step % 10 != 0)

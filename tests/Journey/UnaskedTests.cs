@@ -9,7 +9,7 @@ public class UnaskedTests
         "Player selection",
         "Waiting",
         "Caught",
-        // the ways into the other modes, and their results
+        // the pages that lead into the other modes, and their results
         "Chapter",
         "Start",
         "Overlay",

@@ -2,7 +2,7 @@ using static EnemyHoldingItems;
 
 namespace Tests;
 
-/// <summary>Everything that her clips can call by name, called in the same way on her in a level.</summary>
+/// <summary>Everything that the teacher's clips can call by name, called in the same way during a level.</summary>
 public class ClipEventKitTests : KitTests
 {
     [

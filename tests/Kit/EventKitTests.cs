@@ -4,7 +4,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// <summary>Operations that are there for a level's events to call, and that none of our levels calls.</summary>
+/// <summary>Operations that a level's events can call, although ours never do.</summary>
 public class EventKitTests : KitTests
 {
     [Theory, MemberData(nameof(OfTheHud)), MemberData(nameof(OfPeople)), MemberData(nameof(OfThingsInALevel))]
@@ -22,7 +22,7 @@ public class EventKitTests : KitTests
         Check(trial);
     }
 
-    /// These components need his pockets, or her.
+    /// These components look for the player's pockets or the teacher, so they need a hub.
     static readonly string[] reachForTheHub =
     [
         nameof(AutomaticTargetCollectors),
@@ -158,7 +158,7 @@ public class EventKitTests : KitTests
         Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.stopSoundOnLevelEnd(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.Volume), (2, (false, 0.5f))),
     };
 
-    /// A level's unseen copy touches the same thing in the house, which takes over what is set on the copy.
+    /// A level's invisible copy touches the same thing in the house, which takes over what is set on the copy.
     // csharpier-ignore
     public static TheoryData<Trial> OfCopies => new()
     {
@@ -197,7 +197,7 @@ public class EventKitTests : KitTests
 
     static object DoorLesson(HUD hud) => (hud.doorOpenButton!.Active, hud.doorOpenButton.Child(0).Active, Time.Scale);
 
-    /// Returns the colours from a corner of the radar to its middle.
+    /// Returns the colours from a corner of the radar to its centre.
     static object Rings(Radar radar)
     {
         var (side, pixels) = (radar.radarWidth, radar.Rdr_Texture.Pixels);

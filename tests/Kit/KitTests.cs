@@ -1,15 +1,15 @@
 namespace Tests;
 
-/// <summary>One row of a table: a component is set up, and something of it is read at given seconds.</summary>
+/// <summary>One row of a table: a component is set up, and one of its values is read at the given times.</summary>
 public sealed record Trial(string Name, Func<Func<object?>> SetUp, (double At, object? Is)[] Readings)
 {
     public override string ToString() => Name;
 }
 
-/// <summary>Helpers for trying components that are in the level builder's kit but in none of our levels.</summary>
+/// <summary>Helpers for testing components that are in the level builder's kit but in none of our levels.</summary>
 public abstract class KitTests : Playing
 {
-    /// In a value that changes by one each second, this allows for one step of the game more or less.
+    /// Allows for one step of the game more or less in a value that changes by one each second.
     const double Tolerance = 0.05;
 
     protected static Trial Row<T>(Func<T> placed, Func<T, object?> read, params (double At, object? Is)[] readings) =>
@@ -46,7 +46,7 @@ public abstract class KitTests : Playing
             _ => Equals(expected, found),
         };
 
-    /// <summary>Brings a component into the scene, on one object with the others.</summary>
+    /// <summary>Places a component in the scene, on the same object as the others.</summary>
     protected static T On<T>(T component, params Component[] beside)
         where T : Component => Under(null, component, beside);
 

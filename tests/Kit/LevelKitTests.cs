@@ -3,7 +3,7 @@ using JoyStickNew;
 
 namespace Tests;
 
-/// <summary>Components that work on her, on him, on the HUD or on the house, and so need a running level.</summary>
+/// <summary>Components that affect the teacher, the player, the HUD or the house, and so need a running level.</summary>
 public class LevelKitTests : KitTests
 {
     [Theory, MemberData(nameof(OnHer)), MemberData(nameof(OnHim)), MemberData(nameof(OnTheHouse))]
@@ -125,7 +125,7 @@ public class LevelKitTests : KitTests
     static PlayCinematicOnLevelStart Opening() =>
         Then(On(new PlayCinematicOnLevelStart { cinematicObject = Thing(false) }), _ => Hub.onLevelStarted());
 
-    /// The tool lies at his side.
+    /// The tool lies at the player's side.
     static ToolCollectionTutorial Lesson()
     {
         var tool = Thing(at: Hub.playerCam!.Position + Hub.playerCam.Right * 2);

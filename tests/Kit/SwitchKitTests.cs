@@ -3,7 +3,7 @@ using static Constant.TAG;
 
 namespace Tests;
 
-/// <summary>Components that switch things on and off: after a time, when somebody comes, when called, or by what was saved.</summary>
+/// <summary>Components that switch things on and off: after a time, when somebody comes, when called, or because of saved data.</summary>
 public class SwitchKitTests : KitTests
 {
     [Theory, MemberData(nameof(ByTheClock)), MemberData(nameof(ByWhoComes)), MemberData(nameof(ByACall)), MemberData(nameof(ByTheGame))]
@@ -158,7 +158,7 @@ public class SwitchKitTests : KitTests
             ColliderToDetect = Thing(at: V(9, 0, 0)).Add(Zone()),
         };
 
-    /// A detector on which something with the name `by` falls.
+    /// A detector, and something named `by` that falls onto it.
     static PlayerDetector Bumped(string by, bool shown)
     {
         var falling = Thing(at: V(0, 2, 0), name: by);

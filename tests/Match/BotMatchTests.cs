@@ -59,7 +59,7 @@ public class BotMatchTests
         var before = Yaw();
         Input.Feed(InputKind.PointerBy, new Vector2(100, 0));
         pilot.Waits(0.2f);
-        // The view turns as far as in the career.
+        // The view must turn as far as it does in the career.
         Assert.Equal(7.2f, Turn.Signed(Yaw() - before), 0.1f);
 
         static float Yaw() => Turn.PitchYaw(Camera.Main!.Object.Forward).Yaw;
@@ -89,7 +89,7 @@ public class BotMatchTests
         }
     }
 
-    /// She has the hand with which a person who plays her would catch him, and it is at arm's length from him.
+    /// Tests the reach of a teacher who is played by a person, an arm's length away from the thief.
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("the edge of an invisible volume", true)]
@@ -172,7 +172,7 @@ public class BotMatchTests
         );
     }
 
-    /// Whoever follows the arrow straight ahead must not end at the fence.
+    /// Whoever follows the arrow straight ahead must not end up at the fence.
     [Fact]
     public void The_green_arrow_sends_him_through_the_gate_and_then_to_the_street()
     {

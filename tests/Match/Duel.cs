@@ -4,8 +4,8 @@ using System.Reflection;
 
 namespace Tests;
 
-/// <summary>Two processes with a pilot each play one script through a real server: this one is the thief, the other the neighbour.</summary>
-/// <remarks>They take their steps together and no faster than <see cref="Pace"/>, since packets travel in real time.</remarks>
+/// <summary>Two processes, each with a pilot, play one script through a real server:
+/// this one is the thief, the other the neighbour.</summary>
 public sealed class Duel
 {
     public const int Jory = 0,
@@ -24,7 +24,7 @@ public sealed class Duel
     /// <summary>How many times faster than real time the game runs.</summary>
     public float Pace { get; set; } = 8;
 
-    /// <summary>The line to the server, which a script can make worse.</summary>
+    /// <summary>The connection to the server, which a script can make worse.</summary>
     public BadLine Line { get; }
 
     Duel(bool isThief, int port, Stream toOther, Stream fromOther)

@@ -16,7 +16,7 @@ public class DuelTests
     static void EachOutcome(Duel duel)
     {
         var (pilot, isThief) = (duel.Pilot, duel.IsThief);
-        // She sees his child from the first page on, not her own.
+        // From the first page on, she sees the child that he plays, not the one that she would play.
         pilot.Sees("Starting in", within: 40).WaitsUntil(() => Shows(Snapshots.Sneaking[Duel.Welna]), within: 1);
         Assert.False(Shows(Snapshots.Sneaking[Duel.Jory]));
         pilot.Sees(isThief ? "You are the thief" : "You are Dame Vorla", within: 10);
@@ -94,7 +94,7 @@ public class DuelTests
         var other = (duel.IsThief ? GameManagerMultiplayer.Neighbour : GameManagerMultiplayer.Thief)!;
         pilot.WalksTo(duel.IsThief ? new Vector3(8, 0, 30) : new Vector3(8, 0, 22));
         duel.Meets();
-        // Packets take 150 ms from one player to the other, over two lines that each lose a twentieth of them.
+        // Packets take 150 ms from one player to the other, over two connections that each lose a twentieth of them.
         duel.Pace = 1;
         duel.Line.Milliseconds = 75;
         duel.Line.Loss = 0.05;

@@ -28,7 +28,7 @@ sealed class Guest : IDisposable
         return this;
     }
 
-    /// <returns>The number that the server gave him in the room.</returns>
+    /// <returns>The guest's number in the room, which the server chose.</returns>
     public byte Enters() => Sends(Message.Create, "", (byte)2, true).Hears(Message.Entered)[1];
 
     public byte[] Hears(Message message)

@@ -2,7 +2,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// How somebody plays his first match against the machine. He doesn't know the house, looks into rooms on his way to a gift box, and
+/// How somebody plays his first match against the computer. He doesn't know the house, looks into rooms on his way to a gift box, and
 /// runs for it when he sees her. The radar tells him where the boxes are, but not on which floor.
 public sealed partial class Pilot
 {
@@ -15,7 +15,7 @@ public sealed partial class Pilot
     bool runsFromHisRival;
     float sawHisRivalSince;
 
-    /// <param name="lookingAbout">Seconds that he looks about before he sets out, and a quarter of that in each room.</param>
+    /// <param name="lookingAbout">How many seconds he looks around before he sets out. In each room he takes a quarter of that.</param>
     /// <returns>How the match ended.</returns>
     public CentralVariables.Mission_State PlaysAFirstMatch(Random dice, float lookingAbout = 6, int roomsTriedFirst = 3)
     {
@@ -66,7 +66,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Runs all the way by the shortest path to one box, and out with it, whatever she does.</summary>
+    /// <summary>Runs to one box by the shortest path, and out of the house with it, whatever she does.</summary>
     public CentralVariables.Mission_State SprintsThrough(int box)
     {
         HasMetHisRival = false;
@@ -108,7 +108,7 @@ public sealed partial class Pilot
         if ((runsFromHisRival && Input.IsDown(Key.W)) != Input.IsDown(Key.LeftShift))
             Keeps(Key.LeftShift, !Input.IsDown(Key.LeftShift));
         var she = Match.BotClone!.Get<NeighbourController>()!;
-        // The sting and her heartbeat tell him that she has seen him.
+        // The sounds of the chase tell him that she has seen him.
         if (runsFromHisRival || !she.isAlert && !SeesHisRival())
             sawHisRivalSince = Time.Now;
         if (Time.Now - sawHisRivalSince < SecondsToStartRunning)
@@ -141,7 +141,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// How far she is from the way to a place. A long way round counts as 0, because nobody finds it in a hurry.
+    /// How far she is from the path to a place. A long detour counts as 0, because nobody finds it in a hurry.
     static float ClearOf(Vector3 she, Vector3 place)
     {
         const float Longest = 20;

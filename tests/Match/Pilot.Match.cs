@@ -7,7 +7,7 @@ public sealed partial class Pilot
 {
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
 
-    /// <summary>Goes from the menu into the search; without the port of a server, only the bot will come.</summary>
+    /// <summary>Starts looking for an opponent from the menu. Without the port of a server, only the bot will come.</summary>
     public Pilot Searches(int coins = 200, int? port = null)
     {
         Economy.Wallet.currentCoins = coins;

@@ -246,7 +246,7 @@ public sealed class RoomTests : IDisposable
         };
         Network.Connect("once");
         Until(() => server.PlayerCount == 1);
-        // When the game looks next, both the server's greeting and its end have arrived.
+        // Waits, so that both the server's greeting and its end have arrived when the game next looks.
         Thread.Sleep(200);
         server.Dispose();
         Thread.Sleep(200);

@@ -7,7 +7,7 @@ public class CareerMenuTests
 
     static int Newest => PreferenceManager.getLevelLockingIndexEP(1);
 
-    /// <summary>Opens the first chapter with level 2 as the newest one; level 3 takes three ads.</summary>
+    /// <summary>Opens the first chapter with level 2 as the newest one; level 3 costs three ads.</summary>
     static Pilot AtLevelTwo(bool hasAds)
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2));

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The way to the main menu, its popups, and the ways from it into the modes.
+/// Getting to the main menu, its popups, and getting from there into the modes.
 public class MainMenuTests
 {
     static LocalInventory Wallet => Economy.Wallet;
@@ -178,7 +178,7 @@ public class MainMenuTests
     [InlineData("School", SceneNames.MiniGame)]
     public void The_free_first_go_lasts_until_he_is_back_in_the_menu(string tile, SceneNames scene)
     {
-        // The game is killed on the way, and again in the first film.
+        // The game is killed on the way into the mode, and again during the first film.
         var pilot = WithAllModes(hasAds: false, coins: 0, isNewcomer: true).Presses(tile).Waits(0.5f);
         pilot.IsKilled("Menu").Waits(seconds: 4).Presses(tile).WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
         pilot.IsKilled("Menu").Waits(seconds: 4);

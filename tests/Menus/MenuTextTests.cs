@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// No text of any menu is cut or spills, whatever the window's shape and however rich the player.
+/// No text in any menu is cut off or spills over, whatever the shape of the window and however rich the player.
 public class MenuTextTests
 {
     [Theory]

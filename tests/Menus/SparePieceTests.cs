@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Small pieces of the menus and services; most have no screen that uses them at present.
+/// Small pieces of the menus and services; most are not used on any screen at the moment.
 public class SparePieceTests
 {
     static readonly Dictionary<string, Action<Pilot>> cases = new()

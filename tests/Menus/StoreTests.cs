@@ -32,7 +32,7 @@ public class StoreTests
             .OnClick.AddListener(() =>
             {
                 Wallet.currentCoins = 123_456;
-                // This is longer than a change waits to be written.
+                // Waits longer than it takes for a change to be written to the disk.
                 Thread.Sleep(800);
                 halfWay = File.ReadAllText(file);
             });
@@ -103,7 +103,7 @@ public class StoreTests
         pilot.Waits(1).Presses("Buy").Waits(1);
         Assert.Equal((920, 1), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));
 
-        // The arrow keys, which begin at the button, don't buy anything either. They only choose.
+        // The arrow keys, which start at the button, don't buy anything either. They only choose.
         pilot.Presses(Key.Right).Presses(Key.Right).Presses(Key.Enter).Waits(1);
         Assert.Equal(920, Wallet.currentCoins);
         pilot.Presses(Key.Enter).Waits(1);

@@ -63,7 +63,7 @@ public sealed class CareerMonkey : MonkeyMode
         monkey.Lasts("the teacher left the world", !IsInWorld(teacher) && Hub.wayPointMovement is { IsFilmed: false }, seconds: 1);
         monkey.Lasts("a thing left the world", Lost.Any(), seconds: 10);
         var isSpellbound = Hub.wayPointMovement.distractPoint is { myRedirectType: RedirectType.BoosterRedirect };
-        // One booster can follow another.
+        // One booster can follow another, so each is timed separately.
         monkey.Lasts("a booster doesn't wear off", isSpellbound && Hub.wayPointMovement.distractPoint == heldHer, TeacherStands);
         heldHer = Hub.wayPointMovement.distractPoint;
         monkey.Lasts("the teacher stands still", !monkey.HasMoved(teacher) && !isAtLongTask && !isSpellbound, TeacherStands);

@@ -8,7 +8,7 @@ sealed class Kills
 {
     public const string Help = "tools/kills FIRST-SEED ROUNDS                kills the game at random moments while the monkey plays";
 
-    /// The game is killed after this many seconds of play at the latest.
+    /// The game is killed after at most this many seconds of play.
     const int LongestLife = 400;
 
     static readonly TimeSpan mostLost = TimeSpan.FromSeconds(1);

@@ -2,7 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Tests;
 
-/// <summary>Plays the game without a window, with random input, and notes what goes wrong. The same seed plays the same.</summary>
+/// <summary>Plays the game without a window, with random input, and notes what goes wrong.
+/// The same seed always plays the same game.</summary>
 public sealed partial class Monkey(int seed)
 {
     // Seconds after which a state counts as a fault.

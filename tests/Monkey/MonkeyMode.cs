@@ -31,7 +31,7 @@ public abstract class MonkeyMode
     /// <summary>The mode's own checks, once a second: <c>monkey.Lasts("the dog stands still", !monkey.HasMoved(dog), seconds: 60)</c>.</summary>
     public virtual void Watches(Monkey monkey) { }
 
-    /// <summary>Anything that helps to understand a fault.</summary>
+    /// <summary>Details of the game's state that are added to the report of a fault.</summary>
     public virtual string State => "";
 
     internal static List<MonkeyMode> All() =>

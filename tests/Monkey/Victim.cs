@@ -4,10 +4,11 @@ using System.Text;
 
 namespace Tests;
 
-/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start, and it prints each change to save.</summary>
+/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start.
+/// After each change, it prints the state that should be saved.</summary>
 static class Victim
 {
-    /// <summary>Printed once the game has been played for as long as it was asked to.</summary>
+    /// <summary>Printed once the game has been played for as long as requested.</summary>
     public const string Ripe = "ripe";
 
     /// <summary>If nobody kills the game, it ends after this many seconds of play.</summary>

@@ -75,7 +75,7 @@ static class Newcomers
         ];
     }
 
-    /// <summary>Plays a level. If he loses it by a wrong step and not by her, he begins it again.</summary>
+    /// <summary>Plays a level. If he loses it through a mistake and not because she catches him, he starts again.</summary>
     static Play Meets(string template, int seed, bool hasLearnt = false)
     {
         var pilot = Pilot.Plays(template, seed).WatchesTheOpening().IsNewHere();

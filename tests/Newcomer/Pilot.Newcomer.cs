@@ -43,7 +43,7 @@ public sealed partial class Pilot
 
     public int TimesCaught { get; private set; }
 
-    /// <summary>For how long she could see him.</summary>
+    /// <summary>How long she could see him, in total.</summary>
     public float SecondsInHerSight { get; private set; }
 
     /// <summary>From now on he plays like somebody who is new to the game.</summary>
@@ -77,14 +77,15 @@ public sealed partial class Pilot
         static Vector3 Middle(Room room) => room.Object.ToWorldPoint(room.Space.Center with { Y = room.Space.Min.Y });
     }
 
-    /// <summary>Plays a level to its end, again if a prank comes to nothing. Returns why he gave up; null if he didn't.</summary>
-    /// <param name="hasLearnt">Whether he has lost this level before, and so knows what to walk round.</param>
+    /// <summary>Plays a level to its end, and starts again if a prank comes to nothing.
+    /// Returns why he gave up; null if he didn't.</summary>
+    /// <param name="hasLearnt">Whether he has lost this level before, and so knows what to avoid.</param>
     public string? TriesToWin(Action<Pilot> script, float within, bool hasLearnt)
     {
         const int MostTries = 3;
         for (var tries = 1; ; tries++)
         {
-            // After the first try he knows what to walk round.
+            // After the first try he knows what to avoid.
             knowsTheWay = hasLearnt || tries > 1;
             waitsForTheEnd = false;
             var isThrough = false;
@@ -151,7 +152,7 @@ public sealed partial class Pilot
         WalksTo(last.Place, CornerReached, last.Name);
     }
 
-    // -- what he does about her
+    // -- how he reacts to her
 
     void MindsHer()
     {
@@ -207,7 +208,7 @@ public sealed partial class Pilot
     static bool IsOpenBetween(Vector3 from, Vector3 to) =>
         Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
 
-    /// <summary>Leaves what he is doing, and comes back to it.</summary>
+    /// <summary>Leaves what he is doing, and then comes back to it.</summary>
     void Flees(Action how)
     {
         var (place, errand) = (Feet, way.ToList());
@@ -263,7 +264,7 @@ public sealed partial class Pilot
         boldUntil = Time.Now + SecondsOfCaution;
     }
 
-    /// <summary>Returns the best place to run to of those that he knows: near him, far for her, and out of her sight.</summary>
+    /// <summary>Returns the best refuge that he knows: near him, far from her, and out of her sight.</summary>
     Vector3? Refuge()
     {
         var (eyes, hers, mine) = (Her.Position + new Vector3(0, 1.6f, 0), new List<Vector3>(), new List<Vector3>());

@@ -11,7 +11,7 @@ public sealed partial class Pilot
 
     NeighbourController Her => Hub.neighbourController;
 
-    /// <summary>Waits until he may move. A film shows her, and the glimpse of what he will rig.</summary>
+    /// <summary>Waits until he can move. A film of the script shows her opening shot, and the glimpse of what he will rig.</summary>
     public Pilot WatchesTheOpening()
     {
         BeginsFilm().Waits(1.2f);
@@ -29,7 +29,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Buys footprints, and walks from each to the next, to their end.</summary>
+    /// <summary>Buys footprints, and follows them from one to the next until they end.</summary>
     public Pilot FollowsTheFootprints()
     {
         const float CutsCorners = 0.7f;
@@ -108,7 +108,7 @@ public sealed partial class Pilot
                 if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
-                // In a hurry he can have used a door beside the target instead.
+                // In a hurry he may have used a door beside the target instead.
                 if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
                     throw Fails($"{item} is still in his hand");
             },
@@ -126,7 +126,7 @@ public sealed partial class Pilot
             thing = thing.InParents<Canvas>()!.Object.Parent;
         if (thing != null && thing.Get<Button>() == null)
         {
-            // The thing offers its button where he can look at it.
+            // The thing offers its button only where he can see it.
             if (!IsOffered())
                 WalksTo(thing.Position, CornerReached, button, until: IsOffered);
             // Some things turn his view themselves.
@@ -140,7 +140,7 @@ public sealed partial class Pilot
         bool IsOffered() => thing.InChildren<ThingButton>(activeOnly: true) != null && !IsBehindWall(thing.Position with { Y = Feet.Y });
     }
 
-    /// <summary>Waits until she is this many metres from a named place, or on another floor.</summary>
+    /// <summary>Waits until she is more than this many metres away from a named place, or on another floor.</summary>
     public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
     {
         if (isNewHere)
@@ -168,7 +168,7 @@ public sealed partial class Pilot
         bool IsAtATask() => Hub.wayPointMovement.nextTask?.Get<Collider>() is { Enabled: false };
     }
 
-    /// <summary>Waits until she has come to the place where the level called her; not to a thing that only lies in her way.</summary>
+    /// <summary>Waits until she has come to the place where the level called her, not just to a thing that lies in her way.</summary>
     public Pilot WaitsTillSheIsLured(float within = 40) =>
         WaitsUntil(() => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
 

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// How the pilot gets to places that navigation has no way to.
+/// How the pilot gets to places that navigation has no path to.
 public sealed partial class Pilot
 {
     /// <summary>Goes straight to a point on the floor plan: up a ladder, over a roof, through a window.</summary>

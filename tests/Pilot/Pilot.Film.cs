@@ -2,10 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// What a film of the script shows besides its opening and its steps. In a test these words only wait.
+/// What a film of the script shows besides its opening and its steps. In an ordinary test these methods only wait.
 public sealed partial class Pilot
 {
-    /// <summary>Puts this very moment on the sheet.</summary>
+    /// <summary>Puts this very moment on the film's sheet.</summary>
     public Pilot Shows()
     {
         Shoot.Current?.Shows();
@@ -36,7 +36,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>Waits until a condition is true, and shows the last seconds before that on the sheet.</summary>
-    /// <param name="butLast">Seconds at the very end to leave out, because everything goes back to its place then.</param>
+    /// <param name="butLast">Seconds at the very end to leave out, because by then everything is going back to its place.</param>
     public Pilot WatchesUntil(
         Func<bool> holds,
         float within = Patience,

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// The pilot's ways through the menus.
+/// How the pilot gets through the menus.
 public sealed partial class Pilot
 {
     /// <summary>The main menu of a player who has been there before, with nothing over it.</summary>
@@ -32,7 +32,7 @@ public sealed partial class Pilot
         return OpensTheCareer().Presses(level);
     }
 
-    /// <summary>Turns the pages of the story and says who sneaks in, which begins the first level.</summary>
+    /// <summary>Turns the pages of the story and chooses who sneaks in, which begins the first level.</summary>
     public Pilot ReadsTheStory(string sneaksIn = "Jory")
     {
         WaitsUntil(() => Hand.Find("Next") != null, 30, "the story");
@@ -51,7 +51,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Ends the game without a pause or a quit, a second after its last change, and starts it again.</summary>
+    /// <summary>Kills the game without a pause or a quit, a second after its last change, and starts it again.</summary>
     public Pilot IsKilled(string? scene = null)
     {
         Preferences.Save();
@@ -62,7 +62,7 @@ public sealed partial class Pilot
         return Restarts(scene);
     }
 
-    /// <summary>Presses a button without a frame on the sheet.</summary>
+    /// <summary>Presses a button without adding a frame to the film's sheet.</summary>
     public Pilot Quietly(string button)
     {
         WaitsUntil(() => Hand.Find(button) != null, Patience, $"the button \"{button}\"");

@@ -17,7 +17,7 @@ public sealed partial class Pilot
     /// <summary>Waits until a text is shown, alone or within a longer one.</summary>
     public Pilot Sees(string text, float within = Patience)
     {
-        // A newcomer may have done it long ago, while he looked round.
+        // A newcomer may have done what the text asks for long ago, while he looked round. Then it never appears.
         if (isNewHere)
             Attempts(See);
         else
@@ -52,14 +52,14 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Clicks on a widget, or on a thing in the world where the picture shows it.</summary>
+    /// <summary>Clicks on a widget, or on a thing in the world, at the point where it appears on the screen.</summary>
     public Pilot Clicks(string name) => Clicks(Finds(name));
 
     public Pilot Clicks(SceneObject thing) => Clicks(PixelOf(thing));
 
     public Pilot Clicks(Vector2 pixel) => Drags(pixel, pixel, seconds: 0);
 
-    /// <summary>Drags a widget or a thing by some pixels, to the right and down.</summary>
+    /// <summary>Drags a widget or a thing by a number of pixels, to the right and down.</summary>
     public Pilot Drags(string name, Vector2 by, float seconds = 0.3f)
     {
         var from = PixelOf(Finds(name));
@@ -75,7 +75,7 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Where a widget or a thing is seen, in pixels from the upper left.</summary>
+    /// <summary>Where a widget or a thing appears on the screen, in pixels from the upper left.</summary>
     public Vector2 PixelOf(SceneObject thing)
     {
         if (WidgetLayer.MiddleOf(thing) is { } middle)

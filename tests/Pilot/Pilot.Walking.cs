@@ -14,12 +14,12 @@ public sealed partial class Pilot
     const int MostDoors = 20,
         MostDodges = 4;
 
-    /// The most degrees that the view turns for a pixel of the mouse. If it turned more, the game turned it.
+    /// How many degrees the view turns, at most, per pixel of mouse movement. If it turned further, the game turned it.
     const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];
 
-    /// Degrees that the view turns for a pixel of the mouse; learnt while turning, because players can change it.
+    /// Degrees that the view turns per pixel of mouse movement; learnt while turning, because players can change it.
     Vector2 degreesPerPixel = new(0.2f);
 
     static SceneObject? steered;
@@ -72,7 +72,7 @@ public sealed partial class Pilot
         throw Fails($"The view does not turn to {thing.Path}");
     }
 
-    /// <summary>Moves the mouse so that the view turns to a point. Returns how many degrees were missing.</summary>
+    /// <summary>Moves the mouse so that the view turns to a point. Returns how many degrees off the view was.</summary>
     float TurnsTowards(Vector3 point, bool upAndDown = true)
     {
         var (pitch, yaw) = Turn.PitchYaw(point - Eye.Position);
@@ -250,7 +250,7 @@ public sealed partial class Pilot
             .MinBy(d => Vector3.Distance(d.Position, Feet));
         if (shut?.doorPivot is { } leaf)
         {
-            // From the side the door can't be seen.
+            // Steps in front of the door first, because it can't be seen from the side.
             var ahead = shut.Object.Forward * MathF.Sign(Vector3.Dot(Feet - shut.Position, shut.Object.Forward));
             GoesStraight(shut.Position + ahead * 0.9f);
             LooksAt(leaf).Waits(seconds: 0.3f);
@@ -286,7 +286,7 @@ public sealed partial class Pilot
         return false;
     }
 
-    /// <summary>Steps back and round something that navigation doesn't know, such as a thing that a level has put there.</summary>
+    /// <summary>Steps back and round something that navigation doesn't know about, such as a thing that a level has put there.</summary>
     void GoesRound(Vector3 towards, int side)
     {
         var ahead = Vector3.Normalize((towards - Feet) with { Y = 0 });
@@ -340,7 +340,7 @@ public sealed partial class Pilot
     public Pilot Uses(string name) => isNewHere && Named(name) == null ? this : Uses(Finds(name));
 
     public Pilot Uses(SceneObject thing) =>
-        // A newcomer may have left it open while he looked round.
+        // A newcomer may have left the door open while he looked round.
         isNewHere && thing.Get<DoorManual>() is { isOpen: true }
             ? this
             : Insists(() => Uses(thing, shownAfterSteps: 6), isDone: () => false);
@@ -352,7 +352,7 @@ public sealed partial class Pilot
             WalksTo(thing);
         // The game checks ten times a second what the player is looking at.
         LooksAt(thing).Waits(0.2f);
-        // The way may end early, although he can get closer.
+        // The path may end early, although he can get closer.
         if (!CanUse() && Flat(Middle(thing) - Feet).Length() > ArmLength)
         {
             GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));

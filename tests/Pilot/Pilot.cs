@@ -5,7 +5,7 @@ namespace Tests;
 /// <summary>Plays the game without a window, as fast as it can, through the same widgets and keys as a person.</summary>
 /// <remarks>
 /// If he can't do something, he waits a while, as a person would, and then fails the test with what the game showed. Every error
-/// that the game logs fails it too.
+/// that the game logs fails the test too.
 /// <code>
 /// Pilot.Plays("Ep3Lvl5Moustache").Takes("LIPSTICK").Uses("Her portrait").TakesCover().Wins();
 /// </code>
@@ -70,7 +70,7 @@ public sealed partial class Pilot
         Launch.Begin(folder, seed);
         Settings.Read();
         Shoot.Current?.GameBegins();
-        // Ads and questions end at once, the way most players would want. Tests that are about them change this.
+        // Ads and questions end at once, the way most players would want. Tests of ads and questions change this.
         Ads.Settings.Instant = true;
         Rhythm.Settings.IsKept = false;
         Consent.Settings.Answer = true;
@@ -123,7 +123,7 @@ public sealed partial class Pilot
         throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
     }
 
-    /// <summary>True if levels can offer him a booster. Most scripts would only be disturbed by that.</summary>
+    /// <summary>True if levels can offer him a booster. An offer would disturb most scripts.</summary>
     public bool MeetsBoosters { get; set; }
 
     /// <summary>Called after each step, to keep pace with the game or to watch it.</summary>
@@ -142,7 +142,7 @@ public sealed partial class Pilot
         throw Fails("The game reported an error");
     }
 
-    /// <summary>Goes on after errors that the test itself causes.</summary>
+    /// <summary>Allows for this many errors, which the test itself causes.</summary>
     public Pilot Expects(int errors)
     {
         this.errors += errors;

@@ -2,7 +2,7 @@ using PullTheString;
 
 namespace Tests;
 
-/// The ways through the screens of the pull-the-pin game.
+/// Getting from screen to screen in the pull-the-pin game.
 public class PinFlowTests
 {
     static void Logged(params string[] events) =>
@@ -143,7 +143,7 @@ public class PinFlowTests
     public void A_press_ends_the_film_of_what_became_of_him(int level, string later, bool clicks)
     {
         var pilot = Pilot.Puzzles(level).Pulls(Puzzle.All[level - 1].WrongWay, pause: 0.2f).Sees(later, within: 20);
-        // This press was still meant for a pin.
+        // This press comes so early that it was still meant for a pin, so it doesn't end the film.
         Presses().Waits(0.35f);
         Assert.False(Pilot.IsPuzzleOver);
 

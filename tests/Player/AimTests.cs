@@ -29,7 +29,7 @@ public class AimTests
             )
         );
 
-        // Of two coins he gets the one that the crosshair is nearer to.
+        // Of two coins he gets the one nearer to the crosshair.
         var other = Lies(coin.Position + side * 0.3f);
         Assert.Equal("yes no", $"{Offers(other, side * -0.1f)} {Offers(coin, side * 0.2f)}");
         other.Object.Destroy();

@@ -81,7 +81,7 @@ public class HidingTests
         Assert.Equal(SOFA_COVER, hub.inventoryManager.currentItem?.itemName);
         pilot.Uses(SOFA_COVER, on: "Her sofa").TakesCover("living").Sees("Stay hidden");
 
-        // She has seen him go in.
+        // She has seen him go into his hiding place.
         hub.neighbor.MoveTo(hub.player!.Position + new Vector3(0, 0, -1), Quaternion.Identity);
         hub.neighbourController.Alert(hub.player, true);
         pilot.Sees("Caught!", 30).Presses("Wriggle free").WaitsUntil(() => HUD.Instance is { IsShown: true }, 1);

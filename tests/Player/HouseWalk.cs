@@ -50,7 +50,7 @@ public class HouseWalk
         Assert.True(failed.Count == 0, $"{failed.Count} of {count}:\n{string.Join("\n", failed)}");
     }
 
-    /// <summary>Nothing beside the steps holds him up, and no step is a fall.</summary>
+    /// <summary>He neither gets stuck at the side of the stairs nor falls past a step.</summary>
     [Theory]
     [InlineData(3.2f)]
     [InlineData(0)]
@@ -148,7 +148,7 @@ public class HouseWalk
         }
     }
 
-    /// <summary>How high he stands at each place of a storey, in cells.</summary>
+    /// <summary>How high he stands in each cell of a storey.</summary>
     sealed class Ground(float floor, float cell, float body)
     {
         const float Highest = 2.1f;
@@ -207,7 +207,7 @@ public class HouseWalk
         foreach (var thing in things)
         {
             pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
-            // The thing may be in the fridge, for example.
+            // The thing may be behind a shut door, for example in the fridge.
             if (hub.playerController!.interactionWithView.doorScript is { isOpen: false })
                 pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
             pilot.Presses(Key.E).Waits(1.2f);

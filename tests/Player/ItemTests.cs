@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// What prank targets accept, what they then do, and how a level tells the things of the house what it wants of them.
+/// What prank targets accept, what they then do, and how a level tells things in the house what it wants from them.
 public class ItemTests : Playing
 {
     static ItemCollection Thing(ItemName name, Action<ItemCollection>? fill = null) =>
@@ -147,7 +147,7 @@ public class ItemTests : Playing
         Assert.Equal((isLeft, isLeft), (stillUsable, thing.isInteractable));
     }
 
-    // -- what a level wants of the house
+    // -- what a level wants from the house
 
     static T Standing<T>(string name, float x, ItemName item, SceneObject? under = null, Action<T>? fill = null)
         where T : InteractableItem, new()
@@ -200,7 +200,7 @@ public class ItemTests : Playing
         Assert.Equal("DOOR SUGAR_CUBE DOOR", string.Join(" ", bowls.Select(b => b.dependencyItems[0])));
         Assert.Equal((false, WATER), (copy.Object.Active, tap.itemName));
 
-        // A list that names the copy means the thing in the house.
+        // If a list names the level's copy of a thing, the thing in the house is meant.
         switched.OnInteraction();
         Pass(0.3f);
         Assert.Equal("True False True", string.Join(" ", bowls.Select(b => b.Object.Active)));

@@ -235,7 +235,7 @@ public class PlayerFlows
         pilot.Presses(Key.Q).Waits(2.5f);
         Assert.True(trap.CanDamage);
 
-        // He walks off over the trap, but when he comes back it is a trap like any other.
+        // He can walk off over the trap, but when he comes back it is a trap like any other.
         var before = Energy.currentEnergyToRead;
         pilot.LooksAt("BEAR_TRAP").Holds(Key.W, 0.8f);
         Assert.InRange(before - Energy.currentEnergyToRead, 0, 1);

@@ -32,7 +32,7 @@ public class ThrowTests
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
-    /// <summary>He sees that she comes round, and then that she has better things to do.</summary>
+    /// <summary>He sees her come round, and then find better things to do.</summary>
     [Theory, Film("Throw-and-stay-{0}")]
     [InlineData("TOMATO")]
     [InlineData("EGG")]
@@ -128,7 +128,7 @@ public class ThrowTests
         Assert.Equal(!tomato.Exists(), isFilmed);
     }
 
-    /// <summary>After the hit she turns to him, and after her daze back to her task.</summary>
+    /// <summary>After the hit she turns to him, and once her daze is over, back to her task.</summary>
     [Theory]
     [InlineData("STINKBOMB")]
     [InlineData("SAUCE_PAN")]
@@ -184,7 +184,7 @@ public class ThrowTests
         pilot.WaitsUntil(() => she.HoldsHim, 3);
     }
 
-    /// <summary>She gapes at a rocket, and is over it before his throw has been shown.</summary>
+    /// <summary>She is gaping at a rocket when he throws, and gets over it before the film of the throw ends.</summary>
     [Fact]
     public void What_stopped_her_as_he_threw_does_not_hold_her_for_good()
     {

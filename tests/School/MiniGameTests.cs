@@ -173,7 +173,7 @@ public class MiniGameTests : Playing
         Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
 
-        // The plunger was free a moment ago.
+        // The plunger was free a moment ago, so the first press only tells him that it now costs an ad.
         pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Sees("x3");
         Assert.False(Thrower.IsHolding);
         Wastes("Plunger", times: 3);
@@ -247,7 +247,7 @@ public class MiniGameTests : Playing
         Assert.Equal(56, Ui.temper._totalDamage);
         Assert.Contains("She is simmering", pilot.Reads);
 
-        // He gets away from her, and is in her way again.
+        // He gets away from her, and then gets in her way again.
         Hub.player.Position = She.Position - She.Object.Forward * 3;
         pilot.Waits(0.2f);
         Hub.player.Position = She.Position + She.Object.Forward * 0.6f;
@@ -261,7 +261,7 @@ public class MiniGameTests : Playing
     [InlineData(Key.D)]
     public void After_her_sign_a_player_who_stays_gets_a_label_and_one_who_steps_aside_gets_none(Key steps)
     {
-        // She comes from another side each time.
+        // She comes from a different direction each time.
         for (var seed = 2; seed < 6; seed++)
         {
             var pilot = EntersTheMiniGame();
@@ -336,7 +336,7 @@ public class MiniGameTests : Playing
         var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
         Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
 
-        // His own camera is in the middle of their scene.
+        // Puts him, and with him his own camera, in the middle of the classmates' scene.
         Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(70));
         Hub.playerCam.Rotation = Hub.player.Rotation;
         var actor = World.Find<KidCinematic>()!.kid.kidLocomotion.Object.InChildren<SkinnedModel>()!;
@@ -450,7 +450,7 @@ public class MiniGameTests : Playing
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Next to a classmate, he may mean the classmate");
 
-        // What he looks at while a film has the screen doesn't count either.
+        // What he looks at while a film fills the screen doesn't count either.
         kid.NavAgent.Warp(new(0, 0, 0));
         Hub.closeUp.Of(kid.Object);
         pilot.SeesTheFilmOut();

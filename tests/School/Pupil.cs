@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>What the pilot does at school, with the keys and the mouse of a player.</summary>
 static class Pupil
 {
-    /// <summary>A level for a player who has had all lessons; 0 is the first day of one who has had none.</summary>
+    /// <summary>A level for a player who has had all the lessons; 0 is the first day of one who has had none.</summary>
     public static Pilot Attends(int level, int seed = 1)
     {
         var pilot = Pilot.Starts(() => [], seed);
@@ -88,7 +88,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Throws what he holds; the sheet begins with his aim and the flight.</summary>
+    /// <summary>Throws what he holds; the film's sheet begins with his aim and the flight.</summary>
     public static Pilot LetsFly(this Pilot pilot, Func<bool> until)
     {
         pilot.BeginsFilm().Shows();
@@ -98,7 +98,8 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Watches a film or a close-up to its end. Fails if anything interrupts it, or if anybody in it stands in a table.</summary>
+    /// <summary>Watches a film or a close-up to its end.
+    /// Fails if anything interrupts it, or if anybody in it is standing inside a table.</summary>
     public static Pilot SeesTheFilmOut(this Pilot pilot, int frames = Shoot.FramesOfEnding)
     {
         var from = Shoot.Now;
@@ -112,7 +113,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Lists people in the film who are in a piece of furniture. Those who are still flying can pass over a table.</summary>
+    /// <summary>Lists people in the film who are standing inside furniture. Those who are still flying can pass over a table.</summary>
     static IEnumerable<string> WhoStandsInFurniture(Dictionary<Figure, Vector3> stood)
     {
         const float Hips = 0.3f;

@@ -15,7 +15,7 @@ public class SchoolKitTests : KitTests
     static AiLocomotion She => InSchool.Teacher;
     static KidHitReaction Kid => Hub.PlayAreaKids[0];
 
-    /// <summary>Something done in a level. The condition is false before it, and becomes true within some seconds of it.</summary>
+    /// <summary>Something done in a level. The condition is false beforehand, and becomes true within some seconds.</summary>
     public sealed record Deed(int Level, Action Done, Func<bool> Holds, float Within = 0.2f, Action? Before = null);
 
     // csharpier-ignore

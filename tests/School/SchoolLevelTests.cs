@@ -31,7 +31,7 @@ public class SchoolLevelTests : Playing
             {
                 Assert.True(tries < 4 + 2 * task.Kind.Needed(task), $"\"{task.taskDescription}\" does not count");
                 Attempts(pilot, task);
-                // Another task's page may have come just before this one counts.
+                // The page of another finished task may be in the way.
                 if (!task.IsDone && Ui.tasks.mainTaskPanel!.Active)
                     ReadsThePage().GoesOn().LooksOn(2);
             }

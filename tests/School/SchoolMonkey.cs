@@ -63,7 +63,7 @@ public sealed class SchoolMonkey : MonkeyMode
     /// She is the target in the lesson about throwing, and stands still for it.
     static bool WaitsForHisFirstThrow => PrefManagerVovAvuMode.isTeacherThrowTutorialShowing;
 
-    /// In the mini game they are meant to stay at their desks.
+    /// In the mini game the classmates are meant to stay at their desks.
     static bool IsAtHisDesk(SceneObject kid) =>
         SceneNames.MiniGame.IsActive() && kid.InChildren<Animator>()!.Acting() is "Task1" or "Task15";
 

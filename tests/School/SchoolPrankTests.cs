@@ -26,7 +26,7 @@ public class SchoolPrankTests : Playing
         var victim = Hub.kidsToDance.Find(Shows)!;
 
         pilot.SeesTheFilmOut(frames: 6).EndsFilm().Awaits(() => victim.kidLocomotion.IsFree, seconds: 30);
-        // Chalk and paint are seen on him for a while.
+        // Chalk and paint can be seen on him for a while.
         pilot.Awaits(() => Traces.Of(victim.Object).IsClean, seconds: 25);
         Assert.True(Board.bgAudioSource.Object.Active || InSchool.Teacher.IsPranked, "The music does not come back");
 

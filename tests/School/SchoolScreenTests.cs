@@ -39,7 +39,7 @@ public class SchoolScreenTests : Playing
         pilot.Presses(Key.F).WaitsUntil(() => InSchool.Teacher.IsPranked, within: 0.5f).Waits(1.2f);
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Scratch Dame Vorla"));
 
-        // What he was told to do has no consequences; the next scratch has.
+        // The scratch that the lesson asked for has no consequences; the next one does.
         pilot.Watches(12, frames: 3);
         Assert.False(Hub.isPlayerCaught || InSchool.Teacher.IsPranked);
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run till", within: 1);

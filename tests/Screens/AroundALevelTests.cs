@@ -41,7 +41,7 @@ public class AroundALevelTests
         pilot.Presses(Key.Enter).Shows().WaitsUntil(() => Hand.Find("Sneak in") != null, within: 1.5f).Shows();
         Assert.Contains(pilot.Reads, text => text.EndsWith("lacked something."));
 
-        // When the same page comes again, he knows it.
+        // He already knows this page when it comes up again, so he can move on sooner.
         pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 30).Waits(1).Presses(Key.Escape).Presses("Again");
         pilot.WaitsUntil(() => Hand.Find("Sneak in") != null, within: 3).Shows();
     }

@@ -44,7 +44,7 @@ public class BoosterTests
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         PreferenceManager.Player_Energy = 20;
         Pilot.Choose("Ep3Lvl5Moustache");
-        // The menu's gift and the ad of "Again" count too, so this leaves room for one more offer.
+        // The menu's gift and the ad after "Again" count too, so this leaves room for one more offer.
         Rhythm.Settings = new()
         {
             QuietStart = 0,
@@ -102,7 +102,7 @@ public class BoosterTests
         Assert.Null(Hand.Find("Booster"));
         Assert.DoesNotContain("Displayed", Reported.After("Admob:iAd:", mark));
 
-        // He has said no to it for this level, however often he begins it.
+        // He has refused the booster for this level, however often he restarts it.
         pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("A trick up your sleeve"));
     }

@@ -33,7 +33,7 @@ public class FlagHuntTests
         return pilot.Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning).BeginsFilm();
     }
 
-    /// <summary>Puts him where a flag is, past her, and waits until he has it.</summary>
+    /// <summary>Moves him straight to a flag, bypassing the teacher, and waits until he has it.</summary>
     static void Fetches(Pilot pilot, ItemCollection flag)
     {
         var carried = Match.capturedFlags;
@@ -55,7 +55,7 @@ public class FlagHuntTests
         Assert.Equal((10, 3), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Stealth)));
         Assert.Equal([PowerUpType.Stealth, PowerUpType.Magnet], HUD.selectedPowerUps.Order());
 
-        // He has too few tickets for ten. Nothing is spent, and an ad brings more.
+        // He has too few tickets to buy ten power-ups. Nothing is spent, and an ad brings more.
         pilot
             .Presses(Key.D4)
             .Presses("10 for")
@@ -228,7 +228,7 @@ public class FlagHuntTests
     [InlineData(false)]
     public void The_clock_stops_while_he_may_wriggle_free(bool wriggles)
     {
-        // She comes down to look, and he still stands at his base.
+        // She comes down to look, and he is still standing at his base.
         var pilot = Hunts().Sees("Get out of the hall");
         pilot.Sees("Caught!", 30);
         var left = Hub.levelTimer!.timeRemaining;

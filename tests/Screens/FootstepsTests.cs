@@ -155,7 +155,7 @@ public class FootstepsTests
     public void Nothing_is_paid_where_there_is_no_way_and_things_that_were_used_early_are_skipped()
     {
         var pilot = WithTheButton(tickets: 1);
-        // Otherwise the steps would correct the guide again.
+        // Removes the level's steps, which would otherwise correct the guide's target again.
         Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
         Guide.currentItems[0].Position = new(200, 50, 0);
         pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
@@ -177,7 +177,7 @@ public class FootstepsTests
         Assert.Equal((1, 0), (Wallet.currentTickets, Prints.Count));
     }
 
-    /// A player who has lost a needed thing must not be sold the way and the hint to the thing after it.
+    /// A player who has lost a needed thing must not be sold footprints or a hint that lead to the thing after it.
     [Fact]
     public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()
     {

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Shared by the tests of hints, footprints and other helps: a level whose film is over, and a look into the wallet.
+/// Shared by the tests of hints, footprints and other kinds of help: a level whose opening is over, and access to the wallet.
 static class Helps
 {
     public static GameManager Hub => GameManager.Instance!;
@@ -13,7 +13,7 @@ static class Helps
     public static Pilot OnTheDrive(int coins = 0, int stars = 0, int tickets = 0)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache");
-        // The splash would have set this from the configuration.
+        // In the real game, the splash screen sets this from the remote configuration.
         Constant.FootStepRadNew = false;
         pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
         Wallet.currentCoins = coins;

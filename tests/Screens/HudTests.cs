@@ -2,7 +2,7 @@ using static HUDElementsID;
 
 namespace Tests;
 
-/// The overlay of a level as it is authored.
+/// The HUD, exactly as the game builds it for a level.
 public class HudTests : Playing
 {
     readonly HUD hud;
@@ -97,7 +97,7 @@ public class HudTests : Playing
         Assert.NotNull(Hand.Find("Jump"));
         Assert.True(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
 
-        // The buttons do the same.
+        // The buttons do the same as the keys.
         Hand.Press("Pause");
         Pass(0.6f);
         Hand.Press("Keep sneaking");

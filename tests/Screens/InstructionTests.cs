@@ -15,7 +15,7 @@ public class InstructionTests : Playing
         text = line.instructionsText;
     }
 
-    /// Step 5 waits for 2 or 3, both of these wait for 1, and step 4 waits for none.
+    /// Step 5 waits for 2 or 3, both of these wait for 1, and step 4 waits for nothing.
     static ContextsQueue Queue() =>
         Place<ContextsQueue>(q =>
             q.contextEntities = [

@@ -5,7 +5,7 @@ using static Tests.Helps;
 
 namespace Tests;
 
-/// Every kind of lesson teaches its step, keeps its few controls over a pause, and ends when it is done.
+/// Every kind of lesson teaches its step, keeps its few controls after a pause, and ends when it is done.
 public class LessonTests
 {
     static Pilot Learns(Pilot pilot, TutorialType step, bool canPause = true)
@@ -46,7 +46,7 @@ public class LessonTests
         var pilot = Learns(Pilot.Plays("Ep1Lvl1Tutorial"), MOVEMENT_TUTORIAL);
         Assert.Null(Hand.Find("Jump"));
         Learns(pilot.Holds(Key.W, 0.8f), LOOK_CAMERA_TUTORIAL);
-        // One short flick of the mouse.
+        // One short flick of the mouse is enough for this lesson.
         Input.Feed(InputKind.PointerBy, new Vector2(12, 0));
         Learns(pilot, FOOTSTEP_TUTORIAL).WalksTo(new Vector3(8, 0, 26.9f));
         Learns(pilot, INTERACT_OPEN_DOOR_TUTORIAL).Presses(Key.E);
@@ -84,7 +84,7 @@ public class LessonTests
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
         Learns(pilot, ENERGY_TUTORIAL).Presses(Key.I);
         Assert.Equal(100, Wallet.currentCoins);
-        // Neither Escape nor another thing leads out of the lesson.
+        // Neither Escape nor choosing another thing ends the lesson.
         Learns(pilot, STORE_TUTORIAL, canPause: false).Presses(Key.Escape).Presses(Key.D2);
         Assert.Null(Hand.Find("More coins"));
         pilot.Presses(Key.D1);
@@ -183,7 +183,7 @@ public class LessonTests
         Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("Press E to hide here")));
         if (!hasHidden)
         {
-            // The card already pauses the game, so nothing else does when the window comes back, and Escape closes it.
+            // The card already pauses the game, so no pause page opens when the player comes back to the window. Escape closes the card.
             Session.Pause(true);
             Session.Pause(false);
             Assert.False(Hud.PauseScreen.Active);

@@ -9,7 +9,7 @@ public class MarkerTests : Playing
     [InlineData(0, 10, null, null)]
     [InlineData(30, 10, 1251, -90f)]
     [InlineData(-30, 10, 29, 90f)]
-    // Behind the player, to his left: the icon sends him round by the left, and the arrow points back.
+    // Behind the player, to his left: the icon sends him round to the left, and the arrow points back.
     [InlineData(-3, -10, 29, 163.3f)]
     public void An_icon_and_an_arrow_show_where_a_hidden_thing_lies(float x, float z, int? icon, float? arrow)
     {

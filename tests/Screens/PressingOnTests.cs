@@ -1,9 +1,10 @@
 namespace Tests;
 
 /// A player who clicks twice, or goes on pressing the keys of the game, hasn't yet seen a page that has just come up or come back.
+/// His presses must not reach it.
 public class PressingOnTests
 {
-    /// The keys that some mode is played with. Y and V aren't among them, because they leave the game and start an ad.
+    /// The keys that some mode is played with. Y and V aren't among them, because Y leaves the game and V starts an ad.
     // csharpier-ignore
     static readonly Key[] playing =
     [

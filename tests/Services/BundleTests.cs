@@ -2,7 +2,7 @@ using Content.Services;
 
 namespace Tests;
 
-/// The files in which chapters travel.
+/// The files that chapters are sent in.
 public class BundleTests
 {
     [Fact]

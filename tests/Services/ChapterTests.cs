@@ -41,7 +41,7 @@ public sealed class ChapterTests : IDisposable
             Reported.After("DLC:")
         );
 
-        // Now he plays offline, after a restart, from the copy that was kept.
+        // Now he plays offline, after a restart, from the saved copy.
         server.Serves(pilot.Restarts("Menu")).KnowsTheHelps();
         Device.IsOnline = false;
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
@@ -272,7 +272,7 @@ public sealed class ChapterTests : IDisposable
         Handler.LoadAssets(3);
         for (var step = 0; Handler.currentDownloadingChapter != null; step++)
         {
-            // The game stands still in the steps in which it asks for the file and gets the first of it.
+            // The game stands still during the first steps, in which it asks for the file and gets the beginning of it.
             Thread.Sleep(step < 6 ? 600 : 5);
             pilot.Waits(Time.RealDelta);
         }

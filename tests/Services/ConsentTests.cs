@@ -5,7 +5,7 @@ namespace Tests;
 /// The questions of the first start, and changing one's mind.
 public class ConsentTests
 {
-    /// <summary>A first start in a place where he must be asked about ads too.</summary>
+    /// <summary>A first start in a country where he must be asked about ads too.</summary>
     static Pilot FirstStart()
     {
         var pilot = Pilot.Starts();
@@ -53,7 +53,7 @@ public class ConsentTests
     {
         var pilot = FirstStart().Presses("Allow").Presses("Decline");
         InSettings(pilot);
-        // The side games do this too. The values that arrive must not switch the log on again.
+        // The side games fetch the remote values too. The values that arrive must not switch the log on again.
         RemoteValues.Fetch();
         pilot.Waits(seconds: 1);
         Constant.LogDesignEvent("Prank");

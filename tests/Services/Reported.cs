@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>What the analytics services have heard.</summary>
+/// <summary>What the analytics services have been told.</summary>
 static class Reported
 {
     const string Design = "primary: design ";

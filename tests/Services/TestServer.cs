@@ -6,7 +6,7 @@ using Content.Services;
 
 namespace Tests;
 
-/// <summary>The real server with a store of its own, with two chapters made of levels that are otherwise installed.</summary>
+/// <summary>The real server, with its own store of two chapters, which are made from levels that normally come with the game.</summary>
 sealed class TestServer : IDisposable
 {
     public static readonly Chapter Plain = Chapters.All[2] with { Missions = [Chapters.All[2].Missions[4]] },

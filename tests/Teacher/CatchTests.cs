@@ -44,7 +44,7 @@ public class CatchTests
         Assert.Equal((false, 0), (Hub.mhud.interactButton.IsUsable, Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha));
     }
 
-    /// <summary>How many metres something still holds her hands away from where her pose puts them.</summary>
+    /// <summary>Makes her let go of everything, and returns how many metres her hands then move.</summary>
     static float WayOfHerHandsIfSheLetsGo(Pilot pilot)
     {
         var figure = She.EnemyAnimator.Get<Figure>()!;
@@ -184,7 +184,7 @@ public class CatchTests
         Assert.Null(ahead);
     }
 
-    /// <summary>While she holds him, her film takes away the door that he leans against.</summary>
+    /// <summary>While she holds him, the film hides the door that he is leaning against.</summary>
     [Fact]
     public void A_player_who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it()
     {

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// What calls her away from her day: pranks, things in her way, things that hit her. She always goes on afterwards.
+/// What calls her away from her day: pranks, things in her way, things that hit her. Afterwards she always goes back to her day.
 public class DistractionTests
 {
     static NeighbourController She => GameManager.Instance!.neighbourController;
@@ -135,7 +135,7 @@ public class DistractionTests
         var item = Resources.Clone("ItemsToSpawn/" + thing)!;
         item.Position = at;
         item.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
-        // She may step into a trap before it would be ready by itself.
+        // Arms the trap at once, because she may step into it before it arms itself.
         item.InChildren<DameVorlaDetection>()?.Object.Active = true;
         return item;
     }

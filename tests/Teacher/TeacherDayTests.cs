@@ -28,7 +28,7 @@ public class TeacherDayTests : Playing
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 6);
     }
 
-    /// Her seats are placed to fit these spots, and the small view must show her there.
+    /// Her seats are placed to fit these spots, and the small view must show her on them.
     [Fact]
     public void She_comes_to_rest_where_and_how_each_task_wants_her_and_is_seen_there()
     {

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>How the pilot teases her in her chair.</summary>
+/// <summary>How the pilot teases the teacher in her chair.</summary>
 public sealed partial class Pilot
 {
     public static TeaserModeUIController Teaser => World.Find<TeaserModeUIController>()!;
@@ -52,7 +52,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>Drags the mouse from beside her head, `pixels` to the right in each of three steps.</summary>
-    /// <param name="from">-1 is the left of the picture.</param>
+    /// <param name="from">Which side of her head to start from: -1 for the left of the picture, 1 for the right.</param>
     public Pilot Flicks(int from, float pixels)
     {
         var start = SeenAt(new(from * 0.55f, 1.45f, 0));

@@ -254,7 +254,7 @@ public class TeaserTests
         Assert.Equal(text, PreferenceManager.GetTeaserPropsProgress());
     }
 
-    // -- ways in and out
+    // -- getting in and out
 
     [Fact]
     public void The_menu_leads_in_and_without_an_ad_our_own_panel_holds_the_way_out()

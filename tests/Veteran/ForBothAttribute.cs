@@ -3,7 +3,8 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// <summary>A test that runs twice: as it is, and once more "by a veteran", whose games begin with the saved file of a player of many weeks.</summary>
+/// <summary>A test that runs twice: once as it is, and once "by a veteran",
+/// whose games begin with the saved file of somebody who has been playing for weeks.</summary>
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class FactForBothAttribute : FactAttribute;
 
@@ -25,7 +26,7 @@ public sealed class BothPlayers(IMessageSink sink) : IXunitTestCaseDiscoverer
         if (!method.Method.GetParameters().Any())
             return [new XunitTestCase(sink, Display(), Names(), method), ByVeteran()];
 
-        // Each row is a test of its own, so that the processes of a shared run can share them out.
+        // Each row is a test of its own, so that the processes of a shared run can divide them up.
         var rows =
             from data in method.Method.GetCustomAttributes(typeof(DataAttribute))
             let source = ExtensibilityPointFactory.GetDataDiscoverer(

@@ -3,7 +3,8 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// <summary>A player of many weeks: he has won the career, tried every mode, learnt all lessons, pressed every key often, and is rich.</summary>
+/// <summary>Someone who has been playing for weeks: he has won the career, tried every mode, learnt every lesson,
+/// pressed every key many times, and is rich.</summary>
 static class Veteran
 {
     const int Plenty = 50;

@@ -15,7 +15,7 @@ static class Attic
         North = 16.5,
         Height = 2.5;
 
-    /// The attic is built deep below the house, where it shades no other room. Nobody notices, because a cut takes the cat there.
+    /// The attic is built deep below the house, where it can't darken any other room. Nobody notices, because a cut takes the cat there.
     static readonly RoomPlan plan = new("Attic", (Storey)(-3), West, South, East, North, Height) { Elsewhere = ([], []) };
 
     static readonly Spot hatch = On(7.5, 3.2, 19.4),
@@ -62,7 +62,7 @@ static class Attic
 
     static readonly Piece hatBox = new("Tea chest", TeaChest) { Solids = [new(0.6, 0.62, 0.6)] };
 
-    /// <summary>Hatch, cord and ladder, for the level with something to find in the attic.</summary>
+    /// <summary>The hatch, its cord and the ladder, for the level in which something is hidden in the attic.</summary>
     public static SceneObject Way()
     {
         var way = new SceneObject("Way to the attic");

@@ -50,7 +50,7 @@ static class CatHouse
         Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).Under(house);
         Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).Under(house);
         Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).Under(house);
-        // A still life covers her portrait. Otherwise there would be a second face behind hers when she is in the dog's corner.
+        // A still life covers her portrait. Otherwise a second face would appear behind hers whenever she is in the dog's corner.
         Prop(CatLooks.HamInOils).Under(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
         house.Add(
@@ -119,6 +119,9 @@ static class CatHouse
         };
         // The cat can jump in from three sides; the back of the box is against a wall.
         box.Volume("Hiding place", (0, 0, 0.5), 2, 1, 1.6).Add(inside);
-        return box;
+        return box.Hinted(0.85);
     }
+
+    public static IEnumerable<Whiskrun.HintMark> Boxes(SceneObject house) =>
+        house.AllInChildren<HidingSpot>().Select(inside => inside.Object.Parent!.Get<Whiskrun.HintMark>()!);
 }

@@ -137,7 +137,7 @@ static class Secrets
                 m.Puff(x + i % 2 * 0.008, 0.39 + i * 0.02, 0.13, 0.085, 0.02, 0.085, 2, 3);
     }
 
-    /// <summary>With a wheel and bolts on both sides, so that it looks like a safe's door even when it is open.</summary>
+    /// <summary>The door has a wheel and bolts on both sides, so that it looks like a safe's door even when it is open.</summary>
     static void SafeDoor(MeshBuilder m)
     {
         m.Use(Satin, Palette.Steel);
@@ -190,7 +190,7 @@ static class Secrets
         m.Box(x, -0.05, 0, 0.028, 0.14, 0.05);
     }
 
-    /// <summary>Spotted and frilled, and just roomy enough for a book.</summary>
+    /// <summary>Spotted, frilly bloomers, just roomy enough to hide a book.</summary>
     public static void Bloomers(MeshBuilder m)
     {
         m.Use(Matt, Color.White);

@@ -5,7 +5,6 @@ using static Content.CatMode.CatItems;
 
 namespace Content.CatMode;
 
-/// <summary>The cat's six levels.</summary>
 static class CatLevels
 {
     const double Table = 0.76,
@@ -105,7 +104,7 @@ static class CatLevels
     [Template("Level 3")]
     static SceneObject TopSecret()
     {
-        // The way up, marked with paw prints.
+        // The route up, marked with paw prints.
         SceneObject[] way =
         [
             .. new Spot[]
@@ -223,7 +222,7 @@ static class CatLevels
         );
     }
 
-    /// <summary>The route of a lesson: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
+    /// <summary>A lesson's route: straight ahead between invisible walls, along a trail of paw prints.</summary>
     static SceneObject Fenced(Whiskrun.LevelData level, Spot start, double length)
     {
         var fence = level.collidersForTutorial = level.Object.Part("Fence", start).Hidden();

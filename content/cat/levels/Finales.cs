@@ -3,10 +3,10 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>The films that end each level the cat has won. The teacher stands at the origin.</summary>
+/// <summary>The films shown when the cat wins a level. The teacher stands at the origin.</summary>
 static class Finales
 {
-    /// <summary>The two halves of her plate still fit together. The cat only wants to touch it.</summary>
+    /// <summary>The two halves of her plate still fit together. The cat only wants to touch the plate.</summary>
     public static Reel Plate()
     {
         Spot held = (-0.03, 1.3, 0.44);
@@ -54,13 +54,13 @@ static class Finales
                 ),
                 At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
                 At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
-                // The cat acts as if the plate had been like that before.
+                // The cat acts as if the plate had always been like that.
                 At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
             )
             .In(CatFilms.Hall);
     }
 
-    /// <summary>She needs a cup of tea after that, but her last mug breaks. The cat has one left, and lends her its bowl.</summary>
+    /// <summary>After the fight she needs a cup of tea, but her last mug breaks. The cat lends her its bowl.</summary>
     public static Reel Mug()
     {
         Spot lips = (0.02, 1.4, 0.28),
@@ -130,10 +130,10 @@ static class Finales
         );
     }
 
-    /// <summary>The cat bursts one more round thing: her bubble of chewing gum. It ends up with her party hat and the gum.</summary>
+    /// <summary>The cat bursts one more round thing: her bubble of chewing gum. The cat ends up with her party hat and the gum.</summary>
     public static Reel Birthday()
     {
-        // The degrees by which both turn towards the camera.
+        // How far she and the cat are turned towards the camera, in degrees.
         const double Turned = 24;
         Spot opposite = On(0.06, 0.9, 1.2, 180 - Turned);
         var hat = Prop(CatLooks.PartyHat);
@@ -268,7 +268,7 @@ static class Finales
         var cat = Copy("People/Cat", top.Shifted(0.14, 0, -0.04), 1.5);
         var neck = Prop(CatLooks.VaseNeck, safe, 0.8);
         var floor = edge.Shifted(-0.12, -CatLooks.PillarHeight, 0.5);
-        // Each piece has a shadow of its own, so none seems to float.
+        // Each piece has a shadow of its own, so that none of them seems to float.
         var ruin = Group(
                 "Ruin",
                 floor,
@@ -293,7 +293,7 @@ static class Finales
                 At(0, Plays("b_sit+face:m_sly").By(cat), Hear("purr")),
                 At(0.9, Plays("whisk_shoves").By(cat), Reaches(Bone.LeftHand, neck, 0.25, (0.15, 0.25, 0.12)).By(cat)),
                 At(1.3, Moves(neck, edge, 0.35), Hear("glass_clink"), Plays("stand+face:m_shock"), Says("vorla_gasp")),
-                // Don't you dare.
+                // She warns the cat: don't you dare!
                 At(2, Plays("whisk_forbids"), LooksAt(catsHead), LooksAtCamera().By(cat)),
                 At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
                 At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
@@ -337,7 +337,7 @@ static class Finales
                 At(1, Plays("whisk_pokes").By(cat), Reaches(Bone.RightHand, nose, 0.4).By(cat), Hear("slide_whistle", 0.6)),
                 At(1.2, Plays("stand+face:m_dizzy")),
                 At(1.5, Plays("stand+face:m_shock"), Hear("squeak_toy"), Wobbles(Bone.Head, 0.06, 0.4)),
-                // Timber!
+                // Timber! She topples over like a tree.
                 At(
                     2.2,
                     LetsGo(Bone.RightHand).By(cat),

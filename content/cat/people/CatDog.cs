@@ -15,7 +15,7 @@ static class CatDog
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
 
     /// <summary>A part of the dog that flops about while it tumbles.</summary>
-    /// <param name="Way">From the joint to the limb's other end.</param>
+    /// <param name="Way">The vector from the joint to the other end of the limb.</param>
     /// <param name="Leans">How many degrees it can lean in any direction.</param>
     sealed record Limb(Bone Bone, Vector3 Way, float Radius, float Leans);
 

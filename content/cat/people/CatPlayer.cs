@@ -54,7 +54,8 @@ static class CatPlayer
         head.Tag = "MainCamera";
         var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden());
         paws.Add<AnimationHandler>();
-        // The paws and the muzzle are smaller but nearer, so they look the same size, and don't reach into a wall in front of him.
+        // The paws and the muzzle are made smaller, but are closer to the eye.
+        // They look the same size as before, but don't reach into a wall in front of him.
         Group("Himself", default, paws, Prop(Muzzle)).Under(head).LocalScale = new(0.55f);
         foreach (var part in HouseParts.Parts.All(cat))
         {
@@ -92,7 +93,8 @@ static class CatPlayer
         );
     }
 
-    /// <summary>The sign hangs above the landing place, because the top of a table can't be seen from the floor.</summary>
+    /// <summary>Marks where the cat's jump will land. The sign hangs above the spot, because a tabletop can't be seen from the
+    /// floor.</summary>
     static SceneObject LandingSign(SceneObject parent)
     {
         var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 120).Under(parent).Hidden();
@@ -121,7 +123,7 @@ static class CatPlayer
             m.Bar((0, -from * 0.1, -from), (0, -to * 0.1, -to), 0.022 + i * 0.0008, 14);
         }
 
-        // The dark rings are the narrower ones.
+        // Where ring `i` round the striped leg begins. The dark rings are narrower than the light ones.
         static double Ring(int i) => 0.038 + i * 0.018 + i % 2 * 0.006;
     }
 

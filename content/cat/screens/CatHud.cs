@@ -78,7 +78,7 @@ static class CatHud
         return ui;
     }
 
-    /// <summary>The crosshair has a dark rim, otherwise it would be lost on the white tiles.</summary>
+    /// <summary>The crosshair has a dark rim; otherwise it would be lost on the white tiles.</summary>
     static SceneObject Crosshair(SceneObject hud)
     {
         var rim = hud.Show("Crosshair", Round.Aim, 0, 0, 52, 52);
@@ -93,7 +93,7 @@ static class CatHud
         button.ClicksAtOnce = true;
         button.Object.Show("Sign", sign, 0, 26, 96, 96);
         button.Object.Word(name, tone, 30, 0, -38, 150, 40);
-        return button.Object.Keeps(1, -1).Hidden();
+        return button.Object.Keeps(1, -1).With(new StaysUncovered()).Hidden();
     }
 
     /// <summary>A button beside the crosshair, clear of the paw prints ahead.</summary>
@@ -105,7 +105,8 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // Low on the screen, because a cat that has just come out is still in front of the box, but wants to see other things.
+        // The buttons are low on the screen, because "Hide" is still shown when the cat has just come out of a box, and
+        // mustn't block its view.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
@@ -114,7 +115,7 @@ static class CatHud
 
     static void Tasks(TaskStrip tasks, SceneObject hud)
     {
-        var strip = tasks.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1);
+        var strip = tasks.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1).With(new StaysUncovered());
         tasks.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
         tasks.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
         tasks.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
@@ -122,7 +123,7 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        // Covers the old task exactly, so that the new task isn't on the screen twice.
+        // The news covers the old task exactly, so that the new task isn't on the screen twice.
         var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
             .Keeps(-1, 1)
             .With(new Pops())
@@ -171,7 +172,12 @@ static class CatHud
                 LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
-        var frame = ui.buttons.herPicture = ui.canvas.Area("Her picture", 700, 166, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
+        var frame = ui.buttons.herPicture = ui
+            .canvas.Area("Her picture", 700, 166, 440, 370)
+            .Keeps(1, 1)
+            .With(new Pops())
+            .With(new StaysUncovered())
+            .Hidden();
         frame.Show("View", herPicture, 0, 0, 420, 350);
         frame.Area("Border", 0, 0, 440, 370).Add(new Photo { TakesPointer = false });
         ui.buttons.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);

@@ -33,7 +33,7 @@ static class CatLessons
         ui.plan.objectiveTutorialPanel = Note(
             "This means war",
             CatPictures.Sly,
-            "The note at the top left names your next prank.\nSoon she will come for you with her bat: run, climb, or hide in a cardboard box.",
+            "The note at the top left names your next prank.\nSoon she will come for you with her bat: run, or hide in a cardboard box.",
             Call.To(reader, r => r.ObjecttiveButtonClicked())
         );
         ui.plan.tutorialImage = Note(

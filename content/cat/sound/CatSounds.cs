@@ -5,7 +5,7 @@ namespace Content.CatMode;
 /// <summary>The cat game's sounds, and when each is played.</summary>
 static class CatSounds
 {
-    /// <param name="people">The people whose voices are turned up and down by the slider for sounds, too.</param>
+    /// <param name="people">The people whose voices also follow the volume slider for sounds.</param>
     public static SceneObject Board(SceneObject people)
     {
         var stand = new SceneObject("Sound board");

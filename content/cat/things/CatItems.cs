@@ -146,7 +146,7 @@ static class CatItems
         }),
     ];
 
-    /// <summary>A balloon on a string that is tied to this spot. The balloon's middle is at this height above the spot.</summary>
+    /// <summary>A balloon on a string that is tied to a spot. Its centre is <paramref name="height"/> metres above that spot.</summary>
     public static SceneObject Balloon(Spot at, double height, Color color)
     {
         var whole = at.Put(new("Balloon"));

@@ -4,12 +4,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat's victim is left with: on her head, and in her hands at the end of a level.</summary>
+/// <summary>What the cat's throws leave on people's heads, and what the teacher holds at the end of a level.</summary>
 static partial class CatLooks
 {
-    // -- left on her head by a throw; the origin is the head's bone
+    // -- left on her head by a throw; the origin is the head bone
 
-    /// <summary>Her bun has knocked the bottom out of the mug.</summary>
+    /// <summary>A mug stuck on her bun, which has knocked the mug's bottom out.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
         const double Wide = 0.172,
@@ -46,7 +46,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>Her head has gone through the plate.</summary>
+    /// <summary>A plate worn like a ruff, because her head has gone through it.</summary>
     public static void PlateAsRuff(MeshBuilder m)
     {
         using var _ = m.Tipped(0, -0.06, 0.01, pitch: 24, roll: 8);
@@ -172,7 +172,7 @@ static partial class CatLooks
             .Drips(V(side * 0.1, 0.08, 0.06), 0.08, 0.013)
             .Drips(V(side * 0.088, 0.08, 0.085), 0.045, 0.012);
 
-    /// <summary>A cat's tongue, as long as it gets, with a groove along it; its root is at the origin.</summary>
+    /// <summary>A cat's tongue, stuck right out, with a groove along it. Its root is at the origin.</summary>
     public static void Tongue(MeshBuilder m)
     {
         const double Wide = 0.046,
@@ -188,7 +188,7 @@ static partial class CatLooks
             var i = (int)Math.Round(along * (way.Length - 1));
             var ahead = Vector3.Normalize(way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)]);
             var (sin, cos) = Math.SinCos(around * Math.Tau);
-            // Broadest past its middle, and round at its tip.
+            // The tongue is broadest just past its middle, and round at its tip.
             var size = (0.75 + 0.4 * Math.Sin(along * Math.PI * 0.8)) * Math.Sqrt(1 - Math.Pow(along, 3.5));
             var up = Vector3.Cross(ahead, Vector3.UnitX) * (float)(cos * size * Thick * (1 - 0.45 * Groove(around, along)));
             return way[i] + up + Vector3.UnitX * (float)(sin * size * Wide);
@@ -200,7 +200,7 @@ static partial class CatLooks
 
     // -- in her hands at the end of a level
 
-    /// <summary>China with a blue rim, and half a rose.</summary>
+    /// <summary>Half of a china plate, with a blue rim and half a rose.</summary>
     public static void HalfPlate(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
@@ -247,14 +247,14 @@ static partial class CatLooks
 
     public static void VaseShard(MeshBuilder m) => Splinter(m, delft);
 
-    /// <summary>A shard on the floor.</summary>
+    /// <summary>A shard of the vase, lying on the floor.</summary>
     public static void LyingVaseShard(MeshBuilder m)
     {
         using (m.Tipped(0, 0.009, 0, pitch: -90))
             VaseShard(m);
     }
 
-    /// <summary>White china, glazed on the front.</summary>
+    /// <summary>A splinter of white china, glazed on the front.</summary>
     static void Splinter(MeshBuilder m, Color glaze)
     {
         (double X, double Y)[] shape =
@@ -313,7 +313,7 @@ static partial class CatLooks
 
     public const float PillarHeight = 1.12f;
 
-    /// <summary>Marble, for things that are too good for a shelf.</summary>
+    /// <summary>A marble pillar, for things that are too good for a shelf.</summary>
     public static void Pillar(MeshBuilder m)
     {
         m.Use(Satin, Ivory);

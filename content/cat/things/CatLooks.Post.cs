@@ -7,7 +7,7 @@ namespace Content.CatMode;
 static partial class CatLooks
 {
     /// <summary>A taped-up box with somebody in it. Her head looks out of one hole, and her bun has made another.
-    /// The origin is the bone of her head.</summary>
+    /// The origin is her head bone.</summary>
     public static void Parcel(MeshBuilder m)
     {
         const double Wide = 0.41,
@@ -46,7 +46,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>A post box as wide as a parcel. Parcels go in at the top, and letters through the slot, 0.77 above the ground.</summary>
+    /// <summary>A post box as wide as a parcel. Parcels go in at the top, and letters through the slot, 0.77 m above the ground.</summary>
     public static void PostBox(MeshBuilder m)
     {
         m.Use(Gloss, "CB2C24");
@@ -58,7 +58,7 @@ static partial class CatLooks
         m.Box(0, 0.735, 0.316, 0.66, 0.07, 0.01);
         m.Use(Gloss, Ivory);
         m.Tube(Curve.Line((-0.34, 0.725, 0.322), (0.34, 0.725, 0.322), (0.34, 0.815, 0.322), (-0.34, 0.815, 0.322)), 0.01, 6, closed: true);
-        // P, O, S and T.
+        // The letters P, O, S and T.
         Stroke(0, (0, 0), (0, 1));
         Stroke(0, (0, 1), (0.4, 0.98), (0.56, 0.74), (0.4, 0.5), (0, 0.48));
         Stroke(1, (0.3, 0), (0.09, 0.15), (0, 0.5), (0.09, 0.85), (0.3, 1), (0.51, 0.85), (0.6, 0.5), (0.51, 0.15), (0.3, 0));
@@ -70,7 +70,7 @@ static partial class CatLooks
             m.Tube(Curve.Through(4, [.. way.Select(at => (0.26 - letter * 0.145 - at.X * 0.13, 0.842 + at.Y * 0.082, 0.322))]), 0.014, 6);
     }
 
-    /// <summary>For a head whose top is at the origin.</summary>
+    /// <summary>A postman's cap, for a head whose top is at the origin.</summary>
     public static void PostmansCap(MeshBuilder m)
     {
         m.Use(Satin, "2F4E9E");

@@ -9,7 +9,7 @@ static partial class CatLooks
 {
     // -- furniture and food
 
-    /// <summary>A box with a hole in the front, for the cat to look out.</summary>
+    /// <summary>A box with a hole in the front, for the cat to look out of.</summary>
     public static void CardboardBox(MeshBuilder m)
     {
         m.Use(Matt, cardboard);
@@ -37,7 +37,7 @@ static partial class CatLooks
             PawPrint(m, 0.8);
     }
 
-    /// <summary>The print of a paw on the floor, with the toes pointing ahead.</summary>
+    /// <summary>A paw print on the floor, with the toes pointing forwards.</summary>
     public static void PawPrint(MeshBuilder m, double size)
     {
         using var _ = m.At(0, 0, 0, scale: size);
@@ -65,7 +65,7 @@ static partial class CatLooks
             m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
     }
 
-    /// <summary>For a cat sitting at table height. The top of the seat is at the origin.</summary>
+    /// <summary>A stool on which the cat sits at table height. The top of the seat is at the origin.</summary>
     public static void Stool(MeshBuilder m)
     {
         m.Use(Fabric, Teal);
@@ -139,7 +139,7 @@ static partial class CatLooks
 
     // -- held or worn
 
-    /// <summary>Blown up like a beach toy: it squeaks, and hurts nothing but pride.</summary>
+    /// <summary>An inflatable bat, like a beach toy: it squeaks, and hurts nothing but pride.</summary>
     public static void Bat(MeshBuilder m)
     {
         m.Use(Gloss, SkyBlue);
@@ -154,7 +154,7 @@ static partial class CatLooks
         m.Puff(0, 0.68, 0, 0.212, 0.25, 0.212, 2.2, 8);
     }
 
-    /// <summary>For sweeping up the broken china. That is a job for whoever broke it.</summary>
+    /// <summary>A broom for sweeping up the broken china, which is a job for whoever broke it.</summary>
     public static void Broom(MeshBuilder m)
     {
         Broomstick(m);
@@ -237,7 +237,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>Upside down, as a helmet; its rim is at the origin.</summary>
+    /// <summary>A saucepan worn upside down as a helmet. Its rim is at the origin.</summary>
     public static void Saucepan(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
@@ -249,7 +249,7 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
     }
 
-    /// <summary>Her hair after the cat has done it: two cat's ears. The origin is the head's bone.</summary>
+    /// <summary>Her hair after the cat has styled it into a pair of cat's ears. The origin is the head bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -263,7 +263,7 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>A halo on a wire, for any head. The origin is the head's bone.</summary>
+    /// <summary>A halo on a wire, for any head. The origin is the head bone.</summary>
     public static void Halo(MeshBuilder m)
     {
         m.Use(Satin, Color.White);
@@ -272,7 +272,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
     }
 
-    /// <summary>Three scratches on each cheek, like a cat's whiskers. She won't like what they remind people of.</summary>
+    /// <summary>Three scratches on each cheek that look like a cat's whiskers.</summary>
     public static void Whiskers(MeshBuilder m)
     {
         m.Use(Matt, "E23E6C");
@@ -292,7 +292,7 @@ static partial class CatLooks
                     );
     }
 
-    /// <summary>The flag's stick is held at the origin.</summary>
+    /// <summary>A white flag whose stick is held at the origin.</summary>
     public static void WhiteFlag(MeshBuilder m)
     {
         m.Use(Satin, Honey);
@@ -319,7 +319,7 @@ static partial class CatLooks
             Plaster(m);
     }
 
-    /// <summary>A ham on a stick, to grill over a fire that is 0.4 above the grip.</summary>
+    /// <summary>A ham on a stick, to grill over a fire that is 0.4 m above the grip.</summary>
     public static void HamOnAStick(MeshBuilder m)
     {
         m.Use(Matt, "8A5A34");
@@ -328,7 +328,7 @@ static partial class CatLooks
         Ham(m);
     }
 
-    /// <summary>Standing on its sole, with the tip pointing ahead.</summary>
+    /// <summary>An iron standing on its soleplate, with the tip pointing ahead.</summary>
     public static void FlatIron(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: -90))

@@ -69,7 +69,7 @@ static partial class CatLooks
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }
 
-    /// <summary>Cuts a shape out of a picture. The picture's middle is at the origin.</summary>
+    /// <summary>Cuts a shape out of a picture. The picture's centre is at the origin.</summary>
     static void CutOut(MeshBuilder m, Material picture, (double X, double Y)[] shape, double thick, double bevel)
     {
         const double Half = PictureWidth / 2;
@@ -79,7 +79,7 @@ static partial class CatLooks
             m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, thick, bevel, round: true);
     }
 
-    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at the origin.</summary>
+    /// <summary>A postage stamp with the cat on it. No post office sells these. The stamp's centre is at the origin.</summary>
     public static void Stamp(MeshBuilder m)
     {
         const double Wide = 0.185,

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.CatMode;
 
 /// <summary>How the cat game's things look:
-/// larger than life, so that they can be recognised from the floor. Each stands on y = 0.</summary>
+/// larger than life, so that they can be recognised from the floor. Each thing stands on y = 0.</summary>
 static partial class CatLooks
 {
     public static readonly Material Shining = new("Shining") { Glow = 1 };
@@ -121,7 +121,7 @@ static partial class CatLooks
                 m.Puff(0, 0, 0.128, 0.036, 0.036, 0.016, 2, 2);
     }
 
-    /// <summary>White, so that it can be tinted in the colour of what broke.</summary>
+    /// <summary>A white shard, so that it can be tinted in the colour of the thing that broke.</summary>
     public static void Shard(MeshBuilder m)
     {
         m.Use(Gloss, Color.White);
@@ -198,7 +198,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>With chillies sticking out on all sides, and a flame on top.</summary>
+    /// <summary>A burger with chillies sticking out on all sides, and a flame on top.</summary>
     public static void FireBurger(MeshBuilder m)
     {
         m.Use(Satin, "E8A548");

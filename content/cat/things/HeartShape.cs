@@ -9,7 +9,7 @@ static class HeartShape
         return [.. side, .. side[1..^1].Reverse().Select(at => (-at.X, at.Y))];
     }
 
-    /// <summary>One side, from the notch round to the tip in even steps.</summary>
+    /// <summary>One side of the outline: evenly spaced points from the notch at the top to the tip.</summary>
     public static (double X, double Y)[] Side(double width)
     {
         // If points were closer than this to a sharp corner, a bevelled rim would fold over itself.

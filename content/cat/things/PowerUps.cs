@@ -3,7 +3,7 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The four power-ups: where each waits in the house, and what an offer says about it.</summary>
+/// <summary>The four power-ups: where each is found in the house, and what it promises the player.</summary>
 static class PowerUps
 {
     public sealed record PowerUp(AbilityType Kind, string Says, Mesh Look, Spot Waits, string Promise)

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Beds stand with their head against the wall at z = 0.</summary>
+/// <summary>Beds, each with its head against the wall at z = 0.</summary>
 static class Beds
 {
     /// <summary>Dame Vorla's own bed: high posts, a carved headboard, a quilt without a crease.</summary>
@@ -217,7 +217,7 @@ static class Beds
             8,
             (u, v) =>
             {
-                // The first and last two rows of the grid hang down.
+                // The first two and the last two rows of the grid hang down.
                 double across = (u - 0.5) * 2,
                     over = Math.Clamp((Math.Abs(across) - 8 / 12.0) / (4 / 12.0), 0, 1),
                     foot = Math.Clamp((v - 0.875) / 0.125, 0, 1);
@@ -236,7 +236,7 @@ static class Beds
         );
     }
 
-    /// <summary>The cat's own basket, though she prefers Dame Vorla's bed.</summary>
+    /// <summary>The cat's own basket, though the cat prefers Dame Vorla's bed.</summary>
     public static readonly Piece CatBasket = new(
         "CatBasket",
         m =>

@@ -4,7 +4,6 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Things that are kept in the cellar.</summary>
 static class CellarThings
 {
     /// <summary>A chest freezer. The lid turns on a hinge of its own.</summary>
@@ -52,7 +51,7 @@ static class CellarThings
         }
     );
 
-    /// <summary>It groans at night.</summary>
+    /// <summary>A boiler that groans at night.</summary>
     public static readonly Piece Boiler = new(
         "Boiler",
         m =>
@@ -147,7 +146,7 @@ static class CellarThings
         Solids = [new(1.14, 1.45, 0.34, 0.17)],
     };
 
-    /// <summary>A heavy slab with a ring. Something is below it.</summary>
+    /// <summary>A heavy slab with a ring to lift it by. Something is hidden underneath.</summary>
     public static readonly Piece Slab = new(
         "Slab",
         m =>
@@ -187,7 +186,7 @@ static class CellarThings
         Solids = [new(1.35, 0.36, 0.95, 0.47)],
     };
 
-    /// <summary>A wall of boards with a shelf, a little too new for this cellar. It covers the way to her secret.</summary>
+    /// <summary>A wall of boards with a shelf, a little too new for this cellar. It hides the way in to her secret chamber.</summary>
     public static readonly Piece Panel = new(
         "Panel",
         m =>
@@ -218,7 +217,7 @@ static class CellarThings
         Top = (0.5, 1.33, 0.21),
     };
 
-    /// <summary>It waits for crumbs.</summary>
+    /// <summary>A rat that waits for crumbs.</summary>
     public static readonly Piece Rat = new(
         "Rat",
         m =>

@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>Things to eat and drink from.</summary>
 static class China
 {
-    /// <summary>Pot, cup and sugar on a lace mat. Biscuits are counted.</summary>
+    /// <summary>Pot, cup and sugar on a lace mat. She has counted the biscuits.</summary>
     public static readonly Piece TeaSet = new(
         "TeaSet",
         m =>

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Things that swing and strike.</summary>
+/// <summary>The grandfather clock and the gong.</summary>
 static class Clocks
 {
     /// <summary>A grandfather clock as tall as she is. Its case is open, and the pendulum is a separate part.</summary>

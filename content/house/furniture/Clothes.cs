@@ -173,7 +173,7 @@ static class Clothes
         }
     );
 
-    /// <summary>A school bag that was dropped.</summary>
+    /// <summary>A school bag that somebody has dropped.</summary>
     public static Piece Satchel(string name, Color color) =>
         new(
             name,

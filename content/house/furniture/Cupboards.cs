@@ -91,7 +91,7 @@ static class Cupboards
         return piece;
     }
 
-    /// <summary>Drawers under a top, for linen and secrets.</summary>
+    /// <summary>A chest of drawers, for linen and secrets.</summary>
     public static Piece Drawers(string name, double width, double height, double depth, int rows, Color wood) =>
         new(
             name,
@@ -119,8 +119,7 @@ static class Cupboards
         };
 
     /// <summary>
-    /// A low chest with two drawers. Their hinges lie on their backs, so that the
-    /// drawers slide out along the hinges' local y axis.
+    /// A low chest with two drawers. Each drawer's hinge is tipped forwards, so that the drawer slides out along the hinge's local y axis.
     /// </summary>
     public static SceneObject DrawerChest(Site site, double side, double along, string name, Color wood)
     {
@@ -171,7 +170,7 @@ static class Cupboards
         return thing;
     }
 
-    /// <summary>A steel locker. Its door is named, so that scripts can find it.</summary>
+    /// <summary>A steel locker. Its door has a name, so that scripts can find it.</summary>
     public static SceneObject Locker(Site site, double side, double along)
     {
         const double Width = 0.62,

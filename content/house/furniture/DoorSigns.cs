@@ -34,7 +34,7 @@ static class DoorSigns
 
     static readonly Drawn.Function[] enamels = Array.ConvertAll(rooms, room => Notices.RoomSign(room.Title.ToUpperInvariant()));
 
-    /// All signs share one picture, one below the other.
+    /// <summary>All signs share one picture, in which they are stacked one below the other.</summary>
     static readonly Material enamel = new("Door signs")
     {
         Picture = Drawn.Single(
@@ -49,13 +49,13 @@ static class DoorSigns
 
     static readonly Dictionary<RoomPlan, Piece> signs = rooms.Zip(rooms.Select(Of)).ToDictionary(sign => sign.First, sign => sign.Second);
 
-    /// <param name="door">The middle of the door, along the wall.</param>
+    /// <param name="door">The position of the door's centre along the wall.</param>
     /// <param name="north">True to hang the sign north of the door, false to hang it south.</param>
     public static void Hang(Site corridor, double wall, RoomPlan room, double door, bool north = true) =>
         corridor.Against(wall, signs[room], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
 
     /// <summary>Hangs a sign flat over the door of a hut, because you can't tell from outside what the hut is for.</summary>
-    /// <param name="x">Just in front of the hut's wall, which runs north.</param>
+    /// <param name="x">A position just in front of the hut's wall, which runs north.</param>
     public static void HangOverDoor(Site garden, RoomPlan room, double x, double door)
     {
         const double Larger = 1.3,

@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>Her folding screen, gowns, hats and hat boxes.</summary>
 static class Finery
 {
-    /// <summary>The neck of a tailor's dummy, where its shawl goes.</summary>
+    /// <summary>The height of a tailor's dummy's neck, where the shawl goes.</summary>
     public const float NeckHeight = 1.52f;
 
     public static readonly Piece Shawl = new(
@@ -73,7 +73,7 @@ static class Finery
         Solids = [new(0.54, 0.92, 0.54)],
     };
 
-    /// <summary>Three folding leaves, with a stocking thrown over one.</summary>
+    /// <summary>A folding screen with three leaves, and a stocking thrown over one of them.</summary>
     public static Piece Screen(Material paper) =>
         new(
             "Folding screen",
@@ -135,7 +135,7 @@ static class Finery
             }
         );
 
-    /// <summary>A mirror on feet, in which she sees all of herself at once.</summary>
+    /// <summary>A free-standing mirror in which she can see all of herself at once.</summary>
     public static readonly Piece Cheval = new(
         "Cheval glass",
         m =>

@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>What hangs on walls and in front of windows.</summary>
 static class Hangings
 {
-    /// <summary>A painting in a gilded frame; y 0 is its middle.</summary>
+    /// <summary>A painting in a gilded frame. Its centre is at y = 0.</summary>
     public static Piece Gilded(string name, Vector4 part, double width, double height) =>
         new(
             name,
@@ -74,7 +74,7 @@ static class Hangings
             }
         );
 
-    /// <summary>A tall mirror that ends in a point; y 0 is its lower edge.</summary>
+    /// <summary>A tall mirror that ends in a point; y = 0 is its lower edge.</summary>
     public static Piece Mirror(string name, double width, double height) =>
         new(
             name,
@@ -104,7 +104,7 @@ static class Hangings
         ];
 
     /// <summary>
-    /// Curtains on a pole, tied back; y 0 is the floor and z 0 the wall.
+    /// Curtains on a pole, tied back; y = 0 is the floor and z = 0 the wall.
     /// <paramref name="window"/> is the width of the window between them.
     /// </summary>
     public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim, bool isTorn = false) =>
@@ -259,7 +259,7 @@ static class Hangings
             }
         );
 
-    /// <summary>A checked cloth whose corners hang lowest; y 0 is the table's top.</summary>
+    /// <summary>A checked cloth whose corners hang lowest; y = 0 is the tabletop.</summary>
     public static Piece Tablecloth(string name, double width, double depth) =>
         new(
             name,

@@ -198,7 +198,7 @@ static class KitchenUnits
         Top = (0.21, 0.94, 0.46),
     };
 
-    /// <summary>Round, cold and lilac. The hinge of its door lies on its side, so the door opens by a roll of -90.</summary>
+    /// <summary>A round lilac fridge. The hinge of its door lies on its side, so the door opens by a roll of -90.</summary>
     public static SceneObject Fridge(Site site, double side, double along, string name, double size = 1)
     {
         var thing = site.Against(side, size < 1 ? small : large, along, name: name);

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Things that stand around in her kitchen.</summary>
+/// <summary>Things that stand or hang in her kitchen.</summary>
 static class Kitchenware
 {
     public static readonly Piece Pot = new(
@@ -116,7 +116,7 @@ static class Kitchenware
         }
     );
 
-    /// <summary>Copper pans by size; one hook is empty.</summary>
+    /// <summary>Copper pans in order of size; one hook is empty.</summary>
     public static readonly Piece Pans = new(
         "Pans",
         m =>

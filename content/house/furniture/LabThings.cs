@@ -233,7 +233,7 @@ static class LabThings
         return ink;
     }
 
-    /// <summary>A cabbage is boiled at one end, and something pink drips out at the other.</summary>
+    /// <summary>A still: a cabbage is boiled at one end, and something pink drips out at the other.</summary>
     public static readonly Piece Still = new(
         "Still",
         m =>

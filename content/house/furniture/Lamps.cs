@@ -3,10 +3,9 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Lamps of all kinds.</summary>
 static class Lamps
 {
-    /// <summary>A six-sided lantern on a chain; y 0 is the ceiling.</summary>
+    /// <summary>A six-sided lantern on a chain; y = 0 is the ceiling.</summary>
     public static readonly Piece Lantern = new(
         "Lantern",
         m =>
@@ -29,7 +28,7 @@ static class Lamps
         Bulb = (-0.75, 1.2),
     };
 
-    /// <summary>Brass arms with candles and glass drops; y 0 is the ceiling.</summary>
+    /// <summary>A chandelier with brass arms, candles and glass drops; y = 0 is the ceiling.</summary>
     public static readonly Piece Chandelier = new(
         "Chandelier",
         m =>
@@ -141,13 +140,13 @@ static class Lamps
         Bulb = (1.46, 0.9),
     };
 
-    /// <summary>A plate on the wall, with a lever in its middle that tips up and down.</summary>
+    /// <summary>A plate on the wall, with a lever in the centre that tips up and down.</summary>
     public static readonly Piece SwitchPlate =
             new(
                 "Switch plate",
                 m =>
                 {
-                    // Square and white, because players took a round brass one for a coin.
+                    // The plate is square and white, because players mistook a round brass one for a coin.
                     m.Use(Satin, Plum);
                     m.Box(0, -0.075, 0.004, 0.11, 0.15, 0.008, 0.003);
                     m.Use(Gloss, Ivory);

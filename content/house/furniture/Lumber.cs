@@ -180,7 +180,7 @@ static class Lumber
         ),
     };
 
-    /// <summary>Fills a corner. The web spreads to the right and down from its origin.</summary>
+    /// <summary>A cobweb for a corner. It spreads to the right and down from its origin.</summary>
     public static readonly Piece Cobweb = new(
         "Cobweb",
         m =>

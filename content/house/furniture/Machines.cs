@@ -184,7 +184,7 @@ static class Machines
         Top = (0, 0.155, -0.1),
     };
 
-    /// <summary>Two kilos each. She counts them as ten.</summary>
+    /// <summary>Dumbbells of two kilos each. She counts them as ten.</summary>
     public static readonly Piece Dumbbells = new(
         "Dumbbells",
         m =>

@@ -214,7 +214,7 @@ static class Ornaments
         }
     );
 
-    /// <summary>It never stops by itself.</summary>
+    /// <summary>A metronome that never stops by itself.</summary>
     public static readonly Piece Metronome = new(
         "Metronome",
         m =>
@@ -243,7 +243,7 @@ static class Ornaments
         }
     );
 
-    /// <summary>Three flames for one guest.</summary>
+    /// <summary>A candelabra with three candles, for one guest.</summary>
     public static readonly Piece Candelabra = new(
         "Candelabra",
         m =>
@@ -378,7 +378,7 @@ static class Ornaments
         }
     );
 
-    /// <summary>The world, turned to where she was born.</summary>
+    /// <summary>A globe, turned to where she was born.</summary>
     public static readonly Piece Globe = new(
         "Globe",
         m =>

@@ -38,7 +38,7 @@ static class Plants
         Solids = [new(0.3, 1.0, 0.3)],
     };
 
-    /// <summary>Stiff leaves that nobody needs to water.</summary>
+    /// <summary>A plant with stiff leaves that never needs watering.</summary>
     public static readonly Piece Aspidistra = new(
         "Plant",
         m =>
@@ -105,7 +105,7 @@ static class Plants
                 7,
                 (u, v) =>
                 {
-                    // Narrow teeth along a bent rib.
+                    // A leaf with narrow teeth along a bent rib.
                     var width =
                         0.050
                         * Math.Sin(Math.PI * Math.Min(1, 0.10 + 0.92 * v))

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Carpets lie loose on the floor, 8 mm thick.</summary>
+/// <summary>Loose carpets, 8 mm thick.</summary>
 static class Rugs
 {
     const double Thickness = 0.008;

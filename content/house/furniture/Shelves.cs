@@ -34,7 +34,7 @@ static class Shelves
             Solids = [new(width, height, 0.32, 0.16)],
         };
 
-    /// <summary>An open rack of planks; things are put on it one by one.</summary>
+    /// <summary>An open rack of planks. The things on it are separate pieces.</summary>
     public static Piece Rack(string name, double width, double height, double depth, int rows, Color wood) =>
         new(
             name,
@@ -49,7 +49,7 @@ static class Shelves
             }
         )
         {
-            // A box for each plank, so that a player can reach between them.
+            // Each plank has a solid box of its own, so that a player can reach between the planks.
             Solids =
             [
                 .. Enumerable
@@ -59,7 +59,7 @@ static class Shelves
             Top = (0, RackHeight(height, rows, Math.Min(1, rows - 1)), depth / 2),
         };
 
-    /// <summary>Height of the top of one of a rack's planks.</summary>
+    /// <summary>How high the upper side of one of a rack's planks is.</summary>
     public static double RackHeight(double height, int rows, int row) => 0.14 + row * (height - 0.18) / Math.Max(1, rows - 1);
 
     /// <summary>A board on two brackets.</summary>

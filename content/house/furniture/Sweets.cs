@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Glass jars, boxes and sticks, more than one child could eat in a year.</summary>
+/// <summary>Sweets in jars, in boxes and on sticks: more than a child could eat in a year.</summary>
 static class Sweets
 {
     static readonly Color[] colors = ["D9607A", Gold, "7FA6C9", "9DBB6A", "B48DBB", "E08A4A"];
@@ -101,7 +101,7 @@ static class Sweets
         Top = (0, 0.07, 0),
     };
 
-    /// <summary>A machine for gum that takes coins and gives advice.</summary>
+    /// <summary>A gum machine that takes coins and gives advice.</summary>
     public static readonly Piece Machine = new(
         "Gum machine",
         m =>

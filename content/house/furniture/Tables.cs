@@ -53,7 +53,7 @@ static class Tables
         Top = (0, 0.577, 0),
     };
 
-    /// <summary>A table on four turned legs; a low one has a shelf below.</summary>
+    /// <summary>A table on four turned legs, with or without a shelf below.</summary>
     public static Piece Four(string name, double width, double depth, double height, Color wood, bool hasShelf = false) =>
         new(
             name,

@@ -66,7 +66,7 @@ static class Toys
         Top = (0, 0.4, 0),
     };
 
-    /// <summary>It rocks by itself when nobody looks.</summary>
+    /// <summary>A horse that rocks by itself when nobody is looking.</summary>
     public static readonly Piece Horse = new(
         "Toy horse",
         m =>
@@ -124,7 +124,7 @@ static class Toys
         IsLoose = true,
     };
 
-    /// <summary>Fast enough to trip over.</summary>
+    /// <summary>A toy car, left where somebody is sure to trip over it.</summary>
     public static readonly Piece Car = new(
         "Toy car",
         m =>
@@ -152,7 +152,7 @@ static class Toys
         IsLoose = true,
     };
 
-    /// <summary>It knows who did it.</summary>
+    /// <summary>A crystal ball that knows who did it.</summary>
     public static readonly Piece CrystalBall = new(
         "Crystal ball",
         m =>

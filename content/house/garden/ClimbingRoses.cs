@@ -8,7 +8,7 @@ static class ClimbingRoses
 {
     const double BetweenStalks = 0.1;
 
-    /// One stalk in this many bears a flower.
+    /// One in seven stalks bears a flower.
     const int Flowering = 7;
 
     public static Piece Of(string name, double width, double height) =>
@@ -32,7 +32,7 @@ static class ClimbingRoses
             m.Box(0, y, 0.055, width, 0.03, 0.015, 0, Faces.Back);
     }
 
-    /// <summary>All stems grow from one foot and fan out; the middle ones are the highest.</summary>
+    /// <summary>All stems grow from one root and fan out. The middle ones reach highest.</summary>
     static void Stem(MeshBuilder m, double side, double reach, double height)
     {
         var top = height * (0.98 - 0.3 * side * side);
@@ -95,7 +95,7 @@ static class ClimbingRoses
         }
     }
 
-    /// <summary>Three rings of petals, one within the other.</summary>
+    /// <summary>Three rings of petals, one inside another.</summary>
     static void Flower(MeshBuilder m, Vector3 at, int side)
     {
         var color = roses[(int)m.Between(0, roses.Length)];

@@ -41,7 +41,7 @@ static class Drive
                 }
                 for (var z = South; z <= North + 0.01; z += (North - South) / 6)
                     m.Box((West + East) / 2, High + 0.10, z, East - West + 0.5, 0.14, 0.08, 0.010);
-                // The carport's roof is of milky glass, which lets in enough light to admire the car.
+                // The carport's roof is made of frosted glass, which lets in enough light to admire the car.
                 m.Use(Glass, "DDE8E0B0");
                 const int Panes = 7;
                 double wide = (East - West + 0.7) / Panes,

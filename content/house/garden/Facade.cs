@@ -63,7 +63,7 @@ static class Facade
                 Add(door.X, door.Z, door.Width, 0, door.Height);
 
         m.Use(Brick);
-        // The plinth sticks out, so it has to be longer to meet its neighbour at the corner.
+        // The plinth sticks out, so it must be longer to meet its neighbour at the corner.
         m.Wall(-half - 0.03, half + 0.03, 0, Plinth, holes, 0.03);
         m.Use(Plaster, Facade.Paint);
         m.Wall(-half, half, Plinth, Eaves, holes);
@@ -184,7 +184,7 @@ static class Facade
                 }
             }
 
-        // A box of flowers.
+        // A window box.
         m.Use(Wood, Timber);
         m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);
@@ -234,7 +234,7 @@ static class Facade
     static readonly double length = half / Math.Cos(RoofAngle * Math.PI / 180),
         low = Eaves - Overhang * slope;
 
-    /// <summary>A layer on one slope of the main roof.</summary>
+    /// <summary>Adds a layer to one slope of the main roof.</summary>
     static void OnRoof(MeshBuilder m, bool isNorth, double from, double to)
     {
         using (m.At((West + East) / 2, low, middle, isNorth ? 0 : 180))

@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>A lawn that nobody may walk on, a straight path, and a gate that squeaks.</summary>
 static class FrontGarden
 {
-    /// <summary>z of the fence along the street, which has the gate in it.</summary>
+    /// <summary>The z of the fence along the street, which has the gate in it.</summary>
     public const double Street = 38;
 
     const double Wall = Plan.North + Plan.OuterWall / 2;

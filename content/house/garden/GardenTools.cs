@@ -178,7 +178,7 @@ static class GardenTools
         Top = (0.62, 0.05, 0.8),
     };
 
-    /// <summary>It wears her old cardigan, and the birds respect it.</summary>
+    /// <summary>A scarecrow in her old cardigan. The birds respect it.</summary>
     public static readonly Piece Scarecrow = new(
         "Scarecrow",
         m =>
@@ -215,13 +215,13 @@ static class GardenTools
         Solids = [new(0.3, 1.5, 0.3)],
     };
 
-    /// <summary>Full of soil, and in the way.</summary>
+    /// <summary>A wheelbarrow full of soil, and in everybody's way.</summary>
     public static readonly Piece Wheelbarrow = new(
         "Wheelbarrow",
         m =>
         {
             m.Use(Satin, Bottle);
-            // Turned so that the tray's sides, and not its corners, face along the handles.
+            // The tray is turned so that a side, and not a corner, faces the handles.
             using (m.At(0, 0, 0, yaw: 45))
                 m.Lathe(0, 0.30, 0, [(0.24, 0), (0.42, 0.26), (0.40, 0.26), (0.23, 0.03), (0, 0.03)], 4, exact: true);
             m.Use(Wood, Oak);
@@ -246,7 +246,7 @@ static class GardenTools
         Solids = [new(0.6, 0.55, 0.9)],
     };
 
-    /// <summary>Her gnomes stand in line, by height, and look straight ahead.</summary>
+    /// <summary>Her gnomes stand in a line, sorted by height, and look straight ahead.</summary>
     public static Piece Gnome(double size, Color coat) =>
         new(
             $"Gnome {size:0.0}",

@@ -9,7 +9,7 @@ namespace Content.HouseParts;
 /// </summary>
 static class HerCar
 {
-    /// <summary>Shiny enough to mirror the sky.</summary>
+    /// <summary>Shiny enough to reflect the sky.</summary>
     public static readonly Material Paint = new("Car paint") { Roughness = 0.03f, Shine = 0.385f },
         Chrome =
             new("Chrome")
@@ -40,7 +40,7 @@ static class HerCar
     const double Doors = -0.86,
         Scuttle = 0.5;
 
-    /// <summary>Long, open, plum, and polished every Sunday.</summary>
+    /// <summary>The whole car: long, open, plum, and polished every Sunday.</summary>
     public static readonly Piece Whole = new(
         "Car",
         static m =>
@@ -91,7 +91,7 @@ static class HerCar
         (0, 0.76, 2.1)
     );
 
-    /// <summary>Height of the bodywork at a point. It makes a low bonnet between two round wings.</summary>
+    /// <summary>Height of the bodywork at a point. The result is a low bonnet between two round wings.</summary>
     public static double Top(double x, double z)
     {
         var across = Math.Min(1, Math.Abs(x) / HalfWidth(z));
@@ -139,7 +139,7 @@ static class HerCar
         return new((float)(side * x), (float)Top(x, z), (float)z);
     }
 
-    /// <summary>How wide the car is at a height, as a share of its full width: its sides taper towards the ground.</summary>
+    /// <summary>How wide the car is at a given height, as a fraction of its full width. Its sides taper towards the ground.</summary>
     static double Tuck(double y) => 1 - 0.5 * Math.Pow(Math.Max(0, Waist - y), 2);
 
     static readonly double[] ribs =
@@ -172,7 +172,7 @@ static class HerCar
         );
     }
 
-    /// <summary>What is under the car as far as the dashboard: two rails and an axle.</summary>
+    /// <summary>The underside of the car from the tail to the dashboard, seen once the bodywork is off: rails and axles.</summary>
     public static void Chassis(MeshBuilder m)
     {
         Rails(m, -1.85, Scuttle);
@@ -180,7 +180,7 @@ static class HerCar
             Axle(m, z);
     }
 
-    /// <summary>What is under the car's nose: a little engine.</summary>
+    /// <summary>The little engine under the car's nose, with the rails and the axle that carry it.</summary>
     public static void Engine(MeshBuilder m)
     {
         Rails(m, Scuttle, 1.85);
@@ -392,7 +392,7 @@ static class HerCar
 
     static double Squared(double round) => Math.Sign(round) * Math.Pow(Math.Abs(round), 2 / 3.2);
 
-    /// <summary>Cream leather, buttoned.</summary>
+    /// <summary>The seat, in buttoned cream leather.</summary>
     public static void Bench(MeshBuilder m)
     {
         m.Use(Satin, Leather);

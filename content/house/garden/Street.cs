@@ -7,8 +7,8 @@ namespace Content.HouseParts;
 static class Street
 {
     /// <summary>
-    /// A strip along the street: a fine piece where shadows show, and coarse ones beyond.
-    /// The coarse ones are a hair lower, so that they don't flicker where they overlap the fine one.
+    /// A strip of ground along the street: one piece in front of her grounds, and three more on either side.
+    /// Those are a hair lower, so that they don't flicker where they meet the first one.
     /// </summary>
     static void Along(MeshBuilder m, double south, double north, double y)
     {

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Laid for six. Five of the places have never been used.</summary>
+/// <summary>The table is laid for six, but five of the places have never been used.</summary>
 static class DiningRoom
 {
     public static readonly Decor Decor = new(OchreCrests, Parquet) { Sun = new(26, 262), Exposure = 1.85f };

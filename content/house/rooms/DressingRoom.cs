@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Where she chooses between two plum dresses and runs without getting anywhere.</summary>
+/// <summary>Where she chooses between two plum dresses, and runs on a treadmill without getting anywhere.</summary>
 static class DressingRoom
 {
     public static readonly Decor Decor = new(RoseThistles, Parquet) { Sun = new(29, 255), Exposure = 1.8f };

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>For guests, who never came. The bed is high enough to lie under.</summary>
+/// <summary>A room for guests, who never came. The bed is high enough to lie under.</summary>
 static class GuestRoom
 {
     public static readonly Decor Decor = new(BlueFlowers, Parquet) { Sun = new(29, 214), Exposure = 1.8f };

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Where visitors are looked over: her family on the walls, a gong, a clock that is always right.</summary>
+/// <summary>Where visitors are inspected by the family portraits, beside a gong and a clock that is always right.</summary>
 static class Hall
 {
     public static readonly Decor Decor = new(GoldSprigs, Parquet)

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Everything has its hook, its jar and its hour.</summary>
+/// <summary>A kitchen in which everything has its hook, its jar and its hour.</summary>
 static class Kitchen
 {
     public static readonly Decor Decor = new(CreamFlowers, Checker)

@@ -37,7 +37,7 @@ static class Fixtures
         var bar = house.Below("Drive/StreetBar")!;
         var loop = bar.Part("Loop in the ground");
         Volume(loop, new(3.5f, 0.8f, 0), new(6, 1.4f, 11));
-        // Cars have no physics body, and two things without a body never touch each other.
+        // The trigger needs a physics body, because cars have none, and two things without a body never touch each other.
         loop.Add(new Body { IsFixed = true });
         loop.Add(new RisesForCars { Arm = Leaves(bar)[0], Motor = Voice(bar, "gate") });
     }
@@ -114,7 +114,7 @@ static class Fixtures
         }
     );
 
-    /// <summary>Each time the player comes in, the dummy wears another of her shawls and another hat.</summary>
+    /// <summary>Each time the player comes in, the dummy wears a different shawl and hat.</summary>
     static void Dummies(SceneObject room)
     {
         var dummy = room.Child("Dummy2")!;
@@ -125,10 +125,10 @@ static class Fixtures
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
     }
 
-    /// <summary>The locker never shut well, so a step in front of it is enough to open it.</summary>
+    /// <summary>The locker never shut well, so a footstep in front of it is enough to open it.</summary>
     static void Locker(SceneObject locker)
     {
-        // The script always turns the door from north to west, whichever way the locker stands.
+        // The script always turns the door from north to west, whichever way the locker faces.
         var leaf = Leaves(locker)[0];
         var door = leaf.Parent!.Part("LockerDoor");
         door.Rotation = Quaternion.Identity;
@@ -164,7 +164,7 @@ static class Fixtures
             rat.Add(new RatsMovement { ratManager = manager });
     }
 
-    /// <summary>The lab's door opens once each time he brings her card to the reader. To leave the lab, he needs no card.</summary>
+    /// <summary>The lab's door opens once each time he brings her card to the reader. He doesn't need the card to get out.</summary>
     static void KeyCard(SceneObject cellar, DoorManual door)
     {
         door.once = true;
@@ -210,7 +210,7 @@ static class Fixtures
             .Range(1, 3)
             .Select(i => bench.Part($"Punched card {i}").With(new Model { Mesh = LabThings.PunchedCard.Mesh }))
             .ToArray();
-        // The slots have a part of their own, because LabObjects hides its own object when the player steps away.
+        // The slots are a separate object, because LabObjects hides its own object when the player steps away.
         var slots = bench
             .Part("Slots")
             .Add(

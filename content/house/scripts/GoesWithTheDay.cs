@@ -1,7 +1,7 @@
 namespace Content.HouseParts;
 
 /// <summary>
-/// The tall clock in the hall is always right: a minute of play is a quarter of an hour.
+/// The tall clock in the hall is always right. A quarter of an hour of her day passes in a minute of play.
 /// The clock strikes the quarters, and outdoors the cool light of morning grows warmer.
 /// </summary>
 sealed class GoesWithTheDay : Component

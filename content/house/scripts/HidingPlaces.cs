@@ -11,7 +11,7 @@ namespace Content.HouseParts;
 static class HidingPlaces
 {
     /// <param name="Called">The place as it is named within a sentence, such as "under the guest bed".</param>
-    /// <param name="Reach">The box from which he can slip in.</param>
+    /// <param name="Reach">The area from which he can slip in.</param>
     /// <param name="Peeps">Where his eye is while he peeps out.</param>
     /// <param name="Out">Where he stands when he comes out.</param>
     /// <param name="Soft">Cloth or leaves that he can point at, although he walks through them.</param>

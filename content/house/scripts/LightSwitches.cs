@@ -31,7 +31,7 @@ static class LightSwitches
 
     static void Hang(SceneObject room, Place place)
     {
-        // Lights that flicker are fires, which go on burning.
+        // Lights that flicker are fires, which no switch puts out.
         var lamps = room.Part("Lamps");
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
             lamp.Object.SetParent(lamps);

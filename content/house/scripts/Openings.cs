@@ -10,11 +10,11 @@ namespace Content.HouseParts;
 /// </summary>
 static class Openings
 {
-    /// <summary>The ways into the house; she remembers which the player took.</summary>
+    /// <summary>The doors and windows that lead into the house. She remembers which one the player used.</summary>
     static readonly Door[] doorsIn = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
     static readonly Window[] windowsIn = [Window.Living, Window.Study, Window.Kitchen];
 
-    /// These doors open the other way.
+    /// These doors open in the other direction.
     /// Otherwise their open leaves would block the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
@@ -89,8 +89,8 @@ static class Openings
         if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
-            // Scripts that look for this tag switch off the first box that they find.
-            // This one is above her head, so that she still gets through.
+            // The script that looks for this tag switches off the door's first box. This box is only there to be switched off,
+            // so that the next one still notices her and opens the door.
             Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
         }
 
@@ -148,7 +148,7 @@ static class Openings
     {
         Volume(place, new(0, 1.1f, 0), new(1.4f, 2.2f, 2.2f));
         var door = place.Add(new DoorController { LeftDoor = place.Child("Hinge")!.Child(0) });
-        // The player pushes this door open just as she does.
+        // The player pushes this door open by walking into it, just as she does.
         place.Add(
             new PlayerEnterEvents
             {
@@ -193,6 +193,6 @@ static class Openings
         inside.Add(new PlayerEnterenceTracker { enterenceType = kind, enterenceId = number });
     }
 
-    /// <summary>Adds a part on the indoor side. Doors and windows of the house face outdoors, so that is behind them.</summary>
+    /// <summary>Adds a part on the indoor side. Doors and windows of the house face outdoors, so the indoor side is behind them.</summary>
     static SceneObject Inside(SceneObject place, string name, float metres, float height = 0) => place.Part(name, new(0, height, -metres));
 }

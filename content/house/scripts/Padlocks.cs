@@ -61,7 +61,7 @@ static class Padlocks
         return padlock;
     }
 
-    /// <summary>The sound of the right item being used on a lock or on boards.</summary>
+    /// <summary>Sets the sound that a lock or boards make when the right item is used on them.</summary>
     internal static void GivesWayWith(string sound, ItemPlacer lockOrBoards)
     {
         lockOrBoards._audioSource = lockOrBoards.Object.Add(new AudioSource { InSpace = true });

@@ -30,7 +30,7 @@ static class Parts
         );
     }
 
-    /// <summary>Where a thing's sound comes from.</summary>
+    /// <summary>Gives a thing an audio source for its sound.</summary>
     public static AudioSource Voice(SceneObject thing, string clip) =>
         thing
             .Part("Voice")
@@ -43,7 +43,7 @@ static class Parts
                 }
             );
 
-    /// <summary>Makes a thing that the player can point at, though nobody bumps into it.</summary>
+    /// <summary>Lets the player point at a thing, without anybody bumping into it.</summary>
     public static SceneObject Touchable(SceneObject thing, Vector3 center, Vector3 size)
     {
         thing.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);

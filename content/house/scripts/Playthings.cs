@@ -51,7 +51,7 @@ static class Playthings
             var socket = hall.Child("Portrait")!.Part("Eye", new(side * 0.0594f, 0.018f, 0.012f));
             var ball = socket.Part("Eyeball");
             ball.Add(new Model { Mesh = eye, CastsShadow = false });
-            // The eyes wake up a moment later, because the player is made after the house.
+            // The portrait's eyes start to follow the player a moment later, because he is created after the house.
             socket.Part("Wakes").Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [ball], timeToEnable = [0.2f] });
             ball.Active = false;
             ball.Add(new LootAtPlayer { ApplyInUpdate = true, FreezeX = true });
@@ -190,7 +190,7 @@ static class Playthings
 
     // -- shorthand
 
-    /// <param name="calls">The item name under which she hears the thing; null if its sound doesn't bring her.</param>
+    /// <param name="calls">The item that she thinks she hears, and comes to look for; null if the sound doesn't bring her.</param>
     static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
     {
         plaything.toolTipTex = says;
@@ -222,7 +222,7 @@ static class Playthings
 
     static AudioClip[] Numbered(string clip, int count) => [.. Enumerable.Range(1, count).Select(i => Clip($"{clip}_{i}"))];
 
-    /// <summary>Notes that float up.</summary>
+    /// <summary>Musical notes that float up.</summary>
     static Particles Gives(SceneObject thing, Vector3 at, float width = 0.1f) =>
         thing
             .Part("Notes", at)

@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>The bar across the drive: it goes up for a car or a van, and for nobody on foot.</summary>
+/// <summary>The bar across the drive, which goes up for a car or a van, but for nobody on foot.</summary>
 sealed class RisesForCars : Component
 {
     [Required]

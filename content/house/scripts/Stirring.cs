@@ -8,10 +8,10 @@ sealed class Stirring : Component
     public SceneObject? Moves;
     public Particles? Gives;
 
-    /// <summary>Degrees to each side.</summary>
+    /// <summary>How far the thing turns to each side, in degrees.</summary>
     public Vector3 Turn;
 
-    /// <summary>Metres.</summary>
+    /// <summary>How far the thing hops up and sways sideways, in metres.</summary>
     public float Hop,
         Aside;
 

@@ -5,8 +5,7 @@ using static ItemName;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Makes everything work that things are kept in:
-/// closets that levels can lock, fridges, wall cupboards, drawers, the freezer.
+/// Makes all the storage in the house work: closets that levels can lock, fridges, wall cupboards, drawers and the freezer.
 /// </summary>
 static class Storage
 {
@@ -41,7 +40,7 @@ static class Storage
     static ClosetDoorsOpen Closet(SceneObject thing, bool isFridge)
     {
         var front = Front(thing);
-        // She looks in when she comes by.
+        // She looks into the closet when she steps into this box.
         thing.Add(
             new BoxCollider
             {
@@ -101,7 +100,7 @@ static class Storage
             }
         );
 
-    /// <summary>The large fridge has a door like a room's, because things are kept in it.</summary>
+    /// <summary>The large fridge's door works like the door of a room, because levels keep things in this fridge.</summary>
     static void Fridge(SceneObject thing)
     {
         var leaf = Leaves(thing)[0];

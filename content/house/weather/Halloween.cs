@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>The house on the night of Halloween: moon and fog, pumpkins along the path, three graves, cobwebs and purple lamps.</summary>
-/// <remarks>Nothing that stands still is added indoors, so the rooms keep the light that was traced for the day.</remarks>
+/// <remarks>Everything added indoors counts as movable, so the rooms keep the light that was traced for the daytime.</remarks>
 static class Halloween
 {
     /// <summary>The pumpkins outdoors. Pumpkins with a size above 1 light up their surroundings.</summary>
@@ -57,7 +57,7 @@ static class Halloween
         return house;
     }
 
-    /// <summary>The places of the graves. They have names in the daytime house, too, so that levels can always ask for them.</summary>
+    /// <summary>Where the graves are. They have names in the daytime house, too, so that levels can always ask for them.</summary>
     public static IEnumerable<(string Name, Place Place)> Graves =>
         Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 7.95f), 180)));
 

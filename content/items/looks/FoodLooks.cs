@@ -104,7 +104,7 @@ static class FoodLooks
             }
         );
 
-    /// <param name="left">How much of the cake is left at an angle: 0 is nothing, 1 is everything up to the rim.</param>
+    /// <param name="left">How much of the cake is left at a given angle, from 0 for nothing to 1 for everything up to the rim.</param>
     static void Cake(MeshBuilder m, int sides, Func<double, double>? left)
     {
         m.Use(Gloss, Porcelain);
@@ -166,7 +166,7 @@ static class FoodLooks
         Bow(m, 0.082, 0.055);
     }
 
-    /// <summary>A bow of ribbon at the height <paramref name="y"/>.</summary>
+    /// <summary>A ribbon bow at height <paramref name="y"/>.</summary>
     public static void Bow(MeshBuilder m, double y, double size)
     {
         foreach (var side in BothSides)

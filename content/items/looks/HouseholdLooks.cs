@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Things of the house that are harmless until a child has them.</summary>
+/// <summary>Household things, harmless until a child gets hold of them.</summary>
 static class HouseholdLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =
@@ -87,7 +87,7 @@ static class HouseholdLooks
         );
     }
 
-    /// <summary>A carton with three colours, because a single white stick would hardly be seen in a hand.</summary>
+    /// <summary>A box of chalk in three colours, because a single white stick would hardly be visible in a hand.</summary>
     static void Chalk(MeshBuilder m)
     {
         // The back of the carton is higher than its front, so that the chalk shows.

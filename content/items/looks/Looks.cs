@@ -32,7 +32,7 @@ static class Looks
         }
     }
 
-    /// <summary>Small things are made larger than life, so that a child sees them from above and in the hand.</summary>
+    /// <summary>Small things are made larger than life, so that a child can make them out from above and in his hand.</summary>
     static void Fill(Mesh mesh, Action<MeshBuilder> make)
     {
         const float Plain = 0.22f;
@@ -48,7 +48,7 @@ static class Looks
             mesh.Positions[i] *= growth;
     }
 
-    /// <summary>All things side by side, to check their looks.</summary>
+    /// <summary>All things side by side, to check how they look.</summary>
     [Scene("ItemsOnly")]
     static IEnumerable<SceneObject> Alone()
     {

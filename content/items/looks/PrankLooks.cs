@@ -35,8 +35,8 @@ static class PrankLooks
     }
 
     /// <summary>
-    /// Half a ring with teeth that point up, lying open to the front (1) or back (-1).
-    /// It shuts about the thing's x axis.
+    /// One jaw of the open trap: half a ring with teeth that point up, lying to the front (1) or back (-1).
+    /// The jaw shuts by turning about the trap's x axis.
     /// </summary>
     public static void BearTrapJaw(MeshBuilder m, double side)
     {
@@ -361,7 +361,7 @@ static class PrankLooks
             m.Tube(Curve.Line((0.018, 0.196, 0.102), (0.018, 0.192, 0.122), (0.018 + x, 0.190, 0.138)), 0.003, 4);
     }
 
-    /// <summary>Sits, and looks as if it had planned all this.</summary>
+    /// <summary>A sitting cat that looks as if it had planned all this.</summary>
     static void Cat(MeshBuilder m)
     {
         Color fur = "8F81A8",

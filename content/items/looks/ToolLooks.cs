@@ -34,7 +34,7 @@ static class ToolLooks
         (TRIPPING_WIRE, TripWire),
     ];
 
-    /// <summary>The drone's remote control: four colour keys on either side, and an aerial.</summary>
+    /// <summary>The drone's remote control: four coloured buttons that show on both sides, and an aerial.</summary>
     static void RemoteControl(MeshBuilder m)
     {
         m.Use(Gloss, Steel);
@@ -199,7 +199,7 @@ static class ToolLooks
             5,
             swell: static t => 1.2 - 0.6 * t
         );
-        // A hand grips the middle of a thing's outline. With a twig on either side, that is where the stick itself is.
+        // A hand grips a thing at the centre of its outline. Twigs on both sides keep that centre on the stick itself.
         m.Tube(
             Curve.Through(3, (0.14, 0.024, 0.008), (0.21, 0.03, -0.08), (0.27, 0.03, -0.17)),
             0.009,

@@ -57,7 +57,7 @@ static class CakeOnTheFloor
         return Level(
             "Ep1Lvl7Cake",
             playerAt: Start.Drive,
-            // The same task four times, because a booster or a chase ends it, and the next one sends her down again.
+            // She has the same task four times. When a booster or a chase ends one, the next sends her down again.
             herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
             glimpse: On(9.3, 1.1, 17.7).Around(0.8),
             locks: [Boarded(Window.Kitchen)],
@@ -79,7 +79,7 @@ static class CakeOnTheFloor
         var door = Opens(Door.Basement).Object;
         door.Add(new DoorTurnoffInteraction { DoorToClose = door });
         door.Add<DoorLock>();
-        // This only works from the hall, so that he never shuts himself in.
+        // The door is put out of use only once he is in the hall, so that he never shuts himself in.
         var fromOutside = Group("From the hall", default, door).Hidden();
         var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
         hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
@@ -170,7 +170,7 @@ static class CakeOnTheFloor
             At(
                 5.5,
                 Hide(dollop),
-                // This place is in front of the window.
+                // Moves her in front of the window.
                 Stands(overHer.Ahead(0.6).Turned(92)),
                 Plays("cake_sits"),
                 Medium().From(-30, above: 10),
@@ -213,7 +213,7 @@ static class CakeOnTheFloor
         m.Moulded(lies, 0.022);
     }
 
-    /// <summary>Leaves her eyes, nose and mouth free.</summary>
+    /// <summary>Cake all over her head, except for her eyes, nose and mouth.</summary>
     static void CreamOnHerFace(MeshBuilder m)
     {
         // The rest of the cake sits on her brow. Its icing runs down in drops, and no two are alike.

@@ -62,7 +62,7 @@ static partial class CatAndTrap
     }
 
     /// <summary>
-    /// The cat shoots between her ankles; she stamps after it, into the jaws of the trap. Now who takes whom for a walk?
+    /// The cat shoots between her ankles; she stamps after it, into the jaws of the trap. Now who is taking whom for a walk?
     /// </summary>
     static Reel Snap(SceneObject armed)
     {

@@ -54,7 +54,7 @@ static partial class CatInHerBed
 
         var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
         var laid = herBed.Wants(CAT);
-        // The footsteps lead to the bed until the cat stays there.
+        // The trail of footsteps leads to the bed until the cat stays there.
         var tucked = new Deed(herBed.It.Object);
         tucked.Done.Add(new FootManagerCallings { onEnable = true });
         var runsOff = RunsOff(laid);
@@ -198,7 +198,7 @@ static partial class CatInHerBed
             ),
             At(3.8, [.. Enumerable.Range(0, 6).Select(Blow)]),
             At(4.9, Slides(itsBasket.Up(0.9), 0.3, arc: 0.3).By(cloud)),
-            // She is thrown out of the cloud, and lands in the cat's basket, which is free.
+            // She is thrown out of the cloud of dust, and lands in the cat's basket, which is free.
             At(
                 5.2,
                 Hide(cloud),

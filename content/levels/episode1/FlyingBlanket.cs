@@ -13,10 +13,10 @@ static partial class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
-    /// <summary>How near he must be to the crowbar. It hangs on a wall that is seen from all over the garden.</summary>
+    /// <summary>How close he must be to take the crowbar, which hangs on a wall that can be seen from all over the garden.</summary>
     const double AsFarAsAnything = 2.9;
 
-    /// <summary>How near he must be to the window, which is wide and can only be seen whole from a few steps away.</summary>
+    /// <summary>How close he must be to use the window. It is so wide that he sees all of it only from a few steps away.</summary>
     const double AtTheWindow = 2.2;
 
     /// <summary>The middle of the sill, facing outdoors.</summary>
@@ -30,7 +30,7 @@ static partial class FlyingBlanket
     {
         var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
         var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey, inHand: CROWBAR, near: AsFarAsAnything);
-        // Hidden once the crowbar has flown to him; any earlier would leave it hanging in the air.
+        // The crowbar's object is switched off only after the crowbar has flown to him. Any earlier, and it would hang in the air.
         crowbar.Hides(2, crowbar.Object);
         var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
         var opened = JammedWindow(crowbar).Then(0.8, SheHearsTheWindow());
@@ -149,7 +149,7 @@ static partial class FlyingBlanket
         prised.Then(0.6, opened);
         return opened;
 
-        // `JamWindow` turns the leaves about their z axis, so their hinges lie on their backs.
+        // `JamWindow` turns the leaves about their z axis, so their hinges are tipped back until that axis is vertical.
         static SceneObject Leaf(int side)
         {
             var leaf = Group("Leaf", default, Prop(Sash, (-side * 0.375, 0, 0)).Tipped(90));

@@ -31,7 +31,7 @@ static partial class FosterPictures
     [Template("Levels/Ep1Lvl6Pictures")]
     static SceneObject Free() => Build("Ep1Lvl6Pictures", hoards);
 
-    /// <param name="possible">The cupboards in one of which the pictures can be.</param>
+    /// <param name="possible">The cupboards that can hold the pictures.</param>
     static SceneObject Build(string name, Hoard[] possible, params SceneObject[] lessons)
     {
         Deed found = new(new("Found")),
@@ -102,7 +102,7 @@ static partial class FosterPictures
     }
 
     /// <summary>
-    /// One of the ways in which the level can go: the pictures are in this cupboard, the clue points to it, and she finds it empty.
+    /// One way the level can go: the pictures are in this cupboard, the clue points to it, and she finds it empty.
     /// </summary>
     static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
     {
@@ -127,7 +127,7 @@ static partial class FosterPictures
         return (whole, [cupboard.Opened.Guide, takes.Guide, gate.Guide]);
     }
 
-    /// <summary>A picture of a question mark drawn by a child. When he looks at it closely, it shows the room.</summary>
+    /// <summary>A child's drawing of a question mark. When he looks at it closely, it shows the room where the pictures are.</summary>
     static SceneObject Clue(Hoard hoard)
     {
         var right = Prop(rooms[Array.IndexOf(hoards, hoard)]).Hidden();
@@ -146,7 +146,8 @@ static partial class FosterPictures
     }
 
     /// <summary>
-    /// He is outdoors with the pictures. In their place she finds the cap that the children on them had to wear, on a spring.
+    /// He is already outdoors with the pictures. She looks for them, and out jumps a cap on a spring:
+    /// the one that the children in the pictures had to wear.
     /// </summary>
     static Reel TheGetaway(Hoard hoard)
     {
@@ -187,7 +188,7 @@ static partial class FosterPictures
                 )
             ),
             At(5.2, Bang("door_slam"), Says("vorla_shout_leave"), Wears(Trace.EarSteam)),
-            // Now there is such a picture of her, too.
+            // Now she has her own picture taken in the cap.
             At(6.6, Hear("camera"), Flash(Color.White, 0.2), Plays("pictures_snapped"), CloseUp(cap).From(0, above: -20).Room(0.92)),
             At(7, Says("vorla_sob")),
             At(7.4, Hide(photos), Hangs(hers, child, (0, 0.14, 0.25)), Grows(Actor, 0.01, 0)),

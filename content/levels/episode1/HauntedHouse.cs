@@ -110,7 +110,7 @@ static class HauntedHouse
                 ],
             }
         );
-        // A spirit gets out of the clown.
+        // A spirit escapes from the clown.
         var spirit = Effect(Trace.Smoke, pedestal.Up(0.3), 1.4, spook);
         spirit.Add(new PerishMeshBehaviour { disableAfterSometime = true, disableTime = 3 });
         return (clown.Wants(HAMMER).Then(Blow()).Then(0.3, crash, spirit), Group("Shards", default, pieces));

@@ -298,7 +298,7 @@ static class HerSafe
         );
     }
 
-    /// <summary>One bang is not enough to learn from: there is a bigger button, and her computer asks him not to press it.</summary>
+    /// <summary>One bang has taught him nothing: there is a bigger button, and her computer asks him not to press it.</summary>
     static Reel PressesItAgain(SceneObject cage)
     {
         const double First = 0.6,
@@ -395,7 +395,7 @@ static class HerSafe
                 Hear("keys_jingle")
             ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
-            // He sings for her, in the hope that she lets him out.
+            // He sings for her, in the hope that she will let him out.
             At(4.4, LooksAtCamera().By(child), Wobbles(wings, 0.15, 1.6, 4)),
             At(4.4, [.. Enumerable.Range(0, 3).Select(i => Sings(i).After(i * 0.35))])
         );

@@ -28,7 +28,7 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
-        // The house's panel switches itself off when something of the same name touches it. The false wall takes its place.
+        // The house's panel switches itself off when something with the same name touches it. The false wall takes its place.
         var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
         var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
         gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
@@ -56,7 +56,7 @@ static class HerSecret
         );
     }
 
-    /// <summary>Done once he has the house's green key, or has got down some other way.</summary>
+    /// <summary>Done once he has the house's green key, or has got into the cellar some other way.</summary>
     static Deed Key()
     {
         var key = new Deed(Group("Green key", LyingAbout.GreenKey));
@@ -95,7 +95,7 @@ static class HerSecret
 
     static Deed Lever(SceneObject handle)
     {
-        // The lever turns the panel a quarter to the right. The panel hangs upside down, so that it swings away from the stairs.
+        // The lever gives the panel a quarter turn to the right. The panel hangs upside down, so that it swings away from the stairs.
         var panel = Prop(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
         panel.Add(new BoxCollider { Center = new(0, 1.37f, 0.07f), Size = new(2.2f, 2.74f, 0.14f) });
         var hinge = Group("Hinge", default, panel);
@@ -125,7 +125,7 @@ static class HerSecret
         var south = Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2));
         var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), south);
 
-        // In the doorway the game takes over and runs him up to the pictures.
+        // In the doorway the game takes over and makes him run up to the pictures.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
         var told = new SceneObject("Told to take a picture").Add(
             new HintUpdateUtility { hintToUpdate = PhotographStep, waitBeforeHintUpdation = 0.5f }

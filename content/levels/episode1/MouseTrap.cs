@@ -58,7 +58,7 @@ static class MouseTrap
         var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Blindly().Shows(Snap(set, tea));
         var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
         var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
-        // Once the trap is set, the box that he aimed at is removed, because it would hold her cup down.
+        // Once the trap is set, the collider that he aimed at is switched off, because it would hold her cup down.
         laid.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(top.It.Get<BoxCollider>()!, box => box.Enabled, false)) });
 
         // Treading on her feet wakes her. She has a look round, and the trap stays set for her.
@@ -99,7 +99,7 @@ static class MouseTrap
         const double Shut = -20,
             Cocked = -165;
         Spot up = chair.Facing(0).Shifted(0.01, 0, 0.36),
-            // In front of a bare wall, so that the shot shows only her and the trap.
+            // This spot is in front of a bare wall, so that the shot shows only her and the trap.
             aside = chair.Facing(0).Shifted(-0.7, 0, -0.2).Turned(48);
         SceneObject snores = Effect(Trace.Snores),
             bow = Prop(PrankLooks.MouseTrapBow, On(0, 0.027, 0.003)).Tipped(Shut),

@@ -11,7 +11,7 @@ static class PinOnTheCouch
 {
     const string WatchHer = "Step back, and watch her sit down";
 
-    /// <summary>The number of the key that the player gets with the pin.</summary>
+    /// <summary>The ID that shows that the player has the pin. The couch asks for it.</summary>
     const int PinKey = 11;
 
     /// <summary>The yellow coat, and its breast, where the pin is found.</summary>
@@ -48,7 +48,7 @@ static class PinOnTheCouch
         return Base("Ep1Lvl1Free", TakesCover, found, placed, covered);
     }
 
-    /// <summary>The very first level that he plays teaches everything.</summary>
+    /// <summary>The version with lessons: the very first level that he plays teaches him everything.</summary>
     [Template("Levels/Ep1Lvl1Tutorial")]
     static SceneObject Guided()
     {
@@ -74,7 +74,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Open the door"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            // This place is in front of the coat, because her hat hangs above it.
+            // The arrow points to a place in front of the coat, because right above the coat it would be hidden by her hat.
             Teach.Collecting("Get the pin from the yellow coat", new(7.05f, 1.3f, 22.6f), until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
@@ -122,7 +122,7 @@ static class PinOnTheCouch
         return arrow.Add(new ActionAfterRotateTutorial { shouldEnableTarget = true, target = way.Hidden() });
     }
 
-    /// <summary>Footprints lead down the hall; once he is at the living room's door, others lead on from there.</summary>
+    /// <summary>Footprints lead down the hall. Once he is at the living room's door, more footprints lead on from there.</summary>
     static SceneObject WayToTheCouch()
     {
         SceneObject inTheHall = Trail(new(7.3f, 0, 22.8f), new(6.9f, 0, 20.2f)),
@@ -133,7 +133,7 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
-    /// <summary>If he has turned but still stands at the coat, he is told to walk on, in any direction.</summary>
+    /// <summary>If he has turned but is still standing at the coat, he is told to walk on, in any direction.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),
@@ -147,7 +147,8 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// A place on the couch for a tool. A `ToolPlacer` doesn't show its button by itself, so this does while the player is near.
+    /// A place on the couch for a tool.
+    /// A `ToolPlacer` doesn't show its button by itself, so this method shows it while the player is near.
     /// </summary>
     static Deed Placer(string says, SceneObject? shows)
     {
@@ -322,7 +323,7 @@ static class PinOnTheCouch
 
     static readonly Material ten = Lettered("10", Palette.Tomato);
 
-    /// <summary>A ten on a stick, as judges hold it up.</summary>
+    /// <summary>A ten on a stick, like the scores that judges hold up.</summary>
     static void TenPoints(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Oak);
@@ -339,7 +340,7 @@ static class PinOnTheCouch
 
     static void YellowArrow(MeshBuilder m) => ToyArrow(m, Palette.Sun);
 
-    /// <summary>The arrow stands on its sucker.</summary>
+    /// <summary>A toy arrow that stands on its sucker.</summary>
     static void ToyArrow(MeshBuilder m, Color feathers)
     {
         m.Use(Surfaces.Gloss, Palette.Teal);

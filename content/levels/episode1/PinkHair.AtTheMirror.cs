@@ -20,7 +20,7 @@ static partial class PinkHair
             At(0.9, Hear("pick_up")),
             At(1, LetsGo(Bone.RightHand, 0), Dress(People.Vorla.Bathing), Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
             At(2.45, Show(UnderFoam(standIn))),
-            // What the shampoo has done alarms her, but she must not show it yet.
+            // By now `ChangeHairColorClass` has made her look alarmed, but she mustn't be until she sees herself in the mirror.
             At(2.68, Plays("pink_lathers"))
         );
     }
@@ -95,7 +95,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>The words on a picture fade in and out with it.</summary>
+    /// <summary>Fades the words on a picture in and out together with the picture.</summary>
     sealed class FadesAlong : Component
     {
         [Required]
@@ -175,7 +175,7 @@ static partial class PinkHair
                 ),
                 At(4.4, Reaches(Bone.LeftHand, perch, 0.3, (0, -0.03, 0))),
                 At(4.8, Reaches(Bone.LeftHand, bird, 0, (0, -0.03, 0)), Hear("boing_small"), Wobbles(bird, 0.1, 0.4)),
-                // The flamingo has found its great love.
+                // The flamingo has found the love of its life.
                 At(
                     5.4,
                     CloseUp(perch.Up(0.25).Around(0.2)).From(0, above: 0).Room(0.94),

@@ -8,7 +8,8 @@ namespace Content.Levels;
 static partial class PinkHair
 {
     /// <summary>
-    /// In this level, the panel in the cellar is gone. Behind the door she practises ballet, and believes that nobody knows.
+    /// In this level, the panel that usually hides the secret door in the cellar is gone.
+    /// Behind that door she practises ballet, and believes that nobody knows.
     /// A child who laughs at her tutu gets one too, and has his picture taken.
     /// </summary>
     static Deed HerSecret()

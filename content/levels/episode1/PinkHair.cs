@@ -170,7 +170,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She adores her hair. Then it goes on growing.</summary>
+    /// <summary>She adores her hair. Then it keeps growing.</summary>
     static Reel ItKeepsGrowing(SceneObject bottle)
     {
         SceneObject foam = Effect(Trace.Foam, color: lather),
@@ -253,7 +253,7 @@ static partial class PinkHair
             At(4.9, Dress(pinkInTheShower), Splashed(pink, 0.3), Bang("splat", 3), Plays("pink_spilt"), Says("vorla_gasp")),
             At(4.9, Stands(onTheRug.Shifted(0.5, -0.48, -0.2).Turned(-14))),
             At(5.1, Plays("pink_revenge").By(child), HearChild("giggle")),
-            // Her hair springs open too, because it is the same dye.
+            // Her hair springs open too, because it has been dyed with the same dye.
             At(5.6, Hide(dye, spilt), LetsGo(Bone.RightHand), Plays("pink_sprung"), Hangs(twin, Bone.Head, (0, 0.26, -0.05))),
             At(
                 5.6,
@@ -280,7 +280,7 @@ static partial class PinkHair
         return Film(
             5.4,
             At(0, LetsGo(Bone.RightHand, 0), Show(child), Pours(salon, child, glue, stream)),
-            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
+            // She turns a moment after 0, because at 0 she is still turning to the camera from the end of the previous film.
             At(0.03, Turns(salon.Yaw - 14, 0)),
             At(0.2, Hangs(cap, head, (0, 0.3, -0.03)), Grows(cap, 0.5, 0), Grows(cap, 1, 0.8)),
             At(1.2, Hide(stream, glue), LetsGo(Bone.RightHand, 0), Stands(cheekToCheek)),

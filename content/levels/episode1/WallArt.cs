@@ -10,10 +10,10 @@ namespace Content.Levels;
 /// <summary>He sprays pictures of her on three bare walls of her landing.</summary>
 static class WallArt
 {
-    /// <summary>The number of the spray can's key. Without it, he can't spray the walls.</summary>
+    /// <summary>The ID that shows that he has the spray can. Without it, he can't spray the walls.</summary>
     const int Can = 8;
 
-    /// <summary>Places on the walls, facing into the landing.</summary>
+    /// <summary>Places for the drawings on the walls, facing into the landing.</summary>
     static readonly Spot donkey = On(6.13, 4.95, 17.0, 90),
         witch = On(6.13, 4.95, 19.72, 90),
         fury = On(9.86, 4.6, 19.75, 270);
@@ -21,8 +21,8 @@ static class WallArt
     [Template("Levels/Ep1Lvl8Spray")]
     static SceneObject Build()
     {
-        // The can's origin flies up to his eyes, so it is in the middle of the can.
-        // If it were at the foot, most of the can would be above the top of the screen.
+        // When he takes the can, its origin flies up to eye level, so the origin is at the can's centre.
+        // If it were at the bottom, most of the can would end up above the top of the screen.
         var can = Tool("Take the spray paint", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);
@@ -178,7 +178,7 @@ static class WallArt
         return sketch;
     }
 
-    /// <summary>Bun, pencil and red glasses: nobody can doubt who is meant.</summary>
+    /// <summary>Bun, pencil and red glasses: nobody can doubt who it is meant to be.</summary>
     static Sketch HerHead(Sketch sketch, int x, int y, Color face) =>
         sketch
             .Limb($"M{x - 62} {y - 122}l124 30", Palette.Sun, 6)

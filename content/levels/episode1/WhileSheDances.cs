@@ -19,6 +19,6 @@ public class WhileSheDances : Component
         (dances ? onBegin : onEnd).Invoke();
     }
 
-    /// <summary>Ends the dance. A prank that was waiting for this calls her now.</summary>
+    /// <summary>Ends the dance. A prank that has been waiting for the end of the dance now calls her.</summary>
     public void StopTheMusic() => Spell?.CallDistractEnd();
 }

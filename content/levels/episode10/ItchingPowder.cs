@@ -74,7 +74,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The picture of her bathroom fades out, and fades in again on the drive, where he is locked out.</summary>
+    /// <summary>Fades from her bathroom to the drive, where he is locked out.</summary>
     static SceneObject MeanwhileOutside()
     {
         var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();
@@ -144,7 +144,7 @@ static partial class ItchingPowder
         return away.With(new SetPlayerPosition { Point = away.Child(0) });
     }
 
-    /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
+    /// <summary>She dries her neck; a twitch, another; then she rubs her back against the post like a bear.</summary>
     static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash, SceneObject[] marks)
     {
         return Film(
@@ -320,7 +320,7 @@ static partial class ItchingPowder
     static Cue BothFaces(params Role[] more) =>
         Insert([rug.Up(1.86).Around(0.35), besideHer.Up(0.98).Around(0.38), .. more]).From(0, above: 2);
 
-    /// <summary>Powder hangs in the air behind the two, where it doesn't hide their faces, and thins out.</summary>
+    /// <summary>Powder hangs in the air behind the two of them, where it doesn't hide their faces, and thins out.</summary>
     static Cue Cloud(Color color, double aside, double up, double size = 1)
     {
         var grains = Specks.Once(3, Specks.Puffs(color, 0, 0.6f, 70, 1.7f, 0.4f * (float)size, 0.8f * (float)size, drag: 1.5f, area: 0.2f));

@@ -14,11 +14,12 @@ static class GenerousShopping
     const string Password = "CABBAGE",
         Treadmill = "dressingroom/treadmill";
 
-    /// <summary>Seconds from the last press until she has fallen and sits on her mat.</summary>
+    /// <summary>Seconds from the last press on the treadmill's panel until she has fallen and sits on her mat.</summary>
     const double Fall = 4.4;
 
     /// <summary>
-    /// Seconds from the last press until she is on her feet again, which gives him time for her phone, and until he is warned of it.
+    /// Seconds from the last press on the treadmill's panel until she is on her feet again, and until he is warned that she soon will be.
+    /// He needs this time for her phone.
     /// </summary>
     const double ComesRound = 40,
         Stirs = 31;
@@ -28,7 +29,7 @@ static class GenerousShopping
         laptop = "study/laptop",
         stage = On(3.5, 0, 12.7, 172);
 
-    /// <summary>Where her phone lands, measured from the belt: on the rug, on his way out.</summary>
+    /// <summary>Where her phone lands, relative to the belt: on the rug, on his way out.</summary>
     static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
 
     [Template("Levels/Ep11Lvl1Laptop")]
@@ -76,7 +77,7 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            // Between two runs she cools her face. If he speeds up the belt in that time, she is called back to it.
+            // Between two runs she cools her face. If he speeds up the belt meanwhile, she is called back to it.
             herDay:
             [
                 Jogs(40),
@@ -144,7 +145,7 @@ static class GenerousShopping
             )
     );
 
-    /// <summary>The belt jolts at each press, and then runs as fast as the page on the panel says.</summary>
+    /// <summary>The belt jolts at each press, and then runs at the speed shown on the panel.</summary>
     static SceneObject RunningBelt(SceneObject panel)
     {
         var running = Group("Belt", belt, Prop(Slats));
@@ -213,7 +214,7 @@ static class GenerousShopping
         );
     }
 
-    /// <summary>The bill is longer than she is. Then the bell rings, and everything on it arrives at once, even one duck.</summary>
+    /// <summary>The bill is longer than she is. Then the bell rings, and everything on it arrives at once, including one duck.</summary>
     static Reel Delivery(SceneObject call, SceneObject phone, SceneObject headphones)
     {
         var screen = Prop(PaidScreen, laptop).Hidden();
@@ -250,7 +251,7 @@ static class GenerousShopping
                 Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)
             ),
             At(5.5, CloseUp().From(0, above: 6).Room(1.3), Hide(call), Says("vorla_dizzy")),
-            // The last item on the bill, which didn't say how large the duck is.
+            // The last item on the bill is a duck. The bill didn't say how large.
             At(6, Plays("shop_looks_up"), Hear("fall_whistle")),
             At(
                 6.4,
@@ -301,7 +302,7 @@ static class GenerousShopping
                                 door.Turned(each.Yaw).Put(each.Thing).Hidden(),
                                 stage.Shifted(each.Right, each.Up, each.Ahead),
                                 0.42,
-                                // These fly over her head, not through it.
+                                // The higher arc takes a parcel over her head, not through it.
                                 arc: each.Right > 0 ? 1.5 : 0.7
                             ),
                             Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)

@@ -28,7 +28,8 @@ static partial class ThinIce
         Glow = 0.1f,
     };
 
-    /// <summary>Clearer than the ice of the rink: the block is seen by its edges, not by its colour.</summary>
+    /// <summary>This ice is clearer than that of the rink, so that she can be seen inside the block. Only the block's edges
+    /// show up.</summary>
     static readonly Material clearIce = new("Block of ice")
     {
         Kind = SurfaceKind.Clear,
@@ -54,7 +55,7 @@ static partial class ThinIce
         var warning = Prop(Warning, sign);
         var shoal = Shoal();
         // The target reaches from the corner almost to her sign.
-        // The arrow over it hangs low; otherwise it would seem to point at the fish behind.
+        // The arrow over it hangs low; otherwise it would seem to point at the fish behind the target.
         var target = Target("The ice", edge.Up(-0.15), size: (2.8, 0.3, 1.8));
         target.It.objectCollider!.Get<BoxCollider>()!.Center = new(0.2f, 0.25f, -0.3f);
         // The footsteps end on the stones around the pool. From there he can reach over the edge.

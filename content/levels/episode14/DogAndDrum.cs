@@ -70,9 +70,9 @@ static partial class DogAndDrum
             playerAt: Start.Street,
             herDay:
             [
-                // This gives him time for the coffee; otherwise she would walk in on him as soon as he has found the kitchen.
+                // Her rest gives him time for the coffee; otherwise she would walk in on him as soon as he found the kitchen.
                 Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(40),
-                // She fetches a snack and looks after the dog. Then she lies down, and doesn't get up again.
+                // She fetches a snack and checks on the dog. Then she lies down, and doesn't get up again.
                 Does(Cooking).For(15),
                 Does(Enemy_States.LookAround, On(-2.6, 0, 19.6, 270), 6),
                 naps,
@@ -183,7 +183,7 @@ static partial class DogAndDrum
         );
     }
 
-    // -- going on in the background
+    // -- in the background
 
     /// <summary>A delivery van stops for a moment, and throws its parcels onto the drive.</summary>
     static SceneObject Van()
@@ -230,7 +230,7 @@ static partial class DogAndDrum
         return Group("Parcel service", default, van, stop);
     }
 
-    /// <summary>A parcel that is thrown at him if he is near. It only hurts while it flies.</summary>
+    /// <summary>A parcel that is thrown at him if he is near. It only hurts while it is in the air.</summary>
     sealed class Tossed : Component
     {
         const float Flight = 1.3f,

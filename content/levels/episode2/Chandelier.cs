@@ -76,7 +76,7 @@ static partial class Chandelier
         );
     }
 
-    /// <summary>Replaces the house's own chandelier. The origin is its narrow upper ring.</summary>
+    /// <summary>Replaces the house's own chandelier. The origin is at its narrow upper ring.</summary>
     static SceneObject Crown()
     {
         var crown = Prop(Crystals, below.Up(2.62)).With(Prop(Flames), Prop(Thread)).Named("Grand chandelier");
@@ -97,7 +97,7 @@ static partial class Chandelier
             Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
-        // The small view of her shows the chandelier swinging until she is below it.
+        // The small picture of her shows the swinging chandelier until she is below it.
         var view = Group("View of the chandelier", below.Shifted(0.6, 1.7, 2.6).Facing(193)).Tipped(-15).Hidden();
         view.Add(
             new Camera
@@ -116,7 +116,7 @@ static partial class Chandelier
         return Group("Her way in", default, room, view, middle);
     }
 
-    /// <summary>She scolds the cat. It flees to the chandelier, which is one cat too many. She looks up.</summary>
+    /// <summary>She scolds the cat. It flees onto the chandelier, and that is one cat too many. She looks up.</summary>
     static Reel ItComesDown(SceneObject crown, SceneObject cat)
     {
         SceneObject flames = crown.Child(nameof(Flames))!,
@@ -217,7 +217,7 @@ static partial class Chandelier
     {
         const float LongestRun = 6;
 
-        /// <summary>`runs` lets the cat find its own way over the ground; `leaps` takes it off the ground again.</summary>
+        /// <summary>`runs` makes the cat run to the shed by itself; `leaps` makes it jump onto the roof.</summary>
         [Required]
         public SceneObject runs = null!,
             leaps = null!;

@@ -15,12 +15,12 @@ static class HerSweets
 
     static readonly Spot chocolates = "sweetsroom/chocolates",
         feast = On(14.75, Upstairs, 11.35, 255),
-        // Here she stands below the floor, which isn't in the shot, so that both faces fit into it.
+        // She stands below floor level here, so that both faces fit into the shot. The floor is out of shot.
         forlorn = On(14.6, Upstairs - 0.4, 10.35, 295);
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
 
-    /// <summary>The sweets that stick to her in the end, and where. Her face stays free, and lollies hold her bun.</summary>
+    /// <summary>The sweets that end up stuck to her, and where. Her face stays clear, and lollies hold her bun.</summary>
     static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll)[] stuck =
     [
         (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.02, 52),
@@ -41,7 +41,7 @@ static class HerSweets
             Door.SweetsRoom,
             PlacesOf(key, "bedroom/bed", On("dressingroom/makeuptable").Aside(-0.25), On("landing/console").Ahead(0.04))
         );
-        // She hears that door open, wherever she is.
+        // She hears the door of the sweets room open, wherever she is.
         opened.Then(1, new SceneObject("Who is there").With(new DialoguePlayer { dialogueToPlay = Line("vorla_ask") }));
 
         var box = Prop(SweetsArt.BigBox, chocolates.Floor.Up(0.74).Facing(285));
@@ -164,7 +164,7 @@ static class HerSweets
                     Splashed("F79AC8", 0.34, Stained.Clothes)
                 ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                // She takes a deep breath to shout at him, and he has one lolly left.
+                // She takes a deep breath to shout at him, but he still has one lolly left.
                 At(6.95, Plays("sweets_shouts"), LooksAt(mouth), Says("vorla_anger")),
                 At(6.95, Plays("sweets_offers").By(child), Hangs(lastLolly, BoneOf(child, Bone.LeftHand), (0, 0.14, 0.05))),
                 At(6.95, Slides(On(14.72, Upstairs, 10.92), 0.3).By(child)),

@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>He takes a lizard from the shed, and hides it between two recipes in her cookbook.</summary>
 static partial class ThingInTheBook
 {
-    /// <summary>The lectern faces the place where she stands.</summary>
+    /// <summary>The lectern faces the spot where she stands to read.</summary>
     static readonly Spot lectern = On(13.3, 0, 22.75),
         reader = lectern.Ahead(0.68).Turned(180),
         crate = On(-7.9, 0, 3.6, 90),
@@ -195,7 +195,7 @@ static partial class ThingInTheBook
             At(2.1, Hangs(left, BoneOf(child, Bone.LeftHand), (0, 0, 0.06), roll: -90), Pops(left, 1, 0.3)),
             At(2.1, Hangs(lizard, child, On(0.3, 0.74, 0.3, 215)), Reaches(Bone.RightHand, lizard, 0, (0, -0.05, 0)).By(child)),
             At(2.1, CloseUp(lizard, hair, left).From(8, above: 2).By(child)),
-            // So it bites his nose.
+            // The lizard bites his nose instead.
             At(3.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_nosed").By(child)),
             At(3.1, Hangs(pulled, head, On(0, 0.115, 0.15, 62), pitch: 14), Hangs(lizard, pulled, On(0, -0.08, 0.56, 180)), Show(jaws)),
             At(

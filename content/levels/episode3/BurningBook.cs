@@ -109,9 +109,9 @@ static partial class BurningBook
                 Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            // She wails like a baby that has been woken up ...
+            // She wails like a baby that has just been woken.
             At(0.75, Plays("book_wails"), CloseUp().From(10, above: 2), Wears(tears), Says("vorla_sob")),
-            // ... so he has to rock her to sleep again.
+            // He has to rock her to sleep again.
             At(
                 1.45,
                 Hide(tears),

@@ -6,10 +6,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>He burns her Sunday dress, which lies ready on the bed.</summary>
+/// <summary>He burns her Sunday dress, which is laid out on the bed.</summary>
 static partial class BurningClothes
 {
-    /// <summary>The hook of the dress's hanger. From there the dress reaches to the middle of the bed.</summary>
+    /// <summary>The hook of the hanger. From there the dress reaches to the middle of the bed.</summary>
     static readonly Spot hook = On(2.2, 4.55, 24.92, 180),
         bedside = On(3.4, 3.2, 24.15, 262);
 

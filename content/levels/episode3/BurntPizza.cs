@@ -100,7 +100,7 @@ static partial class BurntPizza
     }
 
     /// <summary>
-    /// Still dancing, she opens the oven. The remains of her pizza look back at her. She wants to bite it, so it bites first.
+    /// Still dancing, she opens the oven. The remains of her pizza look back at her. She is about to bite it, but it bites first.
     /// </summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {

@@ -19,7 +19,7 @@ static class Moustache
     {
         var lipstick = Item(LIPSTICK, On("bedroom/vanity").Shifted(-0.25, 0, 0.1));
         var doodle = Prop(RedDoodle, portrait);
-        // The doodle appears with the last stroke of the sound.
+        // The doodle appears on the last stroke of the scribbling sound.
         doodle.Get<Model>()!.Enabled = false;
         doodle.Add(new EnableLevelObject { LevelObjectName = doodle.Name, WaitToEnableObject = 0.3f });
         var canvas = Target("Her portrait", portrait, size: (1, 1.25, 0.12));
@@ -46,7 +46,7 @@ static class Moustache
         );
     }
 
-    /// <summary>She strolls past, comes back, tries the paint with a finger, feels her own lip, and has a moustache too.</summary>
+    /// <summary>She strolls past, comes back, tries the paint with a finger, feels her own lip, and ends up with a moustache too.</summary>
     static Reel TwoOfAKind()
     {
         Role painted = portrait.Up(0.05).Around(0.42);
@@ -90,7 +90,7 @@ static class Moustache
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
         var draws = portrait.Floor.Shifted(1.05, 0, 1);
-        // He stands beside the portrait that she has wiped, and on a crate below the edge of the picture, so that both faces are large.
+        // He stands on a crate, out of shot, beside the portrait that she has wiped. That makes both faces large.
         var child = TheChild(draws.Shifted(-0.55, 0.68, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -187,7 +187,7 @@ static class Moustache
         m.Tube([OnHisFace(-0.02, 0.04), OnHisFace(0, 0.046), OnHisFace(0.02, 0.04)], 0.008);
     }
 
-    /// <summary>A point on his face, `x` metres to the side of its middle and `y` metres above it.</summary>
+    /// <summary>A point on his face, `x` metres to the side of its centre and `y` metres above it.</summary>
     static Vector3 OnHisFace(double x, double y)
     {
         double turn = x / 0.172,

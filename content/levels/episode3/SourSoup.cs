@@ -27,7 +27,7 @@ static partial class SourSoup
         SceneObject soup = Prop(Soup, bowl),
             turned = Prop(TurnedSoup, bowl),
             flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
-        // Once anything is in the soup, no thrown stone calls her away from it.
+        // Once there is anything in the soup, a thrown stone no longer lures her away from it.
         var seasoned = new Deed(new("Something in the soup"));
         var lumps = Prop(Lumps, bowl.Up(0.1));
         var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
@@ -82,7 +82,7 @@ static partial class SourSoup
         );
     }
 
-    /// <summary>She only hears a throw in the cellar if he stands at its door, and has opened it.</summary>
+    /// <summary>She hears something thrown into the cellar only if he has opened the cellar door and is standing at it.</summary>
     static void AtTheStairs(SceneObject clatter, Deed opened)
     {
         var zone = Volume("At the basement door", (8.4, 0, 18.6), new(3.6f, 2, 4.4f));
@@ -113,7 +113,7 @@ static partial class SourSoup
             .. Enumerable.Range(1, 6).Select(i => $"Place{i}"),
             .. Enumerable.Range(1, 6).Where(i => i != 2).Select(i => $"Chair{i}"),
         ];
-        // Close to the window, so that there is nothing else behind them.
+        // They sit close to the window, so that nothing else shows behind them.
         Spot seat = On(15.05, 0, 15.15, 270),
             plate = seat.Shifted(0, 0.76, 0.61),
             beside = seat.Shifted(-0.5, 0, 0),
@@ -219,7 +219,7 @@ static partial class SourSoup
     {
         const double Drinks = 4.7,
             Sighs = 6.3;
-        // In front of the curtains, because her face and the flower would be lost against the brown of the room.
+        // She stands up in front of the curtains, because her face and the flower would be lost against the brown of the room.
         var rises = On(15.05, 0, 14.5, 225);
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             vase = Prop(Vase, size: 1.3).Hidden(),

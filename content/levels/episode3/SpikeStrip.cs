@@ -173,7 +173,7 @@ static partial class SpikeStrip
             Thrown(left, wreck.Shifted(-1.5, 0.06, -0.2), 1.3, 0, 0, 444).After(FallsApart),
             Thrown(right, wreck.Shifted(1.5, 0.06, -0.4), 1.5, 0, 0, -444).After(FallsApart),
             Thrown(spare, wreck.Shifted(-2.3, 0.34, -0.8), 1.7, 0, 720, 0).After(FallsApart),
-            // She hopes that nobody has seen that.
+            // She hopes that nobody saw her crash.
             At(
                 OnFoot,
                 Hangs(Actor, onFoot),
@@ -197,7 +197,7 @@ static partial class SpikeStrip
             ),
             At(
                 Overtakes + 1.6,
-                // Only an edge of the wreck would be in the picture.
+                // The wreck is hidden, because only an edge of it would be in the picture.
                 Hide(body),
                 Stands(road.Shifted(0.25, 0, 1.75)).By(cat),
                 Walks(road.Shifted(-0.4, 0, 2.3), 1.2, "cat_walk").By(cat),
@@ -237,7 +237,7 @@ static partial class SpikeStrip
         );
 
     /// <summary>
-    /// One jar of biscuits is gone, so she brings a doughnut as large as a wheel.
+    /// One jar of biscuits is gone, so she comes back with a doughnut as big as a wheel.
     /// She brakes, the doughnut doesn't, and she eats it where it ends up.
     /// </summary>
     static Reel OffToTheShop(SceneObject snow)

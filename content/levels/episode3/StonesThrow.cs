@@ -6,10 +6,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>All doors but one are snowed up, and the key to that one is in the shed, where she is rummaging.</summary>
+/// <summary>Snow blocks all the doors but one, and the key to that door is in the shed, where she is rummaging.</summary>
 static partial class StonesThrow
 {
-    /// <summary>Metres. The stump is high and thick enough for him to crouch behind it until she has gone past.</summary>
+    /// <summary>The stump's size in metres. It is high and thick enough for him to crouch behind until she has gone past.</summary>
     const double StumpHeight = 0.74,
         StumpWidth = 0.9;
 

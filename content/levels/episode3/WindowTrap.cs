@@ -184,7 +184,7 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (-0.07, -0.48, 0.128), (0, -0.462, 0.142), (0.07, -0.48, 0.128)), 0.007);
     }
 
-    /// <summary>Eyelids with lashes, to close over its eyes.</summary>
+    /// <summary>Eyelids with lashes, for when the bat shuts its eyes.</summary>
     static void Lids(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -218,7 +218,7 @@ static class WindowTrap
             side > 0 ? half : [.. half.Reverse().Select(point => (-point.X, point.Y))];
     }
 
-    /// <summary>Wings that are wrapped round the bat, like the rope round her.</summary>
+    /// <summary>Wings wrapped round the bat, as the rope is round her.</summary>
     static void FoldedWings(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "463C86");
@@ -276,7 +276,7 @@ static class WindowTrap
 
         static Vector3 Wound(float angle, float share)
         {
-            // As wide as she is at that height, arms and all: the skirt, the hips, the chest.
+            // The radius follows her outline, arms included: first the skirt, then the hips, then the chest.
             float tight = MathF.Min(1, share * 1.6f),
                 chest = MathF.Max(0, share - 0.7f);
             var slant = 0.018f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));

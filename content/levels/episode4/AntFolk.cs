@@ -31,7 +31,7 @@ static class AntFolk
         using (m.At(0, 0.1, 0.075))
         {
             Face(m);
-            // The ant looks forward to dinner.
+            // An open mouth with a tongue, because the ant is looking forward to its dinner.
             m.Use(Surfaces.Gloss, "7A1638");
             m.Puff(0, -0.02, 0.036, 0.046, 0.028, 0.022, 2, 4);
             m.Use(Surfaces.Gloss, Palette.Pink);

@@ -14,7 +14,7 @@ static partial class FireHazard
     /// <summary>Seconds from the first flame until she smells it.</summary>
     const double Grace = 22;
 
-    /// <summary>The moment of the film, in seconds, at which she is back at the fire.</summary>
+    /// <summary>Seconds into the film at which she is back at the fire.</summary>
     const double Back = 5.5;
 
     static readonly (string Says, string Pile, int Key)[] piles =
@@ -348,7 +348,7 @@ static partial class FireHazard
             flame = Effect(Trace.Fire, default, 0.2),
             candle = Effect(Trace.Fire, default, 0.7),
             chalk = Prop(Chalk, board.Shifted(-0.35, -0.21, 0.1).Turned(70)).Hidden();
-        // Small flames, which must not turn the room red.
+        // Keeps the glow of the small flames from turning the room red.
         flame.Get<Gleam>()!.Strength = candle.Get<Gleam>()!.Strength = 0.2f;
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);

@@ -49,7 +49,7 @@ static class GhostAndStink
         end.Add(new ShowLevelEnd { delay = boo.Seconds });
         flees.Shows(boo).OnArrival(0, end);
         flees.It.Object.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(flees.It, f => f.ActionOnStart())) });
-        // Everything that she wears for a film comes off when she sets out, so this is put on just after that.
+        // Whatever she wears for a film comes off when she sets out, so her bathing dress and the stink are put on just after that.
         flees.It.objectsToEnableOnNavStart.Add(
             Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object
         );
@@ -135,7 +135,7 @@ static class GhostAndStink
             Prop(Cord)
         );
 
-    /// <summary>For a moment the small view of her fills the screen, and follows her as she runs with the stink behind her.</summary>
+    /// <summary>For a moment the small picture of her fills the screen, and follows her as she runs with the stink behind her.</summary>
     static SceneObject SheRuns()
     {
         var chest = new SceneObject("Her chest");
@@ -162,7 +162,7 @@ static class GhostAndStink
         );
     }
 
-    /// <summary>The ghost scares her out of her wits. Then it gets a whiff of her, and is the one who faints.</summary>
+    /// <summary>The ghost scares her out of her wits. Then it gets a whiff of her, and faints first.</summary>
     static Reel Boo(SceneObject ghost)
     {
         SceneObject reek = Effect(Trace.Stink, default, 0.6, fumes),

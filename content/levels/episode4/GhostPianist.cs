@@ -114,7 +114,7 @@ static partial class GhostPianist
 
     static Deed BesideThePiano(SceneObject boombox)
     {
-        // This target covers the piano, so he can only play once the boombox is in its place.
+        // This target covers the piano, so he can't play the piano until the boombox is in place.
         var front = On(0.54, 0.63, 23.76);
         var beside = Target("Beside the piano", front, size: (0.48, 1.26, 2.04));
         beside.It.itemName = PIANO;
@@ -221,7 +221,6 @@ static partial class GhostPianist
             At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.16, 0.95, 0.4))),
             At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
-            // She dips him.
             At(4.6, Hide("Living/Sofa"), LooksAway(), Stands(dips), Plays("piano_dips"), Hear("slide_whistle"), Says("vorla_laugh")),
             At(
                 4.6,

@@ -140,7 +140,7 @@ static partial class GlitterDoor
             herself = Prop(HiveInGlass),
             beeToo = Prop(BeeInGlass),
             mirror = Prop(StockProps.HandMirror).With(herself.Hidden(), beeToo.Hidden()).Hidden();
-        // Otherwise the door would open for her before she gets there.
+        // Keeps the door shut, because it would open for her before she gets there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         return Film(
             9.6,

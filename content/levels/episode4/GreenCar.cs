@@ -28,7 +28,7 @@ static partial class GreenCar
         TwoSided = true,
     };
 
-    /// <summary>Where the wax has come off again, nothing shines.</summary>
+    /// <summary>The paint doesn't shine where the wax has come off again.</summary>
     static readonly Material wiped = new("Wiped paint")
     {
         Roughness = 0.9f,
@@ -167,7 +167,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
+            // Not at 0, because she is still turning towards the camera after the previous film.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),
@@ -246,7 +246,7 @@ static partial class GreenCar
     }
 
     /// <summary>
-    /// Her print, cheek on the bonnet and arms spread wide. The wax is left where she didn't touch it: glasses, seams, ribbons.
+    /// Her print in the wax, cheek down and arms spread wide. Thin lines of wax are left along her glasses, seams and ribbons.
     /// </summary>
     static void DrawHerPrint(SKCanvas canvas)
     {

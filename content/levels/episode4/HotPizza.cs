@@ -175,7 +175,7 @@ static partial class HotPizza
         var child = TheChild(cook.Ahead(-0.8));
         var pan = Prop(EggInAPan, toasts.Shifted(0, 0.16, -0.8), 1.4).Tipped(-14, Tip).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
-        // Small flames, which must not turn the room red.
+        // Keeps the glow of the small flames from turning the room red.
         pilotLight.Get<Gleam>()!.Strength = 0.25f;
         fire.Get<Gleam>()!.Strength = 0.45f;
         return Film(

@@ -11,14 +11,14 @@ namespace Content.Levels;
 /// <summary>He hides her bath salts, and fills the tub with jelly, which sets rather fast.</summary>
 static partial class JelloBath
 {
-    /// <summary>The number of the key that makes a <see cref="LevelWords.PaperSpot"/> send her to look.</summary>
+    /// <summary>The salt's key number. A <see cref="LevelWords.PaperSpot"/> that gets this number sends her to look.</summary>
     const int Salt = 46;
 
     /// <summary>The tub. She lies in it with her head at the high end.</summary>
     static readonly Spot tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = tub.Shifted(-1.45, 0, -0.9);
 
-    /// <summary>The places of her spoon while she eats the jello that he brings her.</summary>
+    /// <summary>Where her spoon goes while she eats the jello that he brings her.</summary>
     static readonly Spot digs = tub.Shifted(-0.74, 1.26, -0.2),
         lifts = tub.Shifted(-0.78, 1.07, -0.03),
         eats = tub.Shifted(-0.8, 1.03, -0.1);

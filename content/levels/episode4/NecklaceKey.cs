@@ -18,7 +18,7 @@ static partial class NecklaceKey
         lunch = chair.Shifted(-0.05, 0.765, 0.28),
         sniffs = chair.Shifted(1.05, 0, -0.72).Facing(saucer);
 
-    /// <summary>A bone of the teacher herself, for a thing that stays on her whatever she does.</summary>
+    /// <summary>A bone of the teacher herself. Things that hang on it stay on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
     [Template("Levels/Ep4Lvl3Necklace")]
@@ -69,7 +69,7 @@ static partial class NecklaceKey
         drinks.CutsAwayTo(OneSip(cup, potion, asleep), Call.Switch(asleep.Done, true));
         key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(necklace);
 
-        // When she wakes everything starts again, with another cup.
+        // When she wakes, everything starts again with another cup.
         var wakes = new SceneObject("She wakes");
         SceneObject[] over = [asleep.Done, mixed.Done, drinks, wakes];
         wakes.Add(
@@ -161,7 +161,7 @@ static partial class NecklaceKey
                 Stain(Color.White, Stained.Face)
             ),
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
-            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
+            // Not at 0, because she is still turning towards the camera after the previous film.
             At(0.05, Turns(serves.Yaw, 0)),
             At(0, Hangs(salt, Actor, On(0.5, 1.62, 0.4), roll: 155), Hangs(falls.Hidden(), Actor, (0.53, 1.47, 0.44))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
@@ -302,7 +302,7 @@ static partial class NecklaceKey
     static Cue HandsOnTheTable() =>
         At(0, Reaches(Bone.LeftHand, chair.Shifted(-0.28, 0.79, 0.08), 0.1), Reaches(Bone.RightHand, chair.Shifted(0.3, 0.79, 0.08), 0.1));
 
-    /// <summary>The place of the necklace, measured from her chest.</summary>
+    /// <summary>Where the necklace hangs, measured from her chest.</summary>
     static readonly Spot aroundHerNeck = (0, 0.17, 0.01);
 
     static SceneObject Necklace() => Group("Necklace", default, Prop(Chain), Prop(Key, (0, -0.1, 0.14)));

@@ -55,7 +55,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// The upstairs coin asks for the last instruction. That one is held back until the other two coins have brought up the one before it.
+    /// The upstairs coin calls up the last instruction. If he hasn't taken the other two coins yet, that instruction waits until he has.
     /// </summary>
     static Deed LeaveWaits(Deed above)
     {
@@ -119,7 +119,7 @@ static partial class Sleepwalker
             line = Group("Bait", default, Prop(LongRod, board.Ahead(1.6)), bait).Hidden(),
             earned = Prop(Disc, bottom.Shifted(-0.44, 1.62, 0.3).Facing(34), 0.85).Hidden();
         var surfaces = bottom.Shifted(0.8, 0.66, 0.05).Facing(32);
-        // The rain stops for her.
+        // It stops raining for the film.
         var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Daylight = new(1.05f, 1, 1), Sunshine = 0.75f });
         return Film(
             8.4,
@@ -182,7 +182,7 @@ static partial class Sleepwalker
         const float WakesWithin = 2,
             ArmsWidth = 0.7f;
 
-        /// Metres at which she turns aside to walk round him. So she only wakes if he steps in front of her himself.
+        /// She turns aside to walk round him at this distance in metres, so she wakes only if he steps into her path.
         const float LeavesHimRoom = 3,
             JustBeforeTheGate = 37.5f;
 
@@ -193,7 +193,7 @@ static partial class Sleepwalker
 
         protected override void OnStart()
         {
-            // The cap isn't a `Trace`, because she would wipe that off as soon as she wakes.
+            // The cap isn't a `Trace`, because she wipes traces off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;

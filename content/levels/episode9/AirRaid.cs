@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>He programs a drone to drop a basket full of eggs on her while she lies in the sun.</summary>
 static partial class AirRaid
 {
-    /// <summary>Each note has one half of the code. In the wrong order, they make the drone attack its pilot.</summary>
+    /// <summary>The halves of the code, one on each note. In the wrong order, they make the drone attack its pilot.</summary>
     const string FirstHalf = "RGB",
         SecondHalf = "YG";
 
@@ -84,7 +84,7 @@ static partial class AirRaid
 
     /// <summary>
     /// The first of the chapter's postcards, shown with the opening shot.
-    /// It holds him until it is switched off, so skipping the opening must switch it off too.
+    /// The player can't move until the postcard is switched off, so skipping the opening must switch it off too.
     /// </summary>
     static SceneObject FirstPostcard()
     {
@@ -95,7 +95,7 @@ static partial class AirRaid
         return postcard;
     }
 
-    /// <summary>A deed that is done when a puzzle switches on its mark. Until then the footsteps lead to this place.</summary>
+    /// <summary>A deed that a puzzle completes by switching on `Done`. Until then, the footsteps lead to this place.</summary>
     static Deed DeedAt(string name, Spot at)
     {
         var deed = new Deed(at.Put(new(name)));

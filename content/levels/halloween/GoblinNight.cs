@@ -160,7 +160,7 @@ static partial class GoblinNight
     /// </summary>
     static Reel AllSixteenStairs(SceneObject wire)
     {
-        // Facing along the hall, where there is room for the camera.
+        // She sits facing along the hall, where there is room for the camera.
         Spot sits = On(8.1, 0, 10.5, 4),
             stands = sits.Shifted(-1.1, 0, -0.05);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
@@ -224,7 +224,7 @@ static partial class GoblinNight
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
 
-        // There is no room for a camera on the upper flight, so the film cuts to her half way down.
+        // There is no room for a camera on the upper flight, so the film cuts to her halfway down.
         static Spot Step(int third) =>
             new Spot(Vector3.Lerp(stairHead.At, stairFoot.At, 0.55f + third * 0.15f), 180).Up(third == 3 ? 1.1 : 0.9);
 

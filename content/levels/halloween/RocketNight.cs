@@ -18,7 +18,7 @@ static partial class RocketNight
 
     static readonly Vector3 grip = new(0.3f, 1.25f, 0.1f);
 
-    /// <summary>The chapter in which the rocket has three more strapped to it.</summary>
+    /// <summary>The chapter in which the rocket has three more rockets strapped to it.</summary>
     const int Second = 18;
 
     /// <summary>Glows a little, because no lamp lights the lawn.</summary>
@@ -165,7 +165,7 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>In the second chapter, the rocket is purple, and has three more strapped to it instead of the ribbon.</summary>
+    /// <summary>In the second chapter, the rocket is purple, and has three smaller ones strapped to it instead of the ribbon.</summary>
     static SceneObject Rocket()
     {
         SceneObject tube = Prop(Tube),
@@ -310,11 +310,11 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>Her way from behind the flying rocket to the seat behind him.</summary>
+    /// <summary>How she climbs from the tail of the flying rocket to the seat behind him.</summary>
     const string ClimbsUp =
         "0 Pillion at -.5 -.7 -.14 | .7 Pillion at -.5 -.6 -.14 io | .95 Pillion at -.4 .15 -.14 out | 1.15 Pillion at .2 -.2 -.14 io";
 
-    /// <summary>He escapes from detention on the rocket, and waves good-bye to it. But she is sitting right behind him.</summary>
+    /// <summary>He escapes from detention on the rocket, waving goodbye. But she is sitting right behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
         // Seen from the side, the rocket is as long as the picture is wide.
@@ -333,7 +333,7 @@ static partial class RocketNight
         Role hisHead = BoneOf(rider, Bone.Head),
             hisHair = BoneOf(rider, Bone.Hair);
         rocket.With(exhaust);
-        // Otherwise the whole sky would be on fire.
+        // At full strength, the flames would turn the whole sky red.
         exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             7.6,

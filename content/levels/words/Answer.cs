@@ -7,7 +7,7 @@ sealed class Answer(RedirectToMe point)
 {
     public RedirectToMe It => point;
 
-    /// <summary>The level's punchline; the level is won when it is over.</summary>
+    /// <summary>Plays the level's punchline, and wins the level when it is over.</summary>
     public Answer Wins(Reel film)
     {
         point.shouldLevelComplete = true;
@@ -15,7 +15,7 @@ sealed class Answer(RedirectToMe point)
         return Shows(film);
     }
 
-    /// <param name="advice">A line that makes him grin: what he should do next time.</param>
+    /// <param name="advice">What he should do next time, put in a way that makes him grin.</param>
     public Answer Loses(Reel film, string news = "Found out!", string advice = "")
     {
         point.shouldLevelFail = true;
@@ -24,7 +24,7 @@ sealed class Answer(RedirectToMe point)
         return Shows(film.Stamped(news, advice));
     }
 
-    /// <summary>The last film of a level that is won by one of the film's beats, or by something else.</summary>
+    /// <summary>Plays the level's last film, but leaves it to one of the film's beats, or to something else, to win the level.</summary>
     public Answer Shows(Reel film)
     {
         point.shouldSecondaryCameraLargeOnReach = true;
@@ -33,8 +33,8 @@ sealed class Answer(RedirectToMe point)
         return this;
     }
 
-    /// <summary>A lure: she stays for these seconds, shown in the small view, and then goes back to her day.</summary>
-    /// <param name="does">Played while she stays, without its camera cuts.</param>
+    /// <summary>A lure: she stays for this many seconds, shown in the small picture, and then goes back to her day.</summary>
+    /// <param name="does">A film that plays while she stays, without its camera cuts.</param>
     /// <param name="looksOut">Whether she can still notice him while she stays.</param>
     public Answer Stays(double seconds, Reel? does = null, bool looksOut = true)
     {
@@ -53,7 +53,7 @@ sealed class Answer(RedirectToMe point)
         return OnArrival(point.timeForDoingTask, next);
     }
 
-    /// <summary>The things stay switched off until `after` seconds after she has arrived.</summary>
+    /// <summary>Switches these things on `after` seconds after she has arrived.</summary>
     public Answer OnArrival(double after, params SceneObject[] things)
     {
         point.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));

@@ -43,7 +43,7 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>Played while she is there, without its camera cuts: a clip unique to this level, or something that she wears.</summary>
+    /// <summary>Plays a film while she is there, without its camera cuts: a clip unique to the level, or something she wears.</summary>
     public Chore Does(Reel film)
     {
         It.punchline = film.On(new Punchline(), "Chore");
@@ -67,7 +67,7 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>The things stay switched off until `after` seconds after she has arrived.</summary>
+    /// <summary>Switches these things on `after` seconds after she has arrived.</summary>
     public Chore OnArrival(double after, params SceneObject[] things)
     {
         It.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));

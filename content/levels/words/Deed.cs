@@ -20,7 +20,7 @@ class Deed
 
     public SceneObject Object { get; }
 
-    /// <summary>Switched on once he has done it. It can go into any list of things to enable.</summary>
+    /// <summary>The marker that is switched on once the deed is done. It can be added to any list of things to enable.</summary>
     public SceneObject Done { get; }
 
     /// <summary>The thing to which the footsteps lead.</summary>
@@ -44,7 +44,7 @@ class Deed
     /// <summary>The tool appears in his hand once it has flown to him.</summary>
     public Deed ThenHolds(SceneObject inHand) => Then(1.5, inHand);
 
-    /// <summary>These things are switched off until the deed is done.</summary>
+    /// <summary>Keeps these things switched off until the deed is done.</summary>
     public Deed Then(params SceneObject[] things) => Then(0, things);
 
     public Deed Then(double after, params SceneObject[] things)
@@ -55,7 +55,7 @@ class Deed
     }
 
     /// <summary>
-    /// The deed switches these things off. For the step in which the player himself hides, use <see cref="LevelWords.TakesCover"/>.
+    /// Switches these things off once the deed is done. For the step in which he himself hides, use <see cref="LevelWords.TakesCover"/>.
     /// </summary>
     public Deed Hides(params SceneObject[] things) => Hides(0, things);
 
@@ -106,7 +106,7 @@ sealed class Target(LevelBasedItemPlacer placer)
         return Takes(item);
     }
 
-    /// <summary>A wrong item: she finds out, and the prank is lost. The item lies on the target until she lifts it.</summary>
+    /// <summary>Makes this a wrong item: she finds out, and the prank is lost. The item lies on the target until she lifts it.</summary>
     /// <param name="sheStands">Where she stands while she looks at it.</param>
     public Target SpoiltBy(ItemName item, Spot sheStands, string advice = "", Reel? ends = null)
     {
@@ -115,7 +115,7 @@ sealed class Target(LevelBasedItemPlacer placer)
         return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence, advice: advice, ends: ends), evidence);
     }
 
-    /// <summary>A wrong item with an answer unique to this level. Several wrong items can share one answer.</summary>
+    /// <summary>Makes this a wrong item, with an answer unique to this level. Several wrong items can share one answer.</summary>
     public Target SpoiltBy(ItemName item, Answer answer, params SceneObject[] shows)
     {
         placer.restricteditems.Add(item);

@@ -3,7 +3,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
-/// Pranks that hit the child himself.
+/// Pranks that backfire on the child.
 static partial class LevelWords
 {
     /// <summary>
@@ -17,7 +17,7 @@ static partial class LevelWords
     /// <summary>
     /// The last three seconds of a lost level, with a fate unique to the level. Add it to a film with <see cref="Reel.Then"/>.
     /// </summary>
-    /// <param name="how">What is done to his body. Camera cuts in it replace the usual ones.</param>
+    /// <param name="how">What happens to his body. If this includes camera cuts, they replace the usual ones.</param>
     /// <param name="with">Things that the usual camera cuts must show.</param>
     public static Reel HePays(Spot at, string clip, Func<SceneObject, Cue> how, params Role[] with)
     {
@@ -49,7 +49,7 @@ static partial class LevelWords
     }
 }
 
-/// <summary>Switches something on a moment after the player was put into a certain state.</summary>
+/// <summary>Switches something on a moment after the player has entered a certain state.</summary>
 sealed class OnceFelled : Component
 {
     const float SeesItComing = 0.5f;

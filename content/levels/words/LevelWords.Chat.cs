@@ -12,7 +12,7 @@ static partial class LevelWords
     public static Message SheReads(string says) => new(says, false);
 
     /// <summary>
-    /// A phone at the left edge, on which a new message appears every 2.4 seconds. A message has room for some 70 letters.
+    /// A phone at the left edge, on which a new message appears every 2.4 seconds. A message has room for about 70 characters.
     /// </summary>
     public static SceneObject Chat(string with, params Message[] messages)
     {

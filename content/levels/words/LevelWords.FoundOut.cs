@@ -8,7 +8,7 @@ static partial class LevelWords
 {
     /// <summary>She finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="at">Where she stands and looks at it, with the open room behind her.</param>
-    /// <param name="first">What she does before she sees it.</param>
+    /// <param name="first">What she does before she notices the wrong thing.</param>
     /// <param name="ends">Replaces her glare: what the wrong thing does to her, or to him, as shown by <see cref="HePays"/>.</param>
     public static Answer SheFindsOut(
         Spot at,
@@ -38,7 +38,7 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Where he has to stand while she holds up the wrong item.
+    /// Where he stands while she holds up the wrong item.
     /// Use it to begin the film that is passed to <see cref="SheFindsOut"/> as <c>ends</c>.
     /// </summary>
     /// <param name="at">Where she stood when she found the item.</param>

@@ -83,7 +83,7 @@ static partial class LevelWords
 
     public static SceneObject Arrow()
     {
-        // Only the player sees the arrow: it isn't in the small view of her, and seeing it there doesn't count as having seen the thing.
+        // On this layer, the arrow shows only in the player's own view, not in the small picture of her.
         var arrow = new SceneObject("Arrow") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
         arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
         return arrow;
@@ -91,7 +91,7 @@ static partial class LevelWords
 
     /// <summary>
     /// The photo on the objective screen.
-    /// If a level has none, the screen shows what the opening shot ends on or, failing that, the last target.
+    /// If a level has no photo, the screen shows what the opening shot ends on or, failing that, the last target.
     /// </summary>
     public static SceneObject Pictured(Spot place, string caption, float radius = 0.8f) =>
         place.Put(new("Pictured")).With(new LevelPicture { caption = caption, radius = radius });
@@ -112,7 +112,7 @@ static partial class LevelWords
         return thing;
     }
 
-    /// <summary>A radar below the small view of her. It shows her, and each of these things until he takes it.</summary>
+    /// <summary>A radar below the small picture of her. It shows where she is, and each of these things until he takes it.</summary>
     /// <param name="told">A card that explains the radar until he comes to this place.</param>
     public static SceneObject RadarFor(Picture blip, IEnumerable<SceneObject> things, (string Says, Vector3 Until)? told = null)
     {

@@ -38,7 +38,7 @@ static partial class LevelWords
         return task.OnSettingOut(hurry).OnArrival(0, there);
     }
 
-    /// <summary>When switched on, this ends her present task and makes the given one her next.</summary>
+    /// <summary>When switched on, this ends her current task and sends her to the given one.</summary>
     public static SceneObject SheGoesOnTo(Chore task) =>
         new SceneObject("Her next task").Hidden().With(new NextTask { task = task.It.taskName, point = task.It });
 

@@ -6,8 +6,8 @@ namespace Content.Levels;
 /// Noises, lures that can be tried again, and remarks.
 static partial class LevelWords
 {
-    /// <summary>Restarts these things each time it is switched on, so he can try a lure again if he was too slow for it.</summary>
-    /// <param name="until">Once this is done the lure does nothing, so that no noise calls her away from the prank.</param>
+    /// <summary>Each time the returned object is switched on, restarts these things, so that he can try a lure again.</summary>
+    /// <param name="until">Once this is done, the lure does nothing, so that no noise calls her away from the prank.</param>
     public static SceneObject EachTime(Deed until, params SceneObject[] things)
     {
         var relay = new SceneObject("Each time").Hidden();

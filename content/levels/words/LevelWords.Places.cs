@@ -53,14 +53,14 @@ static partial class LevelWords
         );
         var deed = Guided(new Deed<T>(tap) { Key = key });
         fill?.Invoke(tap);
-        // Several kinds of interactable never read their list of things to enable, so the button itself switches on the mark.
+        // Several kinds of interactable never read their list of things to enable, so the button itself switches on `Done`.
         button.OnClick.Add(Call.Switch(deed.Done, true));
         if (key >= 0)
             deed.Done.Add(new AddKeyForDoorOpen { keyId = key });
         return deed;
     }
 
-    /// <summary>A tool that flies to him and takes up no pocket. From then on he has its key.</summary>
+    /// <summary>A tool that flies to him and takes up no pocket. It gives him a key that unlocks the places where it is used.</summary>
     /// <param name="inHand">
     /// What he is seen holding until he has used the tool, or until the level hides <see cref="Deed.InHand"/>.
     /// </param>
@@ -110,7 +110,7 @@ static partial class LevelWords
         );
     }
 
-    /// <summary>The button is on sheets of its own, because some things hide the sheet that holds their button.</summary>
+    /// <summary>Gives the button a sheet of its own, because some things hide the sheet that holds their button.</summary>
     public static Button OwnButton(SceneObject thing, string says)
     {
         var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
@@ -174,7 +174,7 @@ static partial class LevelWords
             }
         );
         button.OnClick.Add(Call.To(opener, o => o.interActionBtnTap()));
-        // She shuts doors behind her, so once unlocked, this one has to open like any other.
+        // She shuts doors behind her, so once unlocked, this door has to open like any other.
         var usable = Volume($"{door} door unlocked", Doorway(door).Up(0.8), new(0.6f));
         usable.Add<DoorTurnONInteraction>();
         var deed = Guided(new Deed(Group($"{door} room", Doorway(door)))).Then(usable);

@@ -6,7 +6,7 @@ namespace Content.Levels;
 /// Things to carry, what they are used on, and how she responds.
 static partial class LevelWords
 {
-    /// <summary>An item to carry. It is gone once it has been used; the level itself shows what is left in that place.</summary>
+    /// <summary>An item to carry. It disappears when he uses it, so the level itself has to show it in its new place.</summary>
     public static SceneObject Item(ItemName name, Spot on)
     {
         var item = Copy($"ItemsToSpawn/{name}", on);
@@ -154,7 +154,7 @@ static partial class LevelWords
 
     // -- endings without calling her
 
-    /// <summary>When switched on, it plays the last film wherever she is, and the level is won.</summary>
+    /// <summary>When switched on, plays the last film wherever she is, and wins the level.</summary>
     public static SceneObject Won(Reel film)
     {
         // The volume covers the whole grounds, so it touches him wherever he watches from.

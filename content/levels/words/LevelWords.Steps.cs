@@ -43,7 +43,7 @@ static partial class LevelWords
 
     /// <summary>
     /// The first hint names the place, and costs a star if he couldn't know it yet.
-    /// If the store sells the thing, he can buy it there too.
+    /// If the store sells the thing, he can also buy it from the hints.
     /// </summary>
     static ContextualHints Hints(Step step, Step[] before)
     {
@@ -129,7 +129,7 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Puts a new copy of the thing in its place whenever it is lost, until all these marks are on.
+    /// Puts a new copy of the thing in its place whenever it is lost, until all the `until` objects are switched on.
     /// The item of a step gets its spare copies automatically.
     /// </summary>
     public static SceneObject Spare(SceneObject item, params SceneObject[] until)
@@ -150,7 +150,7 @@ static partial class LevelWords
     }
 
     /// <summary>Returns the reason why the level can't be won, or null if none can be found without playing it.</summary>
-    /// <param name="named">All things that something can switch on.</param>
+    /// <param name="named">All objects that some component refers to, and can therefore switch on.</param>
     static string? WhyNobodyWins(Step[] steps, SceneObject template, HashSet<SceneObject> named)
     {
         if (Array.Find(steps, step => step.Until is { } deed && !named.Contains(deed.Done)) is { } open)

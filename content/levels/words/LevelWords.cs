@@ -25,7 +25,7 @@ static partial class LevelWords
     /// <param name="comesLookingAfter">
     /// Seconds until she goes looking for the player. By default 80, or 600 if one of her tasks never ends.
     /// </param>
-    /// <param name="parts">Objects that nothing else refers to: wrong things, scenery.</param>
+    /// <param name="parts">Objects that nothing else refers to, such as wrong items and scenery.</param>
     public static SceneObject Level(
         string name,
         Start playerAt,

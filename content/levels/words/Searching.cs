@@ -4,11 +4,11 @@ using Gloomhall_5;
 namespace Content.Levels;
 
 /// <summary>
-/// The vocabulary for levels in which he has to search: things that are in a different place each time, and things to look into.
+/// The vocabulary for levels in which he has to search: things that are in a different place each time, and places to look in.
 /// </summary>
 static class Searching
 {
-    /// <summary>A hidden mark for each place. Switching one on brings the item there.</summary>
+    /// <summary>Returns a hidden mark for each place. Switching on a mark moves the item to its place.</summary>
     public static SceneObject[] PlacesOf(SceneObject item, params Spot[] places) =>
         [
             .. places.Select(place =>
@@ -20,7 +20,7 @@ static class Searching
         ];
 
     /// <summary>
-    /// A deed that is done by looking at the thing and using it once. Until then, it hides what lies in the box around the spot.
+    /// A deed that is done by looking at the thing and using it once. Until then, the thing hides whatever lies in the box around the spot.
     /// </summary>
     public static Deed<T> Searched<T>(string says, Spot at, Spot size)
         where T : EnvironmentInteractable, new()
@@ -48,7 +48,7 @@ static class Searching
         return deed;
     }
 
-    /// <summary>For a film: a prop with one look for the boy and one for the girl, whichever the player has chosen.</summary>
+    /// <summary>For a film: a prop that looks different for the boy and for the girl, depending on whom the player has chosen.</summary>
     public static SceneObject OfTheChild(Action<MeshBuilder> jorys, Action<MeshBuilder> welnas, Spot at = default)
     {
         SceneObject his = Prop(jorys).Hidden(),

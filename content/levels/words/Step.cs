@@ -13,7 +13,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     public ItemCollection? Item { get; }
 
-    /// <summary>What the footsteps lead to, one after the other.</summary>
+    /// <summary>The things that the footsteps lead to, in order.</summary>
     public IEnumerable<SceneObject> LeadsTo
     {
         get =>
@@ -41,7 +41,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// If something completes the step, he hides only until then.</summary>
     public bool IsTakingCover { get; init; }
 
-    /// <summary>The thing may be in any of several rooms, so the hint doesn't tell the way to one of them.</summary>
+    /// <summary>The thing can be in any of several rooms, so the hint doesn't give directions to one of them.</summary>
     public bool IsInManyRooms { get; init; }
 
     /// <summary>He may find a way round this step, so it also counts as done once a later step is done.</summary>

@@ -65,8 +65,8 @@ static class Teach
         new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { LooksAt = at, Until = until };
 
     /// <summary>
-    /// Lessons one after the other, beginning when the opening film ends. After them the screen shows the item tray and the hints as
-    /// well, but not everything yet, since she comes next.
+    /// Runs the lessons in order, beginning when the opening film ends. Afterwards, the screen also shows the item tray and the hints.
+    /// The other controls stay hidden, because she comes next, and he should watch her.
     /// </summary>
     public static SceneObject InTurn(params Lesson[] lessons)
     {
@@ -79,7 +79,7 @@ static class Teach
 
     static readonly HUDElementsID[] bag = [INVENTORY_TRAY, STORE_BUTTON, ENENRGYBAR, PAUSE_BTN];
 
-    /// <summary>At this padlock he is given the price of a lock pick, buys one in his bag, takes it and opens the lock.</summary>
+    /// <summary>At this padlock, he is given the coins for a lock pick, buys one on the bag screen, takes it and opens the lock.</summary>
     /// <param name="until">The instruction after the lock, which ends the lesson if he gets in another way.</param>
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
@@ -125,7 +125,7 @@ static class Teach
         return new SceneObject("Hungry").With(point, start);
     }
 
-    /// <summary>This chain belongs to the house itself, because he may get tired for the first time in any level.</summary>
+    /// <summary>This chain belongs to the house itself, because he can get tired for the first time in any level.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([
@@ -188,7 +188,7 @@ static class Teach
             };
     }
 
-    /// <summary>He opens a cupboard, then finds and takes a star, which the chain brings along. All controls stay available.</summary>
+    /// <summary>He opens a cupboard, then finds and takes a star, which the lessons put there. All controls stay available.</summary>
     /// <param name="cupboard">A place in front of the cupboard's doors.</param>
     /// <param name="star">Where the star lies.</param>
     public static SceneObject CupboardAndStar(Vector3 cupboard, Vector3 star)

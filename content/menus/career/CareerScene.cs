@@ -4,7 +4,7 @@ using Content.Scenes;
 
 namespace Content.Menus;
 
-/// <summary>The career: the chapters as tabs on the left, and the open one's levels on a page of the exercise book.</summary>
+/// <summary>The career: the chapters as tabs on the left, and the open chapter's levels on a page of the exercise book.</summary>
 static class CareerScene
 {
     const float TabWidth = 390,
@@ -98,7 +98,7 @@ static class CareerScene
         if (chapter.OpensForAds)
             AddEgg(thing, number, CurrentScreen.EpisodeScreen, 136);
         var opener = chapter.OpenedBy;
-        // A chapter that can also be opened by winning another needs a line below the button that says so.
+        // A chapter that can also be opened by winning another chapter needs a line below the button that says so.
         var (lift, high) = opener == null ? (0, 58) : (19, 42);
         locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, opener == null ? 40 : 47, TextWidth, 40);
         if (opener != null)

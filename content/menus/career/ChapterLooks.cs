@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Content.Menus;
 
-/// <summary>The colour of a chapter and the thing that stands for it.</summary>
+/// <summary>A chapter's colour, and the item that represents the chapter.</summary>
 sealed record ChapterLooks(Tone Tone, ItemName Thing)
 {
     /// <summary>The chapters that are in the list.</summary>

@@ -9,7 +9,7 @@ static class LevelPage
     const int InARow = 5,
         LettersInALine = 18;
 
-    /// Height of a locked level's price: below its number, above its name.
+    /// The y position of a locked level's price: below its number, above its name.
     const float Price = -51;
 
     const float Across = 236,

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>A ribbon on the tab of a chapter that a win has opened, until he looks at it.</summary>
+/// <summary>A ribbon on the tab of a chapter that a win has opened. It stays until the player looks at the chapter.</summary>
 sealed class NewChapterMark : Component
 {
     public int Chapter;

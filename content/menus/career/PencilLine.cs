@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>A dashed line from level to level; where a row ends, it swings round to the next.</summary>
 sealed class PencilLine : Widget
 {
-    /// <summary>Points of the line, measured from the middle, y upwards.</summary>
+    /// <summary>The points of the line, measured from the widget's centre, with y pointing up.</summary>
     public Vector2[] Through = [];
 
     public PencilLine() => TakesPointer = false;

@@ -1,13 +1,13 @@
 namespace Content.Menus;
 
-/// <summary>The seven daily gifts on one page, and the box that shows what was in one.</summary>
+/// <summary>The seven daily gifts on one page, and the box that shows what was in a gift.</summary>
 static class GiftCalendar
 {
     const float CellWidth = 270,
         CellHeight = 244,
         Gap = 34;
 
-    /// <param name="sheet">Always active, which is why it has the component that counts the time.</param>
+    /// <param name="sheet">The sheet is always active, so it gets the component that counts the time.</param>
     public static DailyGifts Add(SceneObject sheet, SceneObject all)
     {
         var gifts = sheet.Add(

@@ -7,7 +7,7 @@ static class Rewards
 {
     const int Hour = 3600;
 
-    /// <summary>A day: the picture and the words on its cell, and the gifts that it gives in turn.</summary>
+    /// <summary>One day of the calendar: the picture and the words on its cell, and its groups of gifts, which are given in turn.</summary>
     public sealed record Day(Picture Picture, string Says, params RewardItem[][] Groups);
 
     // csharpier-ignore
@@ -39,7 +39,7 @@ static class Rewards
         [1, 3, 5], [1, 4, 4], [2, 2, 6], [1, 3, 7], [1, 4, 5],
     ];
 
-    /// <summary>What a new player has in the teaser mode, in the order of its bar.</summary>
+    /// <summary>The props that a new player has in the teaser mode, in the order in which the bar shows them.</summary>
     // csharpier-ignore
     static readonly (RewardItemNames Name, int Owned, int Price)[] props =
     [

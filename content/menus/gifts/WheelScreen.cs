@@ -160,7 +160,7 @@ static class WheelScreen
             Wedge(canvas, seam);
             canvas.RotateDegrees(45);
         }
-        // The pegs round the wheel, with a bulb between every two.
+        // The pegs round the wheel, with a bulb between each pair.
         for (var i = 0; i < 16; i++)
         {
             Circle(Tone.Wood.Deep, i % 2 == 0 ? 16 : 11, -Radius - 18);

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Buttons that give things away, and one that writes what the player did last to the log, for runs with --developer.</summary>
+/// <summary>Shown with --developer: buttons that give things away, and one that logs the player's last actions.</summary>
 static class DeveloperPanel
 {
     public static void Add(SceneObject game)

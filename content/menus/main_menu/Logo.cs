@@ -16,7 +16,7 @@ static class Logo
         RingY = 340,
         RingSize = 400;
 
-    /// <param name="Stroke">An SVG path in a box of 100 by 100 around its middle.</param>
+    /// <param name="Stroke">An SVG path in a 100 by 100 box, with the origin at its centre.</param>
     sealed record Letter(char Name, string Stroke, float X, float Y, float Size, float Turn, bool IsSmall = false)
     {
         public Picture Clay { get; } =
@@ -64,7 +64,7 @@ static class Logo
         canvas.SaveLayer();
         foreach (var letter in letters.Where(l => !l.IsSmall))
             Draw(canvas, letter);
-        // Orange at the foot, yellow on top.
+        // The letters are orange at the bottom and yellow at the top.
         using var glow = Brush.Fall(310, 490, Color.White, "FF9060");
         glow.BlendMode = SKBlendMode.Modulate;
         canvas.DrawPaint(glow);

@@ -9,7 +9,7 @@ namespace Content.Menus;
 /// </summary>
 static class MenuStage
 {
-    /// <summary>The middle of the stage on the screen.</summary>
+    /// <summary>The x position of the stage's centre on the screen.</summary>
     public const float X = 410;
 
     const float Width = 660,
@@ -25,7 +25,7 @@ static class MenuStage
     );
 
     /// <summary>Paints the hall on a sheet, with the stage in it.</summary>
-    /// <returns>The set, and the children on it by character.</returns>
+    /// <returns>The set, and the children on it, indexed by character.</returns>
     public static (SceneObject Set, SceneObject[] Children) Add(SceneObject sheet)
     {
         const float Tall = 700;
@@ -90,7 +90,7 @@ static class MenuStage
         return child.Hidden();
     }
 
-    /// <summary>The round stage. Its top is at 0.</summary>
+    /// <summary>The round stage. Its top is at y = 0.</summary>
     static void Drum(MeshBuilder b)
     {
         const int Bulbs = 22,

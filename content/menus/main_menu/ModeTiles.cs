@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The row of the other modes, each with a tag that says what it costs to play.</summary>
+/// <summary>The main menu's row of other game modes, each with a tag that says what it costs to play.</summary>
 static class ModeTiles
 {
     /// <summary>Shown to players who can't pay for a match. The popup itself belongs to the match mode.</summary>

@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>The first picture: the logo in the dark hall, the children on tiptoe, and Dame Vorla behind them.</summary>
 static class SplashPicture
 {
-    /// <returns>The motto.</returns>
+    /// <returns>The strip with the game's motto.</returns>
     public static SceneObject Add(SceneObject sheet)
     {
         Scenes.Backdrop.Add(sheet, isNight: true);

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Leans slowly to one side and the other.</summary>
+/// <summary>Sways slowly from side to side.</summary>
 sealed class Sways : Component
 {
     public float Degrees = 2.2f,

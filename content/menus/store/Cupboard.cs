@@ -9,7 +9,7 @@ static class Cupboard
         ShelfHeight = 330,
         GoodWidth = 272;
 
-    /// <summary>Height at which things stand, measured from the middle of a shelf.</summary>
+    /// <summary>The height at which things stand, measured from the centre of a shelf.</summary>
     public const float Standing = Shelf.Plank - ShelfHeight / 2;
 
     public static SceneObject Add(SceneObject parent, float top = 300)

@@ -3,7 +3,7 @@ namespace Content.Menus;
 /// <summary>The panels that offer a chapter for an ad.</summary>
 static class OfferPanels
 {
-    /// <param name="Coins">Coins that come with the chapter, as do the stars.</param>
+    /// <param name="Coins">How many coins come with the chapter.</param>
     public sealed record Offer(VGP_Names Panel, int Chapter, Tone Tone, string Says, int Coins = 0, int Stars = 0)
     {
         public string Title => Episodes.Chapters.All[Chapter - 1].Name;

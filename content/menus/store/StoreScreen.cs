@@ -83,7 +83,7 @@ static class StoreScreen
         store.TicketBarButton = tabs[4].Object;
     }
 
-    /// <summary>A tab's card, and the two shelves that it fills.</summary>
+    /// <summary>Adds a tab with its card and two shelves to fill.</summary>
     static (SceneObject Tab, SceneObject Card, SceneObject Upper, SceneObject Lower) Tab(
         SceneObject room,
         Picture picture,

@@ -93,7 +93,7 @@ static class StoryPages
         canvas.Put(Sneaking[0], 1230, 690, 470);
     }
 
-    /// <summary>Sticks something on with its foot at this height.</summary>
+    /// <summary>Sticks a picture on, with its bottom edge at the height <paramref name="foot"/>.</summary>
     static void Put(this SKCanvas canvas, Picture picture, float x, float foot, float size) =>
         canvas.Edged(picture, SKRect.Create(x - size / 2, foot - size, size, size), (Tone.Edge, 7));
 

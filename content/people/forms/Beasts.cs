@@ -14,8 +14,8 @@ static class Beasts
     ];
 
     /// <summary>
-    /// Keeps each leg from pulling the skin of the belly and the other legs along, which are very close when legs are short.
-    /// It also makes their joints crisp.
+    /// Keeps a moving leg from dragging along the skin of the belly and the other legs, which are very close on short-legged animals.
+    /// This also makes the joints crisp.
     /// </summary>
     public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>
         moved.ConvertAll(own =>

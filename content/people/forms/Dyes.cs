@@ -72,7 +72,7 @@ sealed class Dyes
         return new(new Vector2(0, row.Height)) { Pattern = at => new((float)along(at) / row.Repeats, row.Height) };
     }
 
-    /// <summary>A pattern that goes round once, such as hair.</summary>
+    /// <summary>A pattern that wraps round something once, as on hair.</summary>
     public Coat Round(string name, Func<Vector3, double> share)
     {
         var row = Find(name);

@@ -2,14 +2,14 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>What heads need so that a drawn face fits on them.</summary>
+/// <summary>What a head needs for a drawn face to fit it.</summary>
 static class Faces
 {
     /// <summary>Skin for a face. Its picture is projected from the front, so that soot, rashes and cake can be painted on.</summary>
     public static Coat Coat(this FaceShape face, Func<Vector3, Color> tone) =>
         new(default) { Pattern = face.Surface.OnPicture, Tone = tone };
 
-    /// <summary>The chin goes down when the mouth opens.</summary>
+    /// <summary>Makes the chin go down when the mouth opens.</summary>
     public static List<(Bone, float)> WithChin(this FaceShape face, Vector3 at, List<(Bone Bone, float Weight)> moved)
     {
         if (moved is not [(Bone.Head, _)] || face.JawShare(at) is not (> 0.01f and var share))

@@ -5,7 +5,7 @@ static class Forms
 {
     public static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
 
-    /// <summary>Calls <paramref name="side"/> for the left side (0, -1) and the right side (1, 1).</summary>
+    /// <summary>Calls <paramref name="side"/> with an index and a sign: (0, -1) for the left, (1, 1) for the right.</summary>
     public static void Both(Action<int, int> side)
     {
         side(0, -1);
@@ -36,7 +36,7 @@ static class Forms
         ];
     }
 
-    /// <summary>A ball with many small ones round it: curls, wool.</summary>
+    /// <summary>A ball surrounded by many small ones, for curls and wool.</summary>
     public static Clay Pompom(Clay clay, Vector3 middle, double core, double reach, double curl, int curls)
     {
         clay.Ball(middle, core);

@@ -45,7 +45,7 @@ static class Hands
         Vector3 At(Bone left) => bones.Rest[(int)left + side];
     }
 
-    /// <summary>A sleeve down to the wrist, and a cuff of two rolls that hides where the hand turns.</summary>
+    /// <summary>A sleeve down to the wrist, and a cuff of two rolls that hides the joint at which the hand turns.</summary>
     public static void AddSleeve(
         this Sculpture body,
         Biped bones,

@@ -49,7 +49,7 @@ static partial class HeldThings
         m.Lathe(0, 0, 0, [(0, 0), (0.026, 0), (0.034, 0.11), (0.03, 0.11), (0.028, 0.08), (0, 0.08)], 14);
     }
 
-    /// <summary>A short jacket without sleeves, so that it needn't bend with her. The collar is fur.</summary>
+    /// <summary>A short, sleeveless jacket, which needn't bend with her arms. The collar is fur.</summary>
     static void QuiltedJacket(MeshBuilder m)
     {
         m.Use(Satin, "8A4FC8");
@@ -260,7 +260,7 @@ static partial class HeldThings
         }
     }
 
-    /// A beauty mask that leaves her eyes and mouth free.
+    /// A beauty mask that leaves her eyes and mouth uncovered.
     static void Mask(MeshBuilder m, Color cream, double share)
     {
         var face = Vorla.FaceShape.Surface;

@@ -31,7 +31,7 @@ static partial class HeldThings
         /// </summary>
         public float Size { get; init; } = 1;
 
-        /// <summary>Degrees a second about its own upright axis.</summary>
+        /// <summary>How fast the thing spins about its own upright axis, in degrees per second.</summary>
         public float Spins { get; init; }
 
         /// <summary>The effect that comes out of the thing. Effects on the head position themselves.</summary>

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Shows what happened to the loser some time after a lost puzzle, on a separate stage far to the side of the board.</summary>
-/// <remarks>A click or Enter goes on to the popup.</remarks>
+/// <remarks>A click or Enter moves on to the popup.</remarks>
 sealed class Aftermath : Component
 {
     static readonly Vector3 besideTheBoard = new(40, 0, 0);
@@ -10,7 +10,7 @@ sealed class Aftermath : Component
 
     public int Puzzle;
 
-    /// <summary>How high the middle of the view is, as a share of its width: while the joke has the whole window to itself,
+    /// <summary>The height of the view's centre, as a fraction of the view's width: while the joke has the whole window to itself,
     /// and once the popup is below it.</summary>
     const float Alone = 0.65f,
         OverPopup = 0.3f;
@@ -18,13 +18,13 @@ sealed class Aftermath : Component
     /// <summary>Seconds from one beat to the next.</summary>
     const float Beat = 1.05f;
 
-    /// <summary>Seconds in which a press is ignored, because it was still meant for a pin.</summary>
+    /// <summary>Seconds during which a press is ignored, because it was probably still meant for a pin.</summary>
     const float Deaf = 0.5f;
 
     float raised = Alone;
     FateStage? stage;
 
-    /// <summary>Builds the likeliest ending in advance, otherwise the picture would freeze at the cut to it.</summary>
+    /// <summary>Builds the likeliest ending in advance, because otherwise the picture would freeze at the cut to it.</summary>
     protected override void OnStart()
     {
         if (Fate.MadeFor(Puzzle) is { } likeliest)
@@ -64,7 +64,7 @@ sealed class Aftermath : Component
         while (!HasPopup)
         {
             wasPressed |= State == GameState.GAMEPLAY && (Input.PointerPressed || Input.WasPressed(Key.Enter));
-            // Waits until everything is let go again, so that the popup doesn't react to this press or to a hasty second one.
+            // Waits until everything is released, so that the popup doesn't react to this press or to a hasty second one.
             if (wasPressed && !(Input.IsPointerDown || Input.IsDown(Key.Enter) || Input.PointerReleased || Input.WasReleased(Key.Enter)))
             {
                 References.Instance!.gameplayManager.ShowLossNow();

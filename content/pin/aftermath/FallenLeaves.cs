@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>Autumn leaves. They are painted instead of made of clay, so that they are thin and no two neighbours are alike.</summary>
+/// <summary>Autumn leaves. They are painted rather than made of clay, so that they are thin and no two neighbours are alike.</summary>
 static class FallenLeaves
 {
     const string Birch = "M0-44Q34-20 30 10 16 36 0 34-16 36-30 10-34-20 0-44z",
@@ -57,7 +57,7 @@ static class FallenLeaves
             }
         );
 
-    /// <summary>Numbers from 0 to 1 that keep their distance from each other.</summary>
+    /// <summary>Returns numbers from 0 to 1 that are evenly scattered for consecutive values of `i`.</summary>
     static float Spread(int i, float step) => (i + 1) * step % 1;
 
     static void Leaf(SKCanvas canvas, float x, float y, float turned, float size, int kind)

@@ -25,8 +25,8 @@ sealed partial record Fate
             .Then()
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
-    /// <summary>She dries her bloomers over his burning hair until the hot air carries her off.
-    /// Then a bird with a beak sits down on the balloon.</summary>
+    /// <summary>She dries her bloomers over the loser's burning hair, until the hot air turns them into a balloon and carries her off.
+    /// Then a bird with a sharp beak lands on the balloon.</summary>
     static void HotAir(FateStage s) =>
         s.Loser("pin_after_heats", -0.85f, 1.38f, 165)
             .Sooty()
@@ -61,7 +61,7 @@ sealed partial record Fate
             .Then()
             .Says("Better!", 0.92f, 3.42f);
 
-    /// <summary>She fries an egg over his burning hair, until the pepper makes him sneeze.</summary>
+    /// <summary>She fries an egg over the loser's burning hair, until the pepper makes him sneeze.</summary>
     static void FriedEgg(FateStage s) =>
         s.Dame("pin_after_fries", 0.7f, 1.6f, 205)
             .Holds(Pepper, 1.2f, 12, -10)
@@ -87,7 +87,7 @@ sealed partial record Fate
 
     // -- water and slime
 
-    /// <summary>He shrinks on the washing line, until she can't be angry with him any more.</summary>
+    /// <summary>The loser shrinks on the washing line, until she can't be angry with him any more.</summary>
     static void WashingLine(FateStage s)
     {
         s.Back(Line, 4.2f, 0, 3.35f).Front(Sock, 0.85f, -1.25f, 3).Front(Peg, 0.3f, -1.25f, 3.33f).Dame("pin_after_airs", 0.84f, 1.6f, 200);
@@ -111,7 +111,7 @@ sealed partial record Fate
                 .For(1);
     }
 
-    /// <summary>He waters her in her bath until she grows a flower. Flowers have visitors.</summary>
+    /// <summary>The loser waters her in her bath until she grows a flower. Flowers have visitors.</summary>
     static void Shower(FateStage s) =>
         s.Loser("pin_after_pours", -0.82f, 1.6f, 136, 0.92f)
             .Holds(WateringCan, 1.1f, -40, -10, -25)
@@ -132,7 +132,7 @@ sealed partial record Fate
             .Tucks(Toys.Bee, 0.66f, -0.4f, 1.5f, -2.4f)
             .Many(Toys.Bee, 0.5f, (1.2f, 2.9f), (0.95f, 3.45f));
 
-    /// <summary>The slime has turned him into a monument. She laughs at what birds do to monuments, but not for long.</summary>
+    /// <summary>The slime has turned the loser into a monument. She laughs at what birds do to monuments, but not for long.</summary>
     static void Monument(FateStage s) =>
         s.Front(Plinth, 1.6f, -0.6f, 0.47f)
             .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)

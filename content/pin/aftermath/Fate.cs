@@ -14,7 +14,7 @@ using static PullTheString.FateWool;
 namespace PullTheString;
 
 /// <summary>What happens to somebody who has lost a puzzle.
-/// Each puzzle has its own joke for the way in which it is lost most often.</summary>
+/// Each puzzle has its own joke for the most common way of losing it.</summary>
 /// <param name="Puzzle">The puzzle that this joke was made for; others borrow it.</param>
 /// <param name="After">The mishap that lost the puzzle; null if only the goal was lost, and in the older levels.</param>
 /// <param name="Title">The heading of the popup.</param>
@@ -53,8 +53,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
 
-    /// <summary>The puzzle's own joke if it was lost in that way;
-    /// otherwise one about the same mishap, or detention, which always fits.</summary>
+    /// <summary>Returns the puzzle's own joke if it is about this mishap;
+    /// otherwise another joke about the same mishap, or detention, which always fits.</summary>
     public static Fate Of(int puzzle, Verdict verdict) =>
         Array.Find(all, fate => fate.Puzzle == puzzle && fate.After == verdict.Mishap)
         ?? (verdict.IsHers ? MadeFor(20) : Array.Find(all, fate => fate.After != null && fate.After == verdict.Mishap))
@@ -94,7 +94,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Many(Toys.Bee, 0.42f, (0.5f, 2.74f));
 
-    /// <summary>He hides from the bees under water, and they sit down on his snorkel.
+    /// <summary>The loser hides from the bees under water, and they settle on his snorkel.
     /// He has enough breath to blow them all into bubbles.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)
@@ -159,7 +159,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Then();
 
-    /// <summary>He is wound up in wool, and she knits with it. In the end she is wound up, and he knits.</summary>
+    /// <summary>The loser is wound up in wool, and she knits with it. In the end she is wound up, and he knits.</summary>
     static void Wool(FateStage s) =>
         s.Dame("pin_after_knits", 0.72f, 1.7f, 195)
             .Holds(Knitting, 1.1f, -26, -14)
@@ -184,7 +184,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(LooseWool, 1, -0.1f, 1.64f, 10)
             .Holds(Scarf, 1.9f, -26, -40);
 
-    /// <summary>His portrait looks nothing like her, until she sees it.</summary>
+    /// <summary>The loser's portrait of her looks nothing like her, until she sees it.</summary>
     static void Painter(FateStage s) =>
         s.Back(Plinth, 1.3f, 0.3f, 0.12f)
             .Dame("pin_after_sees", 0.3f, 1.65f, 188, 0.35f)
@@ -199,7 +199,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Perfect!", -0.85f, 3.2f);
 
-    /// <summary>He feeds her a spoonful of chilli, and toasts his marshmallows on her breath.</summary>
+    /// <summary>The loser feeds her a spoonful of chilli, and toasts his marshmallows on her breath.</summary>
     static void Feeding(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.5f, 1.05f)
             .Dame("pin_after_dines", 0.5f, 1.7f, 195)
@@ -220,7 +220,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Holds(ToastedMarshmallows, 1.4f, 44, 0, -112)
             .Says("Mmmh!", -1, 3.45f);
 
-    /// <summary>She adds one more plate to the pile on his head. The pile comes down on her, and now he has one to add.</summary>
+    /// <summary>She adds one more plate to the pile on the loser's head. The pile comes down on her, and now he has one to add.</summary>
     static void Plates(FateStage s) =>
         s.Dame("pin_after_adds", 0.68f, 1.6f, 200)
             .Holds(Plate, 0.85f, 40, 4)
@@ -273,7 +273,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Boo?", 0.95f, 2.95f);
 
-    /// <summary>The gorilla is having him for dinner. When it adds pepper, its dinner sneezes.</summary>
+    /// <summary>The gorilla is having the loser for dinner. When it adds pepper, its dinner sneezes.</summary>
     static void Dinner(FateStage s) =>
         s.Front(Table, 3.3f, 0, 0.05f, depth: -1.2f)
             .Front(Platter, 2.1f, -0.7f, 0.5f, depth: -1.3f)
@@ -293,7 +293,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Achoo!", -0.85f, 3.2f)
             .Wears(Apple, 0.5f, -0.1f, -0.36f);
 
-    /// <summary>In his banana suit he is yellow and bent. The gorilla can't eat him, but it can make a phone call with him.</summary>
+    /// <summary>In his banana suit, the loser is yellow and bent. The gorilla can't eat him, but it can use him as a phone.</summary>
     static void BananaPhone(FateStage s) =>
         s.Ape("pin_ape_phones", 0.42f, 2.2f, 190)
             .Loser("pin_after_connects", 0.16f, 1.5f, 180, 1.68f, depth: 0.25f)
@@ -346,7 +346,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Eh?", -1.14f, 3.34f);
 
-    /// <summary>He blows leaves all over her. A hedgehog was asleep in them, and makes her a fine bun.</summary>
+    /// <summary>The loser blows leaves all over her. A hedgehog was asleep in them, and makes her a fine bun.</summary>
     static void LeafBlower(FateStage s) =>
         s.Loser("pin_after_tidies", -0.95f, 1.7f, 140)
             .Sooty()
@@ -396,7 +396,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Bye!", 0.95f, 2.4f);
 
-    /// <summary>She pays for silence, and he spends it on a tuba.</summary>
+    /// <summary>She pays the loser to keep quiet, and he spends the money on a tuba.</summary>
     static void HushMoney(FateStage s) =>
         s.Dame("pin_after_pays", 0.8f, 1.5f, 205)
             .Loser("pin_after_toots", -1.02f, 1.62f, 150)

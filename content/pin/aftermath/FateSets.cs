@@ -14,7 +14,7 @@ static class FateSets
 
     const int Sharpness = 140;
 
-    /// <summary>How blurred the things right in front of the camera are, in metres.</summary>
+    /// <summary>The blur of things right in front of the camera, in metres.</summary>
     const float Close = 0.016f;
 
     public static readonly Vector2 Middle = new(0, (Top + Bottom) / 2);
@@ -28,7 +28,7 @@ static class FateSets
         Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
         Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0");
 
-    /// <summary>The shadow where something touches the floor: dark right below it, and softer around.</summary>
+    /// <summary>The shadow where something touches the floor: dark right below it, and softer further out.</summary>
     public static readonly Picture FloorShadow = new(
         "fate floor shadow",
         256,
@@ -42,7 +42,7 @@ static class FateSets
         }
     );
 
-    /// <summary>A picture that is painted in metres, with the floor's middle at the origin.</summary>
+    /// <summary>A picture that is painted in metres, with the centre of the floor at the origin.</summary>
     static Picture Set(string name, Action<SKCanvas> paint) =>
         new(
             "fate set " + name,

@@ -1,10 +1,10 @@
 namespace PullTheString;
 
 /// <summary>Shorthand for staging a fate: people, what they wear, and the things around them.
-/// Places are in metres from the middle of the floor.</summary>
+/// Positions are in metres from the centre of the floor.</summary>
 sealed class FateStage
 {
-    /// <summary>Metres from side to side of the picture.</summary>
+    /// <summary>The width of the picture in metres.</summary>
     public float Width { get; private set; } = 3.2f;
 
     const float InFront = -2,
@@ -22,7 +22,7 @@ sealed class FateStage
 
     readonly List<(SceneObject Thing, int Until)> leaving = [];
 
-    /// <summary>The person's size, and by how many degrees he is tipped over.</summary>
+    /// <summary>The person's size, and how far he is tipped over, in degrees.</summary>
     float size,
         lies;
 
@@ -41,10 +41,10 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>One list for each moment, of everything that appears or disappears then.</summary>
+    /// <summary>For each moment, everything that appears or disappears.</summary>
     public List<List<SceneObject>> Beats { get; } = [];
 
-    /// <summary>A little closer than usual.</summary>
+    /// <summary>Brings the camera a little closer than usual.</summary>
     public FateStage CloseUp()
     {
         Width = 3;
@@ -174,7 +174,7 @@ sealed class FateStage
     {
         var worn = Root.Part("Worn");
         worn.Add(new Follows { Target = target });
-        // The picture follows the head even while it is hidden, otherwise it would be in the wrong place for a frame.
+        // The picture follows the head even while it is hidden; otherwise it would be in the wrong place for a frame.
         var shown = worn.Part("Shown");
         Add(shown);
         shown.LocalAngles = new(0, 0, lies);
@@ -206,7 +206,7 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        // Far enough back for people to lean back when they sit.
+        // The thing is far enough back for people who sit on it to lean back.
         Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }
@@ -218,7 +218,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Adds a speech bubble with its middle at this place.</summary>
+    /// <summary>Adds a speech bubble centred on this place.</summary>
     public FateStage Says(string words, float x, float y)
     {
         var sign = Root.Sign("Says", new(x, y));
@@ -259,7 +259,7 @@ sealed class FateStage
         foreach (var (x, y) in places)
         {
             var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
-            // All of them look towards the middle.
+            // They all face the centre.
             one.LocalScale *= new Vector3(x > 0 ? -1 : 1, 1, 1);
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
             all.Add(one);

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>One place of a board, counted from the upper left.</summary>
+/// <summary>One place on a board, counted from the upper left.</summary>
 readonly record struct Place(int Column, int Row)
 {
     public Vector2 Middle => Board.Middle + new Vector2(Column - (Board.Columns - 1) / 2f, (Board.Rows - 1) / 2f - Row) * Board.Cell;
@@ -9,13 +9,13 @@ readonly record struct Place(int Column, int Row)
     /// <summary>People are wider than a place, so they keep away from the frame.</summary>
     public Vector2 Standing => Foot with { X = Math.Clamp(Foot.X, -2.42f, 2.42f) };
 
-    /// <summary>The middle of a pin or a plank whose top is level with a floor in the same row.</summary>
+    /// <summary>The centre of a pin or plank whose top is level with a floor in the same row.</summary>
     public Vector2 Shelf => Middle + new Vector2(0, (Board.Cell - Board.PinThickness) / 2);
 
     public Place Step(int right, int down) => new(Column + right, Row + down);
 }
 
-/// <summary>A pin on a board, from the middle of its ring to its tip.</summary>
+/// <summary>A pin on a board, from the centre of its ring to its tip.</summary>
 readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length, bool HoldsLiquid);
 
 /// <summary>The signs of a puzzle, and where each of them is in the world.</summary>
@@ -27,7 +27,7 @@ sealed class Board
         PinThickness = 0.16f;
     public static readonly Vector2 Middle = new(0, -0.54f);
 
-    /// <summary>The directions in which a pin can go from its head, and the signs of its shaft there.</summary>
+    /// <summary>The directions in which a pin's shaft can run from its head, and the signs that stand for the shaft.</summary>
     static readonly (int Right, int Down, string Shaft)[] ways = [(1, 0, "-+"), (-1, 0, "-+"), (0, 1, "|"), (1, 1, ">"), (-1, 1, "<")];
 
     readonly string[] rows;
@@ -55,7 +55,7 @@ sealed class Board
     public IEnumerable<(Place First, int Count)> Runs(char sign) =>
         Find(sign.ToString()).Where(at => this[at.Step(-1, 0)] != sign).Select(at => (at, Count(at, 1, 0, next => this[next] == sign)));
 
-    /// <summary>Divides the wood into a few boxes: each is as wide as it can be, and then as high.</summary>
+    /// <summary>Divides the wood into a few boxes: each is as wide as possible, and then as high as possible.</summary>
     public IEnumerable<(Place First, int Wide, int High)> Blocks()
     {
         var taken = new HashSet<Place>();

@@ -41,7 +41,7 @@ static class Bubbles
     public static void Over(SceneObject person, SceneObject level, Picture picture, bool isTarget, SceneObject until) =>
         until.WhenShown(Call.Switch(Thought(level, new() { Target = PinPeople.FaceOf(person) }, picture, isTarget), false));
 
-    /// <param name="isTarget">True if the picture isn't what she wishes for, but what has to hit her.</param>
+    /// <param name="isTarget">True if the picture shows what has to hit her, instead of what she wishes for.</param>
     static SceneObject Thought(SceneObject level, Follows head, Picture picture, bool isTarget, int below = 0)
     {
         var thought = level.Part(CloseUp.Thought);

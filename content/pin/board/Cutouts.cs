@@ -57,7 +57,7 @@ static class Cutouts
         );
     }
 
-    /// <summary>Something to stand on, which holds liquids, too.</summary>
+    /// <summary>Adds something solid to stand on, which also holds liquids.</summary>
     public static SceneObject Solid(this SceneObject parent, string name, Vector2 at, Vector2 size, Vector2? along = null)
     {
         var solid = parent.Part(name, at);

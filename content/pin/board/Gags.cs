@@ -6,7 +6,7 @@ namespace PullTheString;
 /// <summary>How each mishap looks and sounds, for each of the people.</summary>
 static class Gags
 {
-    /// <param name="Stain">The colour of skin and clothes from then on.</param>
+    /// <param name="Stain">The colour of the person's skin and clothes after the mishap.</param>
     /// <param name="Flies">What bursts from the head, and goes on dripping or smoking there.</param>
     /// <param name="Stays">What sticks to the head.</param>
     /// <param name="Why">The reason that is given after a loss; {0} is the child.</param>

@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>Puts drops into all places of a board that hold water, lava, embers or paint.</summary>
 static class Liquids
 {
-    /// <param name="Light">Each drop gets a colour between the two, so that the player can see the flow.</param>
+    /// <param name="Light">Each drop gets a colour between Dark and Light, so that the player can see the flow.</param>
     /// <param name="Specks">The specks that rise from some of the drops.</param>
     sealed record Kind(string Tag, Color Dark, Color Light, float Thickness, Picture? Specks = null, Picture? Picture = null);
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Builds the three levels of the older kinds.
+/// <summary>Builds the three older levels.
 /// They bring people of their own, are wired by hand, and end when flags are set.</summary>
 sealed class OlderLevel(ToyBox box)
 {
@@ -30,7 +30,7 @@ sealed class OlderLevel(ToyBox box)
         root.Add(new EndsByFlags { Winner = data.teacherCharacter?.Get<Teacher>()?.Object ?? data.Jory_ });
     }
 
-    /// <summary>The fridge hangs behind a locked pin. Pulling the plank sends Jory for a walk, right into her arms.</summary>
+    /// <summary>The fridge hangs behind a locked pin. Pulling the plank sends Jory for a walk, right into Dame Vorla's arms.</summary>
     void Fridge()
     {
         box.Verdict.Reason = "Jory walked right into her arms";
@@ -90,7 +90,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
 
-    /// <summary>The way to Welna is only open while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
+    /// <summary>The path to Welna is open only while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
     void Gift()
     {
         box.Verdict.Reason = "Jory dropped in on the Dame";
@@ -320,7 +320,7 @@ sealed class OlderLevel(ToyBox box)
         return who;
     }
 
-    /// <summary>Detects people on the lowest floor.</summary>
+    /// <summary>Adds a sensor that detects people on the lowest floor.</summary>
     DetectionCube Cube(float x, DetectionCube.CubeType type)
     {
         var cube = root.Part($"{type} cube", new(x, new Place(0, Board.Rows - 2).Foot.Y));
@@ -328,7 +328,7 @@ sealed class OlderLevel(ToyBox box)
         return cube.Add(new DetectionCube { leveldata = data, detectionType = type });
     }
 
-    /// <summary>Something to show at a person's head: a sound, a line, and an Animator's switch that is set for the onlookers.</summary>
+    /// <summary>A moment at which a person says something, with a sound. `reaction` is a switch in the onlookers' Animators.</summary>
     SceneObject Moment(string name, SceneObject of, string sound, string says, string reaction = "", params SceneObject[] onlookers)
     {
         var moment = root.Part(name, shown: false);

@@ -51,7 +51,7 @@ sealed class ToyBox
     }
 
     /// <summary>Adds a pin; the caller decides what kind it is.
-    /// What it holds up rests on pieces that disappear as its tip passes them.</summary>
+    /// Its load rests on solid pieces, which disappear as the pin's tip is pulled past them.</summary>
     public PinBar Pin(PinLine line, Tone tone)
     {
         var place = Root.Part($"Pin {line.Number}", line.Head);
@@ -59,7 +59,7 @@ sealed class ToyBox
         pin.LocalRotation = Lying(line.Along);
         pin.Cutout(BoardPictures.Pin(line.Length, tone), line.Length + 2 * BoardPictures.PinMargin, Depth.Pin, new(line.Length / 2, 0));
         pin.Grip(new(line.Length, 0.36f), new(line.Length / 2, 0));
-        // In front of the shafts, so that a click on a ring doesn't take another pin whose shaft passes it.
+        // The ring can be gripped in front of the shafts, so that a click on it doesn't pull another pin whose shaft crosses it.
         pin.Grip(new(0.56f), depth: -2.5f);
 
         var bar = place.Add(
@@ -70,8 +70,8 @@ sealed class ToyBox
                 Length = line.Length,
             }
         );
-        // Liquid pours from the tip first, so a pin that holds liquid needs several pieces.
-        // Other pins have only one, because a ball would roll off the edge of each.
+        // Liquid pours from the tip first, so a pin that holds liquid needs several pieces, which disappear one by one.
+        // Other pins have a single piece, so that a ball drops straight down instead of rolling off the tip.
         var count = line.HoldsLiquid ? (int)MathF.Ceiling(line.Length / Board.Cell) : 1;
         var piece = line.Length / count;
         bar.Pieces =

@@ -6,9 +6,9 @@ namespace PullTheString;
 /// those who live in the scene for the newer levels, and those whom the older levels bring along.</summary>
 static class PinPeople
 {
-    /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in real life.</param>
-    /// <param name="Height">Metres on the board.</param>
-    /// <param name="Elbows">Metres to each side that have to be free for the endings.</param>
+    /// <param name="Size">The model's scale. In the puzzles, children are bigger and the Dame is smaller than in the house.</param>
+    /// <param name="Height">The person's height on the board, in metres.</param>
+    /// <param name="Elbows">How many metres have to be free on each side for the endings.</param>
     sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()

@@ -31,7 +31,7 @@ static class BoardPictures
         ("Cellar", House("cellar", "4A4A7A", "6E6488", "4A3448")),
     ];
 
-    /// <param name="draw">Draws in metres around the middle, y downwards.</param>
+    /// <param name="draw">Draws in metres; the origin is the centre, and y points down.</param>
     static Picture Painted(string name, float width, float height, float fineness, Action<SKCanvas> draw) =>
         new(
             name,
@@ -69,7 +69,7 @@ static class BoardPictures
 
     // -- the block
 
-    /// <summary>The block with its rooms cut out. It is in front of everything in the rooms, and casts its shadow on all that.</summary>
+    /// <summary>The block with its rooms cut out. It is in front of everything in the rooms, and casts a shadow on it.</summary>
     public static Picture Wood(Board board, int seed) =>
         Painted(
             $"board {seed}",
@@ -164,7 +164,7 @@ static class BoardPictures
     public static Picture Plank(float length, Tone tone) =>
         Bar("plank", length, tone, shape => shape.AddRoundRect(new(-length / 2, -0.085f, length / 2, 0.085f), 0.08f, 0.08f));
 
-    /// <summary>A shape with an outline, dark at its rim and bright along its middle, so that it looks round however it is turned.</summary>
+    /// <summary>An outlined shape, dark at its rim and bright along its middle, so that it looks round however it is turned.</summary>
     static Picture Bar(string kind, float length, Tone tone, Action<SKPath> outline)
     {
         var key = (kind, (int)MathF.Round(length * 100), tone);

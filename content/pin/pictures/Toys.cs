@@ -13,7 +13,7 @@ static class Toys
 
     static Picture Of(string name, params Puff[] parts) => Puffed.Picture("pin " + name, Edge, parts);
 
-    /// <summary>A toy without a paper edge, because it comes in crowds or is built in.</summary>
+    /// <summary>A toy without a paper edge, because it appears in large numbers or is built into the board.</summary>
     static Picture Bare(string name, params Puff[] parts) => Puffed.Picture("pin " + name, 0, parts);
 
     // -- things that fall

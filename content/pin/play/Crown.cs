@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Somebody's upper half. People can wade through water and walk on stones, but either of them on the head is a mishap.</summary>
+/// <summary>Somebody's upper half. Wading through water or walking on stones is fine, but getting either on the head is a mishap.</summary>
 sealed class Crown : Component, IHearsDrops
 {
     public void Touched(Drop drop)

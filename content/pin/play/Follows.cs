@@ -7,10 +7,10 @@ sealed class Follows : Component
     public Characters Who;
     public SceneObject? Target;
 
-    /// <summary>Metres to the side, towards the middle of the board.</summary>
+    /// <summary>Metres to the side, towards the centre of the board.</summary>
     public float Aside;
 
-    /// <summary>Metres behind the target; without it, the thing stays in the plane of the board.</summary>
+    /// <summary>Metres behind the target; if null, the thing stays in the plane of the board.</summary>
     public float? Behind;
 
     protected override void OnStart() => OnLateFrame();

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Plays the sounds of a level's liquids: the more of them pours or hardens, the louder.</summary>
+/// <summary>Plays the sounds of a level's liquids: the more liquid pours or hardens, the louder they are.</summary>
 sealed class Gurgle : Component
 {
     public AudioSource Pouring = null!,

@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>Keeps a picture alive: flames flicker, wings beat, portals spin.</summary>
 sealed class Sways : Component
 {
-    /// <summary>How much taller the picture grows, as a share of its height, and how quickly it moves.</summary>
+    /// <summary>How much taller the picture grows, as a fraction of its height, and how quickly it moves.</summary>
     public float Stretch,
         Pace;
 

@@ -18,7 +18,7 @@ static class PinPopups
             new(GameState.MAIN_LOADING, "PinLeaving"),
         ];
 
-    /// <summary>This game counts its own points, so it doesn't show the coins of the purse.</summary>
+    /// <summary>The picture for this game's points, which it counts instead of the player's coins.</summary>
     public static readonly Picture Point = Content.Menus.MenuStickers.Pin;
 
     /// <summary>The counter is in the same place everywhere, so that a popup's counter covers the one behind it.</summary>
@@ -70,7 +70,7 @@ static class PinPopups
         popup.needle.Add<Swings>();
         popup.getRewardBtn = page.AdButton("Double", 230, 90, 390, 130, Key.V, Press("GetCoins")).Button;
         popup.getRewardBtn.Object.Active = false;
-        // If no ad was ready at first, the offer takes the meter's place after its swing.
+        // After two seconds, the button that doubles the points takes the place of the bonus meter.
         popup.rewardMeter.WhenShown(Call.To(popup, p => p.ShowNextButton()), Call.Switch(popup.rewardMeter, false)).delay = 2;
 
         popup.homebutton = page.Sign("Home", "home", Tone.Plum, -330, -170, 130, Key.H, Press("Home")).Object;

@@ -20,7 +20,7 @@ sealed class DogHabits : Component
     public SphereCollider Jaws = null!,
         Patch = null!;
 
-    /// <summary>Puts the dog to sleep as soon as it is switched on.</summary>
+    /// <summary>Switched on once the dog has drunk enough, to put it to sleep.</summary>
     [Required]
     public SceneObject Coffee = null!;
 
@@ -48,7 +48,7 @@ sealed class DogHabits : Component
         Growl();
     }
 
-    /// <summary>Growls in time, so that nobody is bitten without knowing where the patch begins.</summary>
+    /// <summary>Growls in time, so that nobody is bitten without warning.</summary>
     void Growl()
     {
         const float Before = 2,
@@ -100,6 +100,6 @@ sealed class DogHabits : Component
         Patch.Enabled = true;
     }
 
-    /// <summary>Called when the dog falls asleep. From then on it bites nobody, not even a player who steps over it.</summary>
+    /// <summary>Called when the dog falls asleep. After that, it doesn't bite anybody, not even a player who steps over it.</summary>
     public void DropsOff() => Dog.AgressiveAnimal = Jaws.Enabled = false;
 }

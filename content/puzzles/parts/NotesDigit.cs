@@ -3,7 +3,7 @@ using Gloomhall_5;
 namespace Content.Puzzles;
 
 /// <summary>
-/// Once the magnifying glass has found the digit, the picture's name says which one it is, and the glass disappears from its frame.
+/// Once the player has found the digit, the picture's name says which digit it is, and the magnifying glass beside the picture disappears.
 /// </summary>
 sealed class NotesDigit : Component
 {
@@ -16,7 +16,7 @@ sealed class NotesDigit : Component
     [Required]
     public SceneObject HangingGlass = null!;
 
-    /// <summary>The number of the place at which the glass meets the digit.</summary>
+    /// <summary>The index of the position where the glass finds the digit.</summary>
     public int Where;
 
     public string Says = "";

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>Hides crosshair, names and use buttons while he looks through a glass, so that they don't cover the picture.</summary>
+/// <summary>Hides the crosshair, names and use buttons while he looks through a magnifying glass, so they don't cover the view.</summary>
 sealed class PutsAimAway : Component
 {
     int seen;

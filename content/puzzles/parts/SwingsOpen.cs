@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>A door that swings open when this is switched on, which also calls `Then`.</summary>
+/// <summary>Swings its door open when switched on, and calls `Then`.</summary>
 sealed class SwingsOpen : RotateTween
 {
     public SceneEvent Then = new();

@@ -12,7 +12,7 @@ static class Boards
     static readonly Vector4 whole = new(0, 0, 1, 1);
     static readonly Color Chalk = "F1EDDF";
 
-    /// <summary>One line on a coloured board; y = 0 is its middle.</summary>
+    /// <summary>One line of text on a coloured board; y = 0 is the board's centre.</summary>
     public static Piece Sign(string text, Color ground, double width, Color? ink = null)
     {
         const double Height = 0.34;
@@ -46,7 +46,7 @@ static class Boards
         m => Slate(m, 0, 2.2, 1.2, Written("menu", 2.2, 1.2, "3A3640", "FFE07A", 0.17, "TODAY", "CABBAGE", "MORE CABBAGE"))
     );
 
-    /// <summary>A small blackboard on which a lesson has only just begun; y = 0 is its middle.</summary>
+    /// <summary>A small blackboard on which a lesson has only just begun; y = 0 is its centre.</summary>
     public static Piece Lesson(string text) =>
         new("Board with " + text, m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", Chalk, 0.2, text.PadRight(8))));
 
@@ -67,7 +67,7 @@ static class Boards
         }
     );
 
-    /// <summary>What a classmate adds to the blackboard.</summary>
+    /// <summary>The doodle that a classmate adds to the blackboard.</summary>
     public static readonly Mesh Doodle = MeshBuilder.Later(
         "Doodle",
         m =>
@@ -89,7 +89,7 @@ static class Boards
         m.Picture(0, middle, 0.043, width, height, whole);
     }
 
-    /// <summary>Small signs are seen from close by, so they need finer letters.</summary>
+    /// <summary>Small signs are read from close up, so they need finer letters.</summary>
     static int DotsAMetre(double width) => width < 0.6 ? 660 : 220;
 
     public static Material Written(

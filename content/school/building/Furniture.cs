@@ -84,7 +84,7 @@ static class Furniture
                     exact: true
                 );
             },
-            // Three boxes that are nearly round together. A single one would have invisible corners on which things could end up.
+            // Three boxes that together are nearly round. A single box would have invisible corners, on which things could land.
             new Solid(1.06, Places.DeskHeight, 0.46),
             new Solid(0.46, Places.DeskHeight, 1.06),
             new Solid(0.8, Places.DeskHeight, 0.8)
@@ -188,7 +188,7 @@ static class Furniture
         }
     );
 
-    /// <summary>Pennants on a string that sags; y = 0 is where its ends hang.</summary>
+    /// <summary>Pennants on a sagging string whose ends are at y = 0.</summary>
     public static Piece Bunting(double length) =>
         Once(
             $"Bunting {length}",

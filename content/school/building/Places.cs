@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.School;
 
-/// <summary>The places of everything in the school; x runs east, z north. Furniture, classmates and levels all use these.</summary>
+/// <summary>Where everything in the school stands; x runs east, z north. Furniture, classmates and levels use these positions.</summary>
 static class Places
 {
     public const float North = 0,
@@ -65,7 +65,7 @@ static class Places
         Bench = On(15.6, 0, 6.7, South),
         PicnicTable = On(14.2, 0, -1.9, North);
 
-    // -- where films are played: free floor, and as much again in front for the camera
+    // -- where films are played: each spot has free floor around it, and as much again in front for the camera
 
     public static readonly Spot[] Stages =
     [

@@ -138,7 +138,7 @@ static class Rooms
     public static void Cafeteria(Site room)
     {
         room.Put(Furniture.Counter, Places.Counter);
-        // Hung beside the counter, so that films played in front of the counter have a plain wall behind their heads.
+        // The menu hangs beside the counter, so that people filmed at the counter have a plain wall behind their heads.
         room.Against(West, Boards.Menu, -9.2, 2.2);
         room.Against(East, Boards.Sign("NO RUNNING", Tomato, 1.6), -4.2, 2.3);
         room.Against(East, Hangings.Framed("Cabbage", Paintings.Cabbage, 1.1, 0.85, Oak), -9.2, 2);
@@ -167,7 +167,7 @@ static class Rooms
         Light(room, 0.95, (-3, -5.5), (3, -5.5), (0, -3.2));
     }
 
-    /// <summary>All lamps of a room are one layer of light, because nobody switches them on or off.</summary>
+    /// <summary>All lamps in a room share one layer of light, because nobody switches them on or off.</summary>
     static void Light(Site room, double strength, params (double X, double Z)[] lamps)
     {
         foreach (var (x, z) in lamps)

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>The playground with the school's east front, and the green that is seen from the windows.</summary>
+/// <summary>The playground with the school's east front, and the green outside the school's windows.</summary>
 static class Yard
 {
     const double West = 12.08,
@@ -170,7 +170,7 @@ static class Yard
         }
     }
 
-    // Distances along the slide: the chute runs from ChuteTop to ChuteEnd, in the direction in which a child slides.
+    // Positions along the slide, in the direction in which a child slides. The chute runs from ChuteTop to ChuteEnd.
     public const float ChuteTop = 0.3f,
         ChuteEnd = 3.5f,
         LadderTop = -0.3f,

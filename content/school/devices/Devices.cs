@@ -238,7 +238,7 @@ static class Devices
         return library;
     }
 
-    /// <summary>The door of the caretaker's cupboard, and the thing that he has confiscated.</summary>
+    /// <summary>Adds the door of the caretaker's cupboard, and behind it the item that the caretaker has confiscated.</summary>
     public static void Cupboard(SceneObject level, Item inside)
     {
         var cupboard = level.Part("Cupboard", Places.Cupboard).Zone(radius: 1.2f);
@@ -265,7 +265,7 @@ static class Devices
     }
 
     /// <summary>Sets up what all devices have in common.</summary>
-    /// <param name="crowd">Where the classmates gather to look at it.</param>
+    /// <param name="crowd">Where the classmates gather to look at the device.</param>
     static T Rig<T>(
         SceneObject area,
         string name,

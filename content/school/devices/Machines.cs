@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>The looks of everything that a prank shakes, opens or blows up. Each stands on y = 0 and faces along z.</summary>
+/// <summary>The meshes of everything that a prank shakes, opens or blows up. Each stands on y = 0 and faces along z.</summary>
 static class Machines
 {
     public static readonly Mesh Microwave = MeshBuilder.Later(
@@ -27,7 +27,7 @@ static class Machines
         }
     );
 
-    /// <summary>The oven's window while it runs, with the spoon in it.</summary>
+    /// <summary>The microwave's window while it is running, with the spoon inside.</summary>
     public static readonly Mesh MicrowaveGlow = MeshBuilder.Later(
         "Microwave glow",
         m =>
@@ -138,7 +138,7 @@ static class Machines
         }
     );
 
-    /// <summary>Dark enough to stand out from the dry sand, and from fair hair.</summary>
+    /// <summary>Wet sand is dark enough to stand out from dry sand, and from fair hair.</summary>
     public static readonly Color WetSand = "E6BC7A";
 
     /// <summary>Sand with visible grains.</summary>
@@ -169,7 +169,7 @@ static class Machines
         "Suds",
         m =>
         {
-            // Moulded in one piece, because balls that only touch would look like pebbles.
+            // The lather is moulded in one piece, because balls that only touch would look like pebbles.
             var lather = new Clay(0.09);
             for (var i = 0; i < 46; i++)
             {
@@ -233,7 +233,7 @@ static class Machines
         }
     );
 
-    /// <summary>Her bath duck, grown up. It stands on a spring, with a saddle and something to hold on to.</summary>
+    /// <summary>A giant bath duck on a spring, with a saddle and something to hold on to.</summary>
     public static readonly Mesh SpringDuck = MeshBuilder.Later(
         "Spring duck",
         m =>

@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>Hangs an arrow over a device or the chest while the child carries what it needs.</summary>
+/// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it.</summary>
 sealed class WantsWhatHeHolds : Component
 {
     public PickableTypes Wanted;

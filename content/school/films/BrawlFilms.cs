@@ -39,7 +39,7 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She lets the bully blow out the candle, and pushes the cake in his face.
+    /// <summary>She holds out a cake for the bully to blow out the candle, and pushes it in his face.
     /// The next cake, candle and all, lands on her.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
@@ -172,7 +172,7 @@ static class BrawlFilms
                 At(
                     4.5,
                     Stands(On(-0.68, 0, 0, 50)).By(kids[0]),
-                    // In front of the flag, which would hide his face.
+                    // This child stands in front of the flag, which would otherwise hide his face.
                     Stands(On(1.28, 0, 0.45, -20)).By(kids[1]),
                     Medium(flag, BoneOf(kids[0], Bone.Head), BoneOf(kids[1], Bone.Head)).From(0, above: 8),
                     Hide(stars),
@@ -240,7 +240,7 @@ static class BrawlFilms
                 At(
                     3.4,
                     Show(stool, pointer),
-                    // Beside the blackboard, because the rules written on it would distract from their heads.
+                    // They are beside the blackboard, because the rules written on it would distract from their heads.
                     Stands(his).By(child),
                     Plays("hit_stiff").By(child),
                     Stands(hers),
@@ -313,7 +313,7 @@ static class BrawlFilms
                     Hear("boing_small", 0.6)
                 )
             )
-            // The class is behind them, because the words on the blackboard would compete with the cap.
+            // They have their backs to the class, because the words on the blackboard would compete with the cap.
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
@@ -340,7 +340,7 @@ static class BrawlFilms
                 At(0.18, FliesOnto(label, head, 0.1, arc: 0, above: 0.36), Reaches(Bone.LeftHand, label, 0.08, (-0.36, 0, 0))),
                 At(0.28, Hangs(label, head, onHis, pitch: -10, roll: 5), Bang("slap", 6), Plays("hit_clapped").By(child)),
                 At(0.46, LetsGo(Bone.LeftHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
-                // He takes it off, holds it up, and gives it back.
+                // He takes the label off, holds it up, and gives it back.
                 At(0.7, Reaches(Bone.LeftHand, label, 0.08, (-0.36, 0, 0)).By(child), Plays("stand+face:m_sly").By(child)),
                 At(0.78, Moves(label, (0.12, 1.86, 0.36), 0.14), Reaches(Bone.LeftHand, label, 0.1, (0, -0.24, 0)).By(child)),
                 At(
@@ -367,11 +367,11 @@ static class BrawlFilms
                     Hear("boing_small", 0.5)
                 )
             )
-            // The class is behind them, because the words on the blackboard would compete with the label.
+            // They have their backs to the class, because the words on the blackboard would compete with the label.
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
-    /// <summary>Where a label sticks to a forehead, with the eyes free below it.</summary>
+    /// <summary>Where the label sticks to a forehead without covering the eyes.</summary>
     static readonly Spot onHis = (0, 0.36, 0.24),
         onHers = (0, 0.37, 0.14);
 
@@ -386,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // The film lasts as long as she holds the real classmate.
+                // This is how long she holds the real classmate in the game.
                 3.6,
                 At(
                     0,
@@ -397,7 +397,7 @@ static class BrawlFilms
                     Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.15, -0.03)),
                     Medium(hisHead, head).From(0).Room(0.95)
                 ),
-                // Not at 0, because her clothes are only chosen in the first frame.
+                // The mustard can't be added at 0, because her clothes aren't chosen until the first frame.
                 At(0.015, Splashed("FFC81E", 0.8, Stained.Clothes), Splashed("FFC81E", 0.6, Stained.Face)),
                 At(
                     0.5,
@@ -407,7 +407,7 @@ static class BrawlFilms
                 At(0.72, Hangs(bottle, BoneOf(bully, Bone.RightHand), (0, -0.15, -0.03)), Hear("pick_up"), Plays("hit_innocent").By(child)),
                 At(1.1, Plays("stand+face:m_furious"), LooksAt(bottle), Says("vorla_scold")),
                 At(1.5, Plays("school_mohawk"), Hear("whoosh_big"), LooksAway()),
-                // She lifts him by his hair, since there is most of that to hold.
+                // She lifts him by his hair, since there is plenty of it.
                 At(1.6, Slides((0.46, 0.36, 0.1), 0.2), Turns(-10, 0.2), Plays("school_dangle+rightarm:got"), LooksAtCamera()).By(bully),
                 At(1.6, Says("kid_ouch").By(bully), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.01, 0.35, 0.2))),
                 At(2.5, Turns(0, 0.2).By(child), Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))

@@ -112,7 +112,7 @@ static class ClassmateFilms
                     Hear("scribble")
                 ),
                 At(2.6, Burst(Trace.Dust, (0.4, 1.6, -0.2), 0.3, Looks.Chalk)),
-                // She is so proud of her text that she doesn't see the sponge.
+                // She is so proud of her writing that she doesn't see the sponge.
                 At(
                     3.3,
                     Hide(begun),
@@ -370,7 +370,7 @@ static class ClassmateFilms
                     Bang("plunger", 5),
                     Plays("hit_plunged").By(she)
                 ),
-                // She wants to know who that was.
+                // She wants to know who did that.
                 At(2.9, Turns(166, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
                 At(2.9, Plays("stand+face:m_laugh"), Plays("stand+face:m_scared").By(child), Hear("boing_small")),
                 At(4, Plays("hit_plunge2").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
@@ -378,7 +378,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>A crown of pencils. Dame Vorla finds that it suits her better.</summary>
+    /// <summary>A classmate gets a crown of pencils. Dame Vorla thinks that it would suit her better.</summary>
     [Template("School/Films/Classmate/PencilSlip")]
     static SceneObject CrownOfPencils()
     {
@@ -393,7 +393,7 @@ static class ClassmateFilms
                 At(1.1, Medium().From(-8).Room(0.9), Plays("kid_sat+face:m_dizzy")),
                 At(1.8, Plays("stand+face:m_happy"), Show(she), Plays("low_wants").By(she), Says("vorla_hm").By(she)),
                 At(1.8, CloseUp(herHead).From(0).Room(0.95), Turns(15)),
-                // She takes it off with great care.
+                // She lifts the crown off his head with great care.
                 At(2.4, Reaches(Bone.LeftHand, crown, 0.2, (0, 0.3, -0.1)).By(she)),
                 At(2.7, Flies(crown, (0.24, 1.45, 0.15), 0.5, arc: 0, spin: 0), Plays("shock_still"), LooksAt(crown)),
                 At(3.2, FliesOnto(crown, BoneOf(she, Bone.Hair), 0.25, arc: 0.1), Hear("whoosh_big", 0.4)),
@@ -412,7 +412,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>He has slipped on a banana peel, and she comes to see what the noise is. There is a second peel.</summary>
+    /// <summary>A classmate has slipped on a banana peel, and Dame Vorla comes to see what the noise is. There is a second peel.</summary>
     [Template("School/Films/Classmate/BananaSlip")]
     static SceneObject TwoPeels()
     {

@@ -7,10 +7,10 @@ using Machines = Content.School.Machines;
 namespace Content.SchoolFilms;
 
 /// <summary>The punchline of each device, which stands at the origin and faces along z.
-/// The real device goes off in the same second as the one in the film.</summary>
+/// The real device goes off at the same moment as the one in the film.</summary>
 static class DeviceFilms
 {
-    /// <summary>All the classmates wanted was popcorn. Now they have it, and one of them wears it.</summary>
+    /// <summary>All the classmates wanted was popcorn. Now they have it, and one of them is wearing it.</summary>
     [Template("School/Films/Microwave")]
     static SceneObject Microwave()
     {
@@ -69,7 +69,7 @@ static class DeviceFilms
                 ),
                 At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
                 At(6, Plays("kid_sat+face:m_stern")),
-                // Odo helps himself too, because the popcorn is on his head after all.
+                // Odo helps himself too. It's his head, after all.
                 At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
                 At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
@@ -85,7 +85,7 @@ static class DeviceFilms
             );
     }
 
-    /// <summary>A classmate reaches into the machine for his can, is pulled in, and is for sale himself.
+    /// <summary>A classmate reaches into the machine for his can, gets pulled in, and ends up for sale himself.
     /// Suvi would rather have the can.</summary>
     [Template("School/Films/VendingMachine")]
     static SceneObject VendingMachine()
@@ -216,7 +216,7 @@ static class DeviceFilms
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
                 At(3, Show(crown), Slides((0, 3.4, 0.4), 1.2).By(crown).Eased(Ease.OutQuad), Spins(crown, 0, 200, 0, 1.2)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
-                // Buried up to her arms.
+                // Tilda is buried up to her arms.
                 At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
                 At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
                 At(4.85, LandsOnHisHead(crown, "bonk", above: 0.25)),
@@ -302,7 +302,7 @@ static class DeviceFilms
                     IsTossed(odo, On(0, 0, 3.05, -90), 0.35, arc: 0.2)
                 ),
                 At(5.95, Lathers(odo, On(0, 0, 3.05)), Shake(3), AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)),
-                // The foam suits him, too.
+                // The foam suits Odo, too.
                 At(6.55, Plays("kid_sat+arms:cheer+face:m_laugh").By(odo), LooksAtCamera().By(odo), Says("kid_laugh").By(odo))
             )
             .Starring(rollo);
@@ -400,7 +400,7 @@ static class DeviceFilms
             .Starring(pim);
     }
 
-    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair.
+    /// <summary>Suvi looks down the barrel to see what is ticking, and comes out with new hair.
     /// The others all want some, too, but the greediest only gets the smoke.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()

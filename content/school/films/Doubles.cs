@@ -50,7 +50,7 @@ static class Doubles
         return bully;
     }
 
-    /// <summary>Dame Vorla in the costume that she is wearing.</summary>
+    /// <summary>A double of Dame Vorla, in her current costume.</summary>
     public static SceneObject Dame(Spot at)
     {
         var she = Copy("People/Vorla");
@@ -67,7 +67,7 @@ static class Doubles
         return at.Put(figure);
     }
 
-    /// <summary>Big words across the bottom or the top of the picture, for a beat to show.</summary>
+    /// <summary>Big words across the bottom or the top of the picture, hidden until a cue shows them.</summary>
     public static SceneObject Title(string words, bool atTop = false)
     {
         var sheet = Sheets.Sheet("Title", SheetLayer.Overlay);
@@ -83,7 +83,7 @@ static class Doubles
         return stool.Hidden();
     }
 
-    /// <summary>The height of that stool.</summary>
+    /// <summary>The height of the tall stool's seat.</summary>
     public const double Seat = 0.6;
 
     /// <summary>A mirror ball that turns on its wire and lights up the floor in all colours.</summary>
@@ -98,7 +98,7 @@ static class Doubles
     public static Cue AllPlay(string clip, params SceneObject[] kids) =>
         At(0, [.. kids.Select((kid, i) => Plays(clip, speed: 1 + i * 0.11).By(kid))]);
 
-    /// <summary>A child flies to a spot with flailing arms, and lands on his seat, facing the way the spot does.</summary>
+    /// <summary>A child flies to a spot with flailing arms, and lands on his bottom, facing in the spot's direction.</summary>
     public static Cue IsTossed(SceneObject kid, Spot to, double seconds = 1, double arc = 0.7) =>
         At(
             0,
@@ -114,7 +114,7 @@ static class Doubles
         );
 
     /// <summary>The hero hangs in the air after a slip.
-    /// Half a second later he lands on his seat with a bump, which sets off the sound and the given cues.</summary>
+    /// Half a second later he lands on his bottom with a bump, which sets off the sound and the given cues.</summary>
     public static Cue SitsDownHard(string sound, params Cue[] with) =>
         At(
             0,
@@ -137,15 +137,15 @@ static class Doubles
         );
     }
 
-    /// <summary>Puts a look on somebody's head, where it stays. The look's origin is the tip of the nose.</summary>
+    /// <summary>Attaches a mesh to somebody's head. The mesh's origin is the tip of the nose.</summary>
     public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) => Gets(BoneOf(body, Bone.Head), look, size);
 
-    /// <summary>Puts a look on the hero's own head.</summary>
+    /// <summary>Attaches a mesh to the hero's own head.</summary>
     public static Cue Gets(Mesh look, double size = 1.08) => Gets(Bone.Head, look, size);
 
     static Cue Gets(Role head, Mesh look, double size) => Hangs(Prop(look, size: size).Hidden(), head, (0, 0.15, 0.15));
 
-    /// <summary>A thing comes down from the sky and stays on the hero's head, `above` metres over his neck.</summary>
+    /// <summary>A thing falls from the sky and stays on the hero's head, `above` metres above the neck.</summary>
     public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>
         At(
             0,

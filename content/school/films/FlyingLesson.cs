@@ -7,10 +7,10 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>An electric shock sets the pencils in her bun spinning like a propeller, and the player has a remote control.</summary>
+/// <summary>An electric shock sets the pencils in her bun spinning like a propeller, and the player has the remote control.</summary>
 static class FlyingLesson
 {
-    /// <summary>The direction she faces, in degrees: it puts the light wall and the windows behind her instead of the blackboard.</summary>
+    /// <summary>The direction she faces, in degrees. It puts the light wall and the windows behind her, not the blackboard.</summary>
     const double View = 66;
 
     [Template("School/Films/Teacher/Electrocute")]
@@ -69,7 +69,7 @@ static class FlyingLesson
             .OfVictim();
     }
 
-    /// <summary>A propeller of two crossed pencils, with its middle at the origin.</summary>
+    /// <summary>A propeller of two crossed pencils, with its centre at the origin.</summary>
     static void Pencils(MeshBuilder m)
     {
         foreach (var (turn, color) in new[] { (0, Palette.Sun), (90, Palette.Teal) })
@@ -86,7 +86,7 @@ static class FlyingLesson
             }
         m.Use(Surfaces.Gloss, Palette.Tomato);
         m.Ball(0, 0, 0, 0.11, 5);
-        // Lines that show how fast it turns.
+        // Speed lines, to show how fast the propeller is spinning.
         m.Use(Surfaces.Matt, Color.White);
         foreach (var from in (ReadOnlySpan<double>)[0.35, 0.35 + Math.PI])
         foreach (var away in (ReadOnlySpan<double>)[0.34, 0.44])

@@ -50,13 +50,13 @@ static class LessonFilms
             Medium(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
-    /// <summary>Tells the player that the prank wasn't his doing.</summary>
+    /// <summary>Announces whose idea the prank was, because it wasn't the player's.</summary>
     static SceneObject NewsOf(KidHitReaction kid) => Title($"{kid.kidLocomotion.Object.Name} has an idea!");
 
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>With a carrot in front of her nose she goes wherever the rider likes, until she gets it.
+    /// <summary>A classmate rides on her back, and steers her with a carrot in front of her nose until she gets it.
     /// Then the rider himself is on the hook.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
@@ -78,7 +78,7 @@ static class LessonFilms
             At(2.5, Plays("hit_wants"), LooksAt(carrot), Says("vorla_yum"), Hear("star")),
             At(2.9, Stands(inClass.Aside(0.8).Turned(-90)), Slides(rides, 1.3), Plays("hit_trots")),
             At(2.9, Medium(head, rod).From(80, above: 2).Room(0.95).Travels(), Hear("horse"), Says("kid_laugh").By(kid)),
-            // Snap!
+            // She snaps at the carrot, and gets it.
             At(4.1, Hangs(rod, Bone.Chest, (0.17, 0.8, 0))),
             At(4.1, Plays("school_snap"), FliesOnto(carrot, Bone.Head, 0.15, arc: 0, above: 0.03)),
             At(4.25, Hangs(carrot, Bone.Head, (0, 0.03, 0.13)), Plays("school_munches"), Hear("eat"), Shake(2), LooksAway()),
@@ -101,7 +101,7 @@ static class LessonFilms
                 Bang("boing", 3),
                 Says("kid_scream").By(kid)
             ),
-            // Down goes the carrot.
+            // She swallows the carrot.
             At(5.4, Hangs(carrot, Bone.Head, (0, 0.03, 0.03)), Hear("eat"), Plays("school_flaps").By(kid)),
             At(6.1, Hide(carrot), LooksAtCamera(), Plays("school_munch+face:m_smug"), Says("vorla_laugh_mean")),
             At(6.1, Plays("school_hook+face:m_sad").By(kid)),
@@ -121,7 +121,7 @@ static class LessonFilms
             At(0, Show(dummy), Hangs(dummy, head, (0, 0.065, 0.185))),
             At(1.4, Turns(180, 0.3), Plays("shock_still")),
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
-            // Placed so that the class is behind them.
+            // The two are placed so that the class is behind them.
             At(
                 2,
                 Stands(inClass),

@@ -58,7 +58,7 @@ static class ScolderFilms
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                // Cheek to cheek, and she has the rose.
+                // They dance cheek to cheek, and now she has the rose.
                 At(
                     4.3,
                     Stands(On(0.15, 0.27, 0, 10)),
@@ -76,7 +76,7 @@ static class ScolderFilms
             .OfVictim();
     }
 
-    /// <summary>The calculator's bill is so long that it wraps him up like a mummy, and she believes in mummies.</summary>
+    /// <summary>The calculator's bill is so long that it wraps the classmate up like a mummy, and she believes in mummies.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
     static SceneObject LongBill()
     {

@@ -162,7 +162,7 @@ static class TeacherFilms
                     LetsGo(Bone.LeftHand),
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
-                    // Water in drops, because a jet would seem to come out of her ears.
+                    // The water flies in drops, because a jet would seem to come out of her ears.
                     At(0.42, Burst(Trace.Crumbs, (0, 2.1, 0.1), 2, water)),
                     Drenched(1),
                     Plays("school_wet"),
@@ -275,7 +275,7 @@ static class TeacherFilms
                 At(3.6, Plays("hit_plank").By(child), Burst(Trace.Dust, (0.64, 1.62, 0.44), 0.6, gas)),
                 At(
                     4.1,
-                    // Head over heels; the rest of him is behind the stool.
+                    // The player falls head over heels, and only his feet can be seen above the stool.
                     Spins(child, -180, 0, 0, 0.3).Eased(Ease.InQuad),
                     Slides((0.74, 1.32, 0.05), 0.3).By(child),
                     Medium(On(0.74, 1.4, 0.05).Around(0.1)).From(0, above: 4).Room(0.95),
@@ -289,13 +289,13 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>The banana peel is on her head, and the banana rings. She takes the call, and it isn't for her.</summary>
+    /// <summary>The banana peel is on her head, and the banana rings. She takes the call, but it isn't for her.</summary>
     [Template("School/Films/Teacher/BananaSlip")]
     static SceneObject WrongNumber()
     {
         SceneObject peel = Prop(Looks.Peel, (0, 1.9, 0)),
             banana = Prop(Looks.Banana, (0.3, 2.2, 0.3), 1.5).Hidden();
-        // The banana's places: beside her face, at her ear, and held out to the player who threw the peel.
+        // The banana's positions: beside her face, at her ear, and held out to the player who threw the peel.
         Spot rings = (0.32, 0.02, 0.26),
             atHerEar = On(0.2, 0.05, 0.08, 40),
             heldOut = (0.24, -0.08, 0.5);
@@ -329,7 +329,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>She is long, red and covered in sauce, so something is missing: the bun.</summary>
+    /// <summary>She is long, red and covered in sauce, so only one thing is missing: the bun.</summary>
     [Template("School/Films/Teacher/HotSauce")]
     static SceneObject HotDog()
     {
@@ -427,13 +427,13 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. Being so flat, she makes a fine picture.
+    /// <summary>The player irons her jacket while she is still in it. Being so flat, she makes a fine picture.
     /// All it lacks is a moustache.</summary>
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
-        // Near enough to each other to fit between the walls of the hallway.
+        // These positions are close enough together to fit between the walls of the hallway.
         Spot picture = (0.2, 1.7, 0),
             lip = picture.Shifted(0, -0.03, 0.03),
             beside = On(-0.6, Seat, 0.24, 25);

@@ -11,7 +11,7 @@ using Looks = Content.School.Looks;
 namespace Content.SchoolFilms;
 
 /// <summary>What happens to Dame Vorla when she is hit in the throwing class.
-/// These films are short, because the next throw waits for their end.</summary>
+/// These films are short, because the player can't throw again until they end.</summary>
 static class ThrowingClassFilms
 {
     /// <summary>She likes the cake in her face. When the player brings the next one, she is ready for it.</summary>
@@ -85,7 +85,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>She is wet anyway, so she makes a bath of it.</summary>
+    /// <summary>She is wet anyway, so she may as well have a bath.</summary>
     [Template("School/Films/Teacher/WaterSlip")]
     static SceneObject BathTime()
     {
@@ -168,7 +168,7 @@ static class ThrowingClassFilms
         return Film(
                 4,
                 At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
-                // Shown only after the camera has taken its place. Otherwise it would step aside for something this big.
+                // The glove is shown only once the camera is in place. Otherwise the camera would move aside for something this big.
                 At(0.05, Show(slaps, slapsOn, box, stool)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
@@ -192,7 +192,7 @@ static class ThrowingClassFilms
             Prop(Looks.Spring, present.Up(0.1)).With(new StretchesTo { end = thrown, length = 0.6f }).Hidden();
     }
 
-    /// <summary>She has to sneeze all that chalk out again, right at the child who laughs. But it tickles him, too.</summary>
+    /// <summary>She has to sneeze all that chalk out again, right at the child who is laughing. But it tickles him, too.</summary>
     [Template("School/Films/Teacher/Sneeze")]
     static SceneObject BlessYou()
     {
@@ -211,7 +211,7 @@ static class ThrowingClassFilms
                     HearChild("giggle"),
                     Medium(hisHead).From(0, above: 2).Room(0.92)
                 ),
-                // Not at 0, because she gets dressed in the first frame.
+                // The chalk can't be added at 0, because her clothes aren't chosen until the first frame.
                 At(0.05, Dusted(Looks.Chalk, Looks.AllOver)),
                 At(1.1, Plays("sneeze1"), Turns(40, 0.3), Says("vorla_gasp"), Plays("stand+face:m_scared").By(child)),
                 At(
@@ -231,7 +231,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>The darts on her make good pegs, so the player hangs up his things. She takes them for a walk.</summary>
+    /// <summary>The darts sticking to her make good pegs, so the player hangs up his things. She takes them for a walk.</summary>
     [Template("School/Films/Teacher/Darted")]
     static SceneObject CoatStand()
     {
@@ -260,7 +260,7 @@ static class ThrowingClassFilms
                 At(1.65, Wobbles(umbrella, 0.1, 0.5), Hear("frame")),
                 At(2, Show(hat), Hangs(hat, Bone.Head, (0, 0.46, -0.02)), Pops(hat, 1.1), Hear("boing_small")),
                 At(2, Plays("fume"), Plays("laugh").By(child), HearChild("giggle")),
-                // Everything she needs for a walk.
+                // Now she has everything she needs for a walk.
                 At(
                     2.8,
                     Hide(umbrella, darts),

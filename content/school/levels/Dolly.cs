@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Glides a camera along while it keeps one place in view.</summary>
+/// <summary>Glides a camera from one point to another while it looks at a third.</summary>
 sealed class Dolly : Component
 {
     public Vector3 From,

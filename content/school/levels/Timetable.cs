@@ -10,10 +10,10 @@ namespace Content.School;
 /// <summary>The first day and the eleven levels: who is where, what can be found, and what has to be done.</summary>
 static class Timetable
 {
-    /// <summary>How many degrees the player looks down at first, so that the crosshair is at the height of a classmate.</summary>
+    /// <summary>How many degrees the player looks down at first, so that the crosshair is level with the classmates.</summary>
     public const float LooksDown = 11;
 
-    /// <summary>A part of the school as a level uses it.</summary>
+    /// <summary>A part of the school, with its people and the opening shot of its levels.</summary>
     /// <param name="Kids">The name of the hub's method that brings in the classmates.</param>
     /// <param name="Duties">The places where the teacher stops. She begins at the first.</param>
     sealed record Setting(string Kids, Spot Player, (Spot At, badStundent.Enemy_States Task)[] Duties, Video Opening);

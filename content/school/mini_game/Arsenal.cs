@@ -6,7 +6,7 @@ using Kind = PickableTypes;
 
 namespace Content.School;
 
-/// <summary>The things that fly in the mini game, and how far each hit moves her meter.</summary>
+/// <summary>The things that can be thrown or fired in the mini game, and how far each hit moves her temper meter.</summary>
 static class Arsenal
 {
     static readonly Mesh dartGun = Gun("Dart gun", Orange, SkyBlue),
@@ -14,7 +14,7 @@ static class Arsenal
         shrinker = Gun("Shrink ray", "9B4FD0", Lime),
         freezer = Gun("Freeze ray", "BFF0FF", "2F86D0");
 
-    /// <summary>Stuffed like a cushion, with three thick fingers and a thumb.</summary>
+    /// <summary>The slapping glove, stuffed like a cushion, with three thick fingers and a thumb.</summary>
     public static readonly Mesh Glove = MeshBuilder.Later("Slap glove", static m => Stuffed(m, StuffedHand(), 0.008, static _ => 0));
 
     /// <summary>The glove after she has slapped it back: its fingers fly apart, and the print of her hand is still in its palm.</summary>
@@ -182,7 +182,7 @@ static class Arsenal
         );
 
     /// <summary>The glove without its cuff, which belongs at the origin. The palm faces along +z.</summary>
-    /// <param name="spread">How far the outer fingers and the thumb point aside.</param>
+    /// <param name="spread">How far the outer fingers and the thumb point outwards.</param>
     static Clay StuffedHand(double spread = 0.03)
     {
         var hand = new Clay(0.03).Ball(V(0, 0.145, 0), V(0.1, 0.1, 0.062)).Cone(V(0, 0.06, 0), V(0, 0.1, 0), 0.05, 0.05);

@@ -4,7 +4,7 @@ using Content.Screens;
 
 namespace Content.School;
 
-/// <summary>The mini game's tray, her meter, its lesson and its pages.</summary>
+/// <summary>The mini game's tray, the meter for her temper, the lesson and the pages.</summary>
 static class MiniGameScreens
 {
     static readonly Key[] slotKeys =
@@ -46,7 +46,7 @@ static class MiniGameScreens
         ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
         ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, "She is coming! Step aside with A or D", 290, -230) });
 
-        // The menu leads here first, so the way on to the levels must not be hidden on the pause page.
+        // The main menu leads here first, so the button for the levels should be in plain sight, not on the pause page.
         var levels = ui
             .hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui.miniGame, u => u.LeaveForLevels()))
             .Object;
@@ -109,7 +109,7 @@ static class MiniGameScreens
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var all = ui.hud.Whole("Tray");
-        // At the bottom of the screen, the tray covers nobody that the player could hit.
+        // The tray is at the bottom of the screen, where it covers nobody whom the player could hit.
         var tray = all.Area("Slots", -815, -458, 0, 0).Keeps(-1, -1);
         ui.temper.itemContainer = tray.Get<Rect>()!;
         ui.temper.openAnchoredPos = ui.temper.itemContainer.AnchoredPosition;

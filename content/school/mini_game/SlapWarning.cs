@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Tells the player how to get out of her way, while she comes for him.</summary>
+/// <summary>Tells the player how to get out of her way while she is coming for him.</summary>
 sealed class SlapWarning : Component
 {
     [Required]

@@ -1,10 +1,10 @@
 namespace Content.School;
 
-/// <summary>Hovers in front of her, winds up, slaps her left and right, and disappears.</summary>
+/// <summary>A glove that hovers in front of the teacher, winds up, slaps her left and right, and disappears.</summary>
 sealed class SlappingGlove : Component
 {
     /// <summary>The glove's keyframes:
-    /// the time, the place of its cuff beside and in front of her, how far it turns and leans, and its size.</summary>
+    /// the time, how far its cuff is beside her and in front of her, how far it turns and leans, and its size.</summary>
     /// csharpier-ignore
     static readonly (float At, Vector2 Place, float Yaw, float Lean, float Size)[] keys =
     [
@@ -28,7 +28,7 @@ sealed class SlappingGlove : Component
 
     protected override void OnEnabled()
     {
-        // A slap hides everything on her and shows the glove again in the same frame. That must not start it from scratch.
+        // A slap hides everything on her and shows the glove again in the same frame. That must not restart the glove's movement.
         if (Time.Now - lastSeen > 0.1f || Time.Now - began > 1.2f)
             began = Time.Now - hasHovered;
     }

@@ -4,7 +4,7 @@ using static Content.School.Words;
 
 namespace Content.School;
 
-/// <summary>The bully and his admirers, who run when he is hit.</summary>
+/// <summary>The bully and his admirers, who run away when he is hit.</summary>
 static class Bully
 {
     public static readonly Vector3 Size = new(1.45f, 1.28f, 1.45f);

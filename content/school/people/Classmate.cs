@@ -90,7 +90,7 @@ static class Classmate
         kid.paperBall = Template("School/ThrownPaper");
     }
 
-    /// <summary>Adds everything that shows what is done to the classmate, hidden until his clips need it.</summary>
+    /// <summary>Adds the props and effects of everything that can happen to the classmate, hidden until his clips need them.</summary>
     static void GiveMishaps(KidHitReaction kid, SceneObject face)
     {
         Vector3 crown = new(0, 0.26f, -0.15f);
@@ -134,7 +134,7 @@ static class Classmate
         kid.gibberishSounds = Clips("kid_talk");
     }
 
-    /// <summary>Builds somebody to throw things at, still without a figure.</summary>
+    /// <summary>Builds somebody to throw things at. The caller adds the figure.</summary>
     public static SceneObject Standing(SceneObject parent, string name, Spot at, string tag, float height)
     {
         var root = parent.Part(name, at);

@@ -11,7 +11,7 @@ static class Classmates
 
     public static WayPoints InClassroom(SceneObject parent) =>
         [
-            // Nobody sits at the middle desk, because he would hide the first day's burger.
+            // Nobody sits at the middle desk, because anyone there would hide the first day's burger.
             .. Places.Desks.Where((_, i) => i != 4).Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
             parent.Stop(Places.Blackboard.Shifted(0.9, 0, 0.5).Turned(180), Task4),
             parent.Stop(On(-7.6, 0, 2.7, 30), Task13),
@@ -68,7 +68,7 @@ static class Classmates
         float seconds = 8
     ) => parent.Part(task.ToString(), at).Add(new badStundent.WayPoint { animationOnReach = task, TaskTime = seconds });
 
-    /// <summary>Two places that face each other, for a chat.</summary>
+    /// <summary>Two positions at which classmates face each other for a chat.</summary>
     static WayPoints Chat(this SceneObject parent, Spot between) =>
         [parent.Stop(between.Ahead(-0.42), Task5, 12), parent.Stop(between.Ahead(0.42).Turned(180), Task17, 12)];
 
@@ -100,7 +100,7 @@ static class Classmates
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
-    /// <summary>In seconds. It is longer than a lesson, so nobody leaves his desk on his own.</summary>
+    /// <summary>How many seconds a classmate stays at his desk: longer than a lesson, so that nobody gets up by himself.</summary>
     const float KeepsHisSeat = 3600;
 
     /// <summary>The class of the mini game. They keep to their desks, and out of the line of fire.</summary>
@@ -157,7 +157,7 @@ static class Classmates
     static void Quarrelsome(KidHitReaction kid) =>
         kid.Object.Add(new AiInteraction { kid = kid, boxCollider = kid.Object.Comic(Gags.Trace.Pow, new(0, 0.9f, 0.4f), size: 0.5f) });
 
-    /// <summary>Makes two classmates begin with one bag between them, and tug at it until one of them is hit.</summary>
+    /// <summary>Makes two classmates tug at one bag from the start, until one of them is hit.</summary>
     static void TugOfWar(SceneObject group, Spot between, List<AiLocomotionKid> two)
     {
         foreach (var (i, kid) in two.Index())

@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>While she runs after the player and he can't see her, an alarm at the edge of the screen shows on which side she is.</summary>
+/// <summary>While she runs after the player and he can't see her, an alarm at the edge of the screen shows which side she is on.</summary>
 sealed class ComesAfterHim : Component
 {
     [Required]

@@ -2,8 +2,8 @@ using static badStundent.InSchool;
 
 namespace Content.School;
 
-/// <summary>Somebody who comes up behind the child walks right through the camera.
-/// He fades there, so that the player sees his way and not the inside of a head.</summary>
+/// <summary>Fades people who come up behind the child and walk right through the camera,
+/// so that the player sees where he is going and not the inside of a head.</summary>
 sealed class FadesAtTheCamera : Component
 {
     const float TooNear = 1.25f,

@@ -1,9 +1,9 @@
 namespace Content.School;
 
-/// <summary>Keeps the thing that the child carries upright and pointing ahead, however his hand is turned.</summary>
+/// <summary>Keeps the thing that the child is carrying upright and pointing ahead, however his hand is turned.</summary>
 sealed class HeldUpright : Component
 {
-    /// <summary>A tall thing is held this many metres above its bottom.</summary>
+    /// <summary>A tall thing is held this many metres above its lower end.</summary>
     const float Grip = 0.05f;
 
     protected override void OnLateFrame()

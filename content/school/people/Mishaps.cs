@@ -25,7 +25,7 @@ static class Mishaps
                 ]
         );
 
-    /// <summary>A banana peel that is first under the foot, then up in the air, and in the end on the head.</summary>
+    /// <summary>A banana peel that is first under the foot, then up in the air, and finally on the head.</summary>
     public static SceneObject Peel(SceneObject face, Vector3 at) =>
         face.Thing(Looks.Peel, at)
             .With(
@@ -44,7 +44,7 @@ static class Mishaps
             .With(new Grabbed { OnTop = onTop, Ring = face.Thing(Looks.SuckerRing).Hidden() })
             .Hidden();
 
-    /// <summary>Wet through, and dripping.</summary>
+    /// <summary>Covers a head in dripping water.</summary>
     public static SceneObject Soaked(SceneObject face) =>
         face.Together("Soaked", default, all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Drips()]);
 

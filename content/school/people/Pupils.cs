@@ -17,8 +17,8 @@ enum Hairdo
     Crest,
 }
 
-/// <summary>A classmate's looks. Hair and jumper tell them apart from across the playground.</summary>
-/// <param name="Jumper">One dye, or a row of them for stripes.</param>
+/// <summary>What a classmate looks like. Hair and jumper tell the children apart from across the playground.</summary>
+/// <param name="Jumper">One colour, or the colours and widths of the stripes.</param>
 sealed record Pupil(
     string Name,
     Color Skin,

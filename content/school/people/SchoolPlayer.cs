@@ -32,7 +32,7 @@ static class SchoolPlayer
         );
         var hand = model.Child("RightHand")!;
         var held = hand.Thing(Looks.Burger).With(new HeldUpright()).Hidden();
-        // The cameras of the films leave out this layer, so he isn't in the picture.
+        // The film cameras leave out this layer, so that the player doesn't stand in the picture.
         model.AllInChildren<Model>().ForEach(part => part.Object.Layer = layer);
 
         var rig = parent.Part("Player camera");

@@ -121,7 +121,7 @@ static class SchoolTeacher
             }
         );
 
-    /// <summary>Adds everything that shows what is done to her, with its sounds, hidden until her clips need it.</summary>
+    /// <summary>Adds the props, effects and sounds of everything that can happen to her, hidden until her clips need them.</summary>
     static AnimationHandler WhatBefallsHer(AiLocomotion mind)
     {
         SceneObject she = mind.Object,
@@ -239,7 +239,7 @@ static class SchoolTeacher
         return sauce;
     }
 
-    /// <summary>The sounds that she makes while she does her duties.</summary>
+    /// <summary>The sounds that she makes while she goes about her duties.</summary>
     static readonly Dictionary<badStundent.Enemy_States, string> murmurs = new()
     {
         [badStundent.Enemy_States.Task1] = "vorla_hm",
@@ -251,7 +251,7 @@ static class SchoolTeacher
         [badStundent.Enemy_States.Task7] = "vorla_hum_3",
     };
 
-    /// <summary>Adds a place to her round.</summary>
+    /// <summary>Adds a stop to her rounds.</summary>
     public static void Duty(this SceneObject round, Spot at, badStundent.Enemy_States task, float seconds)
     {
         var place = round.Stop(at, task, seconds);

@@ -5,7 +5,7 @@ namespace Content.School;
 /// <summary>Hides the controls while a prank is shown.</summary>
 sealed class Cinema : Component
 {
-    /// <summary>Two dark bars above and below a title.</summary>
+    /// <summary>Adds two dark bars, one at the top and one at the bottom of the picture.</summary>
     public static void Bars(SceneObject sheet)
     {
         foreach (var edge in BothSides)

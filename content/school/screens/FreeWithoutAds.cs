@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Shows the button that costs an ad, or the free one while ads are off.</summary>
+/// <summary>Shows the button that offers something for an ad or, while ads are off, the button that gives the same for free.</summary>
 sealed class FreeWithoutAds : Component
 {
     [Required]

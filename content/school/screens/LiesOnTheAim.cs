@@ -2,8 +2,8 @@ using static badStundent.InSchool;
 
 namespace Content.School;
 
-/// <summary>A ring that shows, while the player aims, where the throw will land:
-/// on whatever is in the way, or on a person, even if that person is walking or would only just be missed.</summary>
+/// <summary>A ring that shows the player where his throw will land: on whatever is in the way, or on the person at whom he is aiming.
+/// The aim is corrected if that person is walking, or would only just be missed.</summary>
 sealed class LiesOnTheAim : Component
 {
     const float SamePlace = 0.8f,

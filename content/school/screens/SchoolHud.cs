@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>Everything on the screen during play at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
+/// <summary>Everything on the screen during play at school: the stick, the crosshair, the action buttons, and short messages.</summary>
 static class SchoolHud
 {
     const float BesideTasks = 280,
@@ -61,7 +61,7 @@ static class SchoolHud
                 ),
             }
         );
-        // The pause button isn't one of the extras, because a lesson that hides the extras lasts as long as the player likes.
+        // The pause button isn't one of the extras, because lessons hide those, and the player may take a long time over a lesson.
         ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
@@ -80,12 +80,12 @@ static class SchoolHud
     {
         var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1).With(new StaysUncovered());
         button.Show("Sign", sign, 0, 26, 116, 116);
-        // Leaves room for the key's cap.
+        // Leaves room for the key cap.
         button.Word(name, tone, 30, 0, -40, 160, 40);
         return button;
     }
 
-    /// <summary>A line beside the tasks and below the guide's bubble, where it hides neither the tasks nor the child.</summary>
+    /// <summary>A line of text beside the tasks and below the guide's bubble, where it hides neither the tasks nor the child.</summary>
     public static SceneObject Advice(SceneObject sheet, string says, int line = 0) =>
         Screens.Lessons.Card(sheet, says, BesideTasks, 300 - line * LineHeight);
 

@@ -3,7 +3,7 @@ using Content.Gags;
 
 namespace Content.School;
 
-/// <summary>The disco ball and the beehive: where they are, and the pages that offer them.</summary>
+/// <summary>Adds the disco ball and the beehive, and the pages that offer them to the player.</summary>
 static class SchoolOffers
 {
     /// <summary>A place in the sun on the green beside the playground, where nobody walks into the picture.</summary>

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>While somebody wears this look, its chalk, paint or water covers his clothes too.</summary>
+/// <summary>While somebody has this mess on his head, its chalk, paint or water covers his clothes too.</summary>
 sealed class Coats : Component
 {
     Traces? coated;
@@ -13,7 +13,7 @@ sealed class Coats : Component
         coated = Traces.Of(body);
         foreach (var model in body.AllInChildren<SkinnedModel>().Where(model => !model.Name.EndsWith("Eye")))
         {
-            // Less on the face, so that its expression stays readable.
+            // There is less dirt on the face, so that its expression stays readable.
             var dirt = new Dirt
             {
                 Kind = coat.Kind,

@@ -1,9 +1,9 @@
 namespace Content.School;
 
-/// <summary>A thing that starts somewhere else on its wearer when it is shown, and flies from there to its own place.</summary>
+/// <summary>Makes a thing appear somewhere else on its wearer at first, and fly from there to its own place.</summary>
 sealed class ComesFrom : Component
 {
-    /// <summary>Where the thing starts, measured from its wearer's feet.</summary>
+    /// <summary>Where the thing starts, relative to its wearer's feet.</summary>
     public Vector3 Start;
 
     public float Waits,

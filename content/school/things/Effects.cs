@@ -19,7 +19,7 @@ static class Effects
         canvas => canvas.DrawRect(2, 5, 12, 6, new() { Color = Color.White.ToSkia() })
     );
 
-    /// <summary>One of the house's comic effects.</summary>
+    /// <summary>One of the comic effects that the house uses too.</summary>
     public static SceneObject Comic(this SceneObject parent, Trace trace, Vector3 at = default, float size = 1, Color? color = null)
     {
         var effect = Gags.GagWords.Effect(trace, default, size, color).Under(parent);
@@ -35,7 +35,7 @@ static class Effects
         return dust;
     }
 
-    /// <summary>Green clouds that shoot from a seat and hang about.</summary>
+    /// <summary>Green clouds that shoot out of somebody's bottom and hang about.</summary>
     public static SceneObject Fart(this SceneObject hips, float size)
     {
         var gas = hips.Comic(Trace.Stink, new(0, -0.1f, -0.15f), size);
@@ -79,7 +79,7 @@ static class Effects
         float size = 0.09f
     ) => parent.Emit("Spray", at, Specks.Tongues(color, count, speed, 65, speed / 4, size));
 
-    /// <summary>A cloud that goes on for as long as it is shown.</summary>
+    /// <summary>A cloud that keeps coming for as long as it is shown.</summary>
     public static SceneObject Plume(
         this SceneObject parent,
         Color color,
@@ -109,7 +109,7 @@ static class Effects
     public static SceneObject Twinkling(this SceneObject parent, Vector3 at = default, float size = 1, float wide = 0.3f) =>
         parent.Emit("Twinkling", at, Specks.Floating(Specks.Twinkle, "FFE07A", 6, 0.4f, 0.9f, 0.2f * size, wide));
 
-    /// <summary>A lot of water that bursts on somebody, with tongues of it all around.</summary>
+    /// <summary>A lot of water that bursts over somebody and splashes in all directions.</summary>
     public static SceneObject Gush(this SceneObject parent, Vector3 at) =>
         parent.Together(
             "Gush",

@@ -34,12 +34,12 @@ sealed record Item(
 
     public Picture Picture => field ??= ModelPicture.Of("school " + Says, () => new SceneObject().With(new Model { Mesh = Look() }));
 
-    /// <summary>Puts one of these items somewhere.</summary>
+    /// <summary>Adds an item of this kind, ready to be picked up.</summary>
     public PickableItemNew At(SceneObject parent, Spot place)
     {
         var (thing, zone) = Lying(parent, place);
         var twinkling = thing.Twinkling(new(0, 0.1f, 0), size: 0.6f, wide: 0.15f);
-        // Added before the item, so that it is told about a hit first. The item forgets that it was thrown as soon as it hits something.
+        // The trigger is added before the item, so that it learns of a hit before the item forgets that it was thrown.
         if (Ability != AbilityType.None)
         {
             thing.Add(new PowerupTrigger { abilityType = Ability });
@@ -73,7 +73,7 @@ sealed record Item(
         return zone;
     }
 
-    /// <summary>The thing with its body and the zone around it, but without its effects.</summary>
+    /// <summary>Adds the thing and the zone in which it can be picked up, but none of its special behaviour.</summary>
     public (SceneObject Thing, PickableItemNew Zone) Lying(SceneObject parent, Spot place)
     {
         var look = Look();

@@ -8,12 +8,12 @@ namespace Content.School;
 /// <summary>Cakes, and the mess they leave on a head. For a mess, the origin is the tip of the nose.</summary>
 static partial class Looks
 {
-    /// <summary>A cake that was whole a moment ago: its piped cream all over the hair, a slice of it on top, and a dollop on each cheek.</summary>
+    /// <summary>The remains of a cake on a head: cream all over the hair, a slice on top, and a dollop on each cheek.</summary>
     public static readonly Mesh Creamed = Of(
         "Creamed",
         m =>
         {
-            // Pink with white on it, because an all-white cap would look like a wig.
+            // The icing is pink and white, because an all-white cap would look like a wig.
             m.Use(Icing, Pink);
             m.Moulded(
                 Cap([(-150, 0.1), (-108, 0.14), (-64, 0.02), (-30, -0.02), (8, 0), (44, -0.015), (70, 0.03), (112, 0.12), (165, 0.15)]),
@@ -56,7 +56,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A dollop of cream out of a star-shaped nozzle. It grows along y.</summary>
+    /// <summary>A dollop of cream, piped upwards through a star-shaped nozzle.</summary>
     static void Rosette(MeshBuilder m, Vector3 at, double size)
     {
         m.Use(Icing, Whipped);

@@ -8,7 +8,7 @@ namespace Content.School;
 /// <summary>Things that appear only in the films.</summary>
 static partial class Looks
 {
-    /// <summary>Wide enough for a head and shoulders; the origin is its middle.</summary>
+    /// <summary>A picture frame wide enough for a head and shoulders; the origin is its centre.</summary>
     public static readonly Mesh GoldFrame = Of(
         "Gold frame",
         m =>
@@ -29,7 +29,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Big enough to be smelt from across a room; the origin is where it is held.</summary>
+    /// <summary>A flower big enough to be smelt from across a room; the origin is where it is held.</summary>
     public static readonly Mesh Flower = Of(
         "Flower",
         m =>
@@ -64,7 +64,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Open; its handle is at the origin.</summary>
+    /// <summary>An open umbrella; its handle is at the origin.</summary>
     public static readonly Mesh Umbrella = Of(
         "Umbrella",
         m =>
@@ -87,7 +87,7 @@ static partial class Looks
             )
     );
 
-    /// <param name="cloth">How far from the stick the cloth is, and how high.
+    /// <param name="cloth">Returns how far from the stick the cloth is, and how high.
     /// Its first argument runs from 0 at the stick to 1 at the rim, the second from 0 at a rib to 1 half way between two ribs.</param>
     static void Canopy(MeshBuilder m, double tip, Func<double, double, (double Away, double Height)> cloth)
     {
@@ -98,7 +98,7 @@ static partial class Looks
             {
                 m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
                 foreach (var isLining in (bool[])[false, true])
-                    // The lining is a little smaller, otherwise it would show through at the seams.
+                    // The lining is a little smaller, because otherwise it would show through at the seams.
                     m.Sheet(8, 12, (u, v) => At(u, v) * (isLining ? 0.988f : 1), flipped: !isLining);
                 m.Use(Satin, Tomato);
                 m.Tube([.. Enumerable.Range(0, 9).Select(step => At(step / 8.0, 1))], 0.011, 6);
@@ -143,12 +143,12 @@ static partial class Looks
         }
     );
 
-    /// <summary>The largest bubble of them all.</summary>
+    /// <summary>A soap bubble as big as a head.</summary>
     public static readonly Mesh SoapBubble = Of(
         "Soap bubble",
         m =>
         {
-            // Drawn as a rim with highlights, because a ball would hide the person behind it.
+            // The bubble is drawn as a rim with highlights, because a ball would hide the person behind it.
             m.Use(Glow, "E4F8FF");
             m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.15, 28), 0.0055, 6, closed: true);
             m.Use(Glow, "8FD8FF");
@@ -178,7 +178,7 @@ static partial class Looks
     );
 
     /// <summary>A wall with a niche behind the picture's frame, so that somebody flat is cut off where the picture ends.
-    /// The origin is the frame's middle.</summary>
+    /// The origin is the centre of the frame.</summary>
     public static readonly Mesh PictureWall = Of(
         "Picture wall",
         m =>
@@ -199,7 +199,7 @@ static partial class Looks
 
     public static readonly Mesh InkBrush = Of("Ink brush", m => Teaser.PropLooks.PaintBrush(m, Palette.Ink));
 
-    /// <summary>Glue between a saddle, at the origin, and a palm that is being pulled away from it, back along z.</summary>
+    /// <summary>Strings of glue from a saddle at the origin to a palm that is being pulled away backwards, along -z.</summary>
     public static readonly Mesh GlueStrings = Of(
         "Glue strings",
         m =>
@@ -239,7 +239,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>For the top of a cake.</summary>
+    /// <summary>Candles for the top of a cake.</summary>
     public static readonly Mesh Candles = Of(
         "Candles",
         m =>
@@ -271,7 +271,7 @@ static partial class Looks
                 .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / count), 0, MathF.Cos(i * MathF.Tau / count)) * 0.1f),
         ];
 
-    /// <summary>The cord by which a sign hangs from a neck; the origin is the sign's middle.</summary>
+    /// <summary>The cord by which a sign hangs from a neck; the origin is the centre of the sign.</summary>
     public static readonly Mesh Cord = Of(
         "Cord",
         m =>
@@ -324,7 +324,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0.6 metres long, along z.</summary>
+    /// <summary>A spring, 0.6 metres long, along z.</summary>
     public static readonly Mesh Spring = Of(
         "Spring",
         m =>
@@ -346,7 +346,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Too short to write with.</summary>
+    /// <summary>A piece of chalk too short to write with.</summary>
     public static readonly Mesh ChalkStub = Of(
         "Chalk stub",
         m =>
@@ -356,7 +356,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>For a dancer to hold between the teeth, which are at the origin.</summary>
+    /// <summary>A rose for a dancer to hold between the teeth, which are at the origin.</summary>
     public static readonly Mesh Rose = Of(
         "Rose",
         m =>
@@ -381,7 +381,7 @@ static partial class Looks
             const int Curls = 110;
             for (var i = 0; i < Curls; i++)
             {
-                // In rings from ear to ear, with an opening for the face.
+                // The curls are in rings from ear to ear, with an opening for the face.
                 var up = 1 - (i + 0.5) / Curls * 1.5;
                 var angle = i * 137.5 * Math.PI / 180;
                 var away = Math.Sqrt(1 - up * up);
@@ -430,7 +430,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The globe, with a head in it; the origin is the neck.</summary>
+    /// <summary>The globe, with somebody's head inside; the origin is the neck.</summary>
     public static readonly Mesh GlobeOnAHead = Of(
         "Globe on a head",
         m =>
@@ -484,7 +484,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The origin is the hand; the tip is 0.8 away from it.</summary>
+    /// <summary>A pointer. The origin is where it is held, and the tip is 0.8 metres away.</summary>
     public static readonly Mesh Pointer = Of(
         "Pointer",
         m =>
@@ -496,7 +496,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The rod's tip, measured from where it is held.</summary>
+    /// <summary>The position of the rod's tip, relative to where the rod is held.</summary>
     public static readonly Vector3 RodsTip = new(0, 0.42f, 0.66f);
 
     public const float LineLength = 0.44f;
@@ -514,7 +514,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Hangs down from the origin.</summary>
+    /// <summary>The rod's line, which hangs down from the origin.</summary>
     public static readonly Mesh Line = Of(
         "Line",
         m =>

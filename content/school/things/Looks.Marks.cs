@@ -56,8 +56,8 @@ static partial class Looks
         }
     );
 
-    /// <summary>A palm, its fingers and a thumb, laid onto something round.</summary>
-    /// <param name="side">On which side the thumb is, -1 or 1.</param>
+    /// <summary>The print of a hand on a rounded surface.</summary>
+    /// <param name="side">Which side the thumb is on: -1 or 1.</param>
     static void Print(MeshBuilder m, int side, Func<double, double, Vector3> laid)
     {
         m.Use(Matt, "F2557A");
@@ -66,7 +66,7 @@ static partial class Looks
         for (var finger = -1; finger <= 1; finger++)
             Pad(finger * 0.5, 0.05, 0.0112, 0.0294);
 
-        // A pad that points away from the middle of the palm.
+        // A pad that points away from the centre of the palm.
         void Pad(double lean, double away, double wide, double high)
         {
             var (sin, cos) = Math.SinCos(lean);
@@ -150,7 +150,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The ring that a plunger leaves round nose and mouth.</summary>
+    /// <summary>The ring that a plunger leaves around the nose and mouth.</summary>
     public static readonly Mesh SuckerRing = Of(
         "Sucker's ring",
         m =>

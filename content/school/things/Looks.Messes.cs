@@ -47,7 +47,7 @@ static partial class Looks
 
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
-    /// <summary>A little higher than the floor, with a thick round rim, and the light of the windows on it.</summary>
+    /// <summary>A slightly raised puddle, with a thick round rim that reflects the windows.</summary>
     public static readonly Mesh Puddle = Of(
             "Puddle",
             m =>
@@ -136,7 +136,7 @@ static partial class Looks
         m.Use(Satin, Soot);
         m.Puff(0, 0, 0, size * 0.3, size * 0.76, size * 0.76, 2, 2);
         m.Use(Satin, Color.White);
-        // Two wings, and two eyes that see where it flies.
+        // Two wings, and two eyes at the front.
         foreach (var side in BothSides)
             using (m.Tipped(0, size * 0.3, 0, pitch: side * -38))
                 m.Puff(-size * 0.1, 0, side * size * 0.75, size * 0.6, size * 0.1, size * 1.3, 2, 3);
@@ -179,7 +179,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Bubble bath round somebody who sits: soft mounds over her legs.</summary>
+    /// <summary>A bubble bath around somebody who is sitting: soft mounds of foam over her legs.</summary>
     public static readonly Mesh BathFoam = Of(
         "Bath foam",
         m =>
@@ -225,7 +225,7 @@ static partial class Looks
             Lump(m, SkyBlue, 0.2, 0.25, 0.2, 0.09, 0.07, 0.07);
             Lump(m, Ivory, 0.05, 0.2, 0.35, 0.07, 0.05, 0.05);
 
-            // The shape of sand that trickles down: steep, pointed, and running out at the foot.
+            // The shape of sand that has trickled down: steep, pointed, and spreading out at the foot.
             static Vector3 Slope(double around, double down)
             {
                 var angle = around * Math.Tau;

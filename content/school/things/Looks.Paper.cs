@@ -9,7 +9,7 @@ static partial class Looks
 {
     const float PaperWidth = 0.085f;
 
-    /// <summary>A long bill, with its sums along the strip.</summary>
+    /// <summary>The paper of the bill, printed with one sum after another.</summary>
     static readonly Material bill = new("Bill")
     {
         TwoSided = true,
@@ -21,13 +21,13 @@ static partial class Looks
             {
                 var ink = new Ink("FBF6EA");
                 Lettering.Write(ref ink, ((1 - v) * 3, 1 - u), "2+2=5", (1.5, 0.38), 0.48, "33427A", 0.12, centered: true, edge: 0.03);
-                // The edges are pink, so that each turn can be made out.
+                // The edges are pink, so that each turn of a wound strip stands out from the next.
                 return Math.Abs(u - 0.5) > 0.45 ? new Ink("F59AA6") : ink;
             }
         ),
     };
 
-    /// <summary>The roll at the upper end of a calculator, with its first few centimetres out.</summary>
+    /// <summary>The roll at the upper end of a calculator, with its first few centimetres sticking out.</summary>
     static void PaperRoll(MeshBuilder m)
     {
         m.Use(Satin, "FBF6EA");
@@ -39,7 +39,7 @@ static partial class Looks
         m.Sheet(1, 8, (u, v) => V((u - 0.5) * 0.13, 0.085 + v * 0.1, -0.15 - 0.05 * Math.Sin(v * 3)), 1, 1.4);
     }
 
-    /// <summary>A strip of paper that goes round and round from one end of a limb to the other.</summary>
+    /// <summary>A strip of paper, wound round a limb from one end to the other.</summary>
     static void Wound(MeshBuilder m, Vector3 from, Vector3 to, double turns, Func<double, (double Wide, double Deep)> girth)
     {
         var along = Vector3.Normalize(to - from);
@@ -61,7 +61,7 @@ static partial class Looks
             },
             1,
             turns * girth(0.5).Wide * Math.Tau / PaperWidth / 3,
-            // Darker in the shadow of the next turn.
+            // The paper is darker in the shadow of the next turn.
             paint: (across, _) => Color.White * (float)(1 - 0.3 * Smooth(0.35, 0.75, across))
         );
     }
@@ -92,7 +92,7 @@ static partial class Looks
                 m =>
                 {
                     const double Size = 0.2;
-                    // From the brow to the crown, round the cheeks, and under the chin.
+                    // The paper runs from the brow to the crown, round the cheeks, and under the chin.
                     using (m.Tipped(0, 0.175, -0.003, pitch: -13))
                         Wound(
                             m,

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>Food in the films that is eaten, or sticks to hands and hair.</summary>
+/// <summary>Food for the films, to be eaten or to stick to hands and hair.</summary>
 static partial class Looks
 {
     static readonly Color BerryRed = "EE1E28";
@@ -21,7 +21,7 @@ static partial class Looks
         (0, 0.044),
     ];
 
-    /// <summary>With a pointed tip and pale seeds, otherwise it would look like a tomato; the origin is its middle.</summary>
+    /// <summary>A strawberry. Without its pointed tip and pale seeds, it would look like a tomato. The origin is its centre.</summary>
     public static readonly Mesh Strawberry = Of(
         "Strawberry",
         m =>
@@ -81,7 +81,7 @@ static partial class Looks
         m.Tube(Curve.Through(3, (0, 0.045, 0), (0.002, 0.065, 0), (0.012, 0.085, 0)), 0.006, 6);
     }
 
-    /// <summary>A sausage as long as she is from her chin to her ankles.</summary>
+    /// <summary>A sausage that reaches from her chin to her ankles.</summary>
     public static readonly Mesh Sausage = Of(
         "Sausage",
         m =>
@@ -97,7 +97,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Half a hot dog bun, as long as she is.</summary>
+    /// <summary>Half a hot dog bun, as tall as she is.</summary>
     public static readonly Mesh Bun = Of(
         "Bun",
         m =>
@@ -119,7 +119,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The origin is the hand that holds it.</summary>
+    /// <summary>A fork. The origin is where it is held.</summary>
     public static readonly Mesh Fork = Of(
         "Fork",
         m =>
@@ -171,7 +171,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The origin is the palm.</summary>
+    /// <summary>A handful of popcorn; the origin is the palm.</summary>
     public static readonly Mesh PopcornInHand = Of(
         "Popcorn in hand",
         m =>
@@ -189,7 +189,7 @@ static partial class Looks
         m.Ball(x - 0.02, y + 0.02, z + 0.008, 0.028, 2);
     }
 
-    /// <summary>A bag of popcorn, which is what the oven was meant for.</summary>
+    /// <summary>The bag of popcorn that the classmates put in the microwave.</summary>
     public static readonly Mesh PopcornBag = Of(
         "Popcorn bag",
         m =>
@@ -215,7 +215,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Held between the teeth, which are at the origin, with its leaves pointing ahead.</summary>
+    /// <summary>A carrot held between the teeth, which are at the origin. Its leaves point ahead.</summary>
     public static readonly Mesh Carrot = Of(
         "Carrot",
         m =>

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What the big pranks leave behind. For looks that are worn on a head, the origin is the tip of the nose.</summary>
+/// <summary>What the big pranks leave behind. For anything worn on a head, the origin is the tip of the nose.</summary>
 static partial class Looks
 {
     const double HeadMiddle = -0.145;
@@ -31,7 +31,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
+    /// <summary>Ketchup: a swirl on the hair, a clown's nose and a moustache. No drips, so nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
     /// <summary>The same sauce without the swirl, which would hide a child's hair.</summary>
@@ -113,7 +113,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Snippets all over a head, and streamers that hang from it.</summary>
+    /// <summary>Confetti all over a head, and streamers hanging from it.</summary>
     public static readonly Mesh Festooned = Of(
         "Festooned",
         m =>
@@ -142,7 +142,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Neither red nor pink, which would look like blood or skin.</summary>
+    /// <summary>None of the paints is red or pink, which would look like blood or skin.</summary>
     public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "18C8D8"];
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
@@ -181,7 +181,7 @@ static partial class Looks
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
-        // Broad at the top, with a fat drop at the end that grows out of it.
+        // A trickle is broad at the top, and ends in a fat drop.
         m.Lathe(
             x,
             y - length - 0.025,
@@ -191,7 +191,7 @@ static partial class Looks
         );
     }
 
-    /// <summary>A blot on the hair that runs down in drops.</summary>
+    /// <summary>Paint on the hair, running down in drops.</summary>
     static Mesh Poured(string name, Color color) =>
         Of(
             name,
@@ -221,7 +221,7 @@ static partial class Looks
             }
         );
 
-    /// <summary>Nobody sees it in time.</summary>
+    /// <summary>A banana peel on the floor. Nobody sees it in time.</summary>
     public static readonly Mesh PeelOnTheFloor = Of(
         "Peel on the floor",
         m =>
@@ -256,10 +256,10 @@ static partial class Looks
         }
     );
 
-    /// <summary>A cool white, because a warm one would look like skin.</summary>
+    /// <summary>Chalk is a cool white, because a warm one would look like skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
 
-    /// <summary>Covers everything, because a green jacket with white blotches looks like a cow.</summary>
+    /// <summary>Enough chalk to cover somebody completely, because a green jacket with white blotches would look like a cow.</summary>
     public const float AllOver = 1.6f;
 
     /// <summary>The chalk sponge, which has stayed on top of the head.</summary>
@@ -286,7 +286,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Its sucker is at the origin, and it sticks out along z.</summary>
+    /// <summary>A dart. Its sucker is at the origin, and the rest sticks out along z.</summary>
     public static readonly Mesh Dart = Of(
         "Dart",
         m =>
@@ -314,7 +314,7 @@ static partial class Looks
                 ]
         );
 
-    /// <summary>A mirror ball's chain and its shafts of light; the origin is the ball's middle.</summary>
+    /// <summary>A mirror ball's chain and its shafts of light; the origin is the ball's centre.</summary>
     public static readonly Mesh Beams = Of(
         "Beams",
         m =>
@@ -370,7 +370,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The stuff that clings to the wearer of a look, and how much of him it covers.</summary>
+    /// <summary>What each mess on a head leaves on the rest of its wearer, and how much of him that covers.</summary>
     public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
         .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),

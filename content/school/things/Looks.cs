@@ -4,13 +4,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>How the school's things look:
-/// larger than life, so that they can be recognised from across a room. Each stands on y = 0.</summary>
+/// <summary>The meshes of the school's things. They are larger than life,
+/// so that they can be recognised from across a room. Each stands on y = 0.</summary>
 static partial class Looks
 {
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
-    /// <summary>The look of an item that is found in the house, too.</summary>
+    /// <summary>The mesh of an item that is also found in the house.</summary>
     public static Mesh Known(ItemName name) => Template($"Items/{name}").Get<Model>()!.Mesh!;
 
     public static (double, double)[] Star(double x, double y, double size) =>
@@ -68,7 +68,7 @@ static partial class Looks
         "Paper ball",
         m =>
         {
-            // Blue like a page of an exercise book, because a white one would be lost on the tray.
+            // The paper ball is blue like a page of an exercise book, because a white one would be lost on the tray.
             m.Use(Matt, "C4DDF2");
             m.Puff(0, 0.08, 0, 0.17, 0.17, 0.17, 2, 4, p => p * (0.9f + 0.13f * MathF.Sin(p.X * 170 + p.Y * 90) * MathF.Cos(p.Z * 130)));
         }
@@ -156,7 +156,7 @@ static partial class Looks
         m =>
         {
             Block(m, "2F6FD0", 0, 0, 0, 0.19, 0.04, 0.27);
-            // Display and keys go right through, because the calculator is seen from all sides when it flies.
+            // The display and the keys can be seen on the back, too, because the calculator turns over while it is flying.
             Block(m, "BFE8B0", 0, -0.004, -0.085, 0.15, 0.048, 0.06);
             for (var i = 0; i < 9; i++)
                 Block(m, i % 3 == 0 ? Orange : Ivory, (i % 3 - 1) * 0.052, -0.008, i / 3 * 0.052 - 0.01, 0.04, 0.058, 0.04);
@@ -247,7 +247,7 @@ static partial class Looks
 
     static void Sponge(MeshBuilder m)
     {
-        // Blue and with a waist, otherwise it would look like a piece of cheese. Its underside is full of chalk.
+        // Without its blue colour and its waist, the sponge would look like a piece of cheese. Its underside is full of chalk.
         m.Use(Matt, "F2F6FF");
         m.Lathe(0, 0, 0, [(0, 0), (0.95, 0), (1.03, 0.012), (1.03, 0.03), (0.9, 0.036)], 40, Outline, exact: true);
         m.Use(Matt, "3F7DFF");

@@ -12,7 +12,7 @@ static class Messes
     static SceneObject Pencils() =>
         Trap("Pencils", Looks.Pencils, trap => new PencilSlip { slipPos = trap, leftInHair = Looks.PencilsInHair });
 
-    /// <summary>Part of what rolls out of a thrown dustbin. The peel is for the next person who comes along.</summary>
+    /// <summary>A banana peel that rolls out of a thrown dustbin, and waits for the next person who comes along.</summary>
     [Template("School/Banana peel")]
     static SceneObject Peel() =>
         Trap("Banana peel", Looks.PeelOnTheFloor, trap => new PencilSlip { slipPos = trap, lured = 0 }).With(SweptUp);

@@ -1,11 +1,11 @@
 namespace Content.School;
 
-/// <summary>Turns for ever about its vertical axis: stars round a head, a swarm, a mirror ball.</summary>
+/// <summary>Keeps turning a thing about its vertical axis, such as stars round a head, a swarm of bees or a mirror ball.</summary>
 sealed class Spins : Component
 {
     public float DegreesPerSecond = 240;
 
-    /// <summary>Stays level, even if the thing that it hangs on is tilted.</summary>
+    /// <summary>True to stay level even while the head or body that carries the thing is tilted.</summary>
     public bool StaysLevel;
 
     protected override void OnLateFrame()

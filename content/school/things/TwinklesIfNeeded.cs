@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Makes a thing twinkle while an open task asks for it. Power-ups always twinkle.</summary>
+/// <summary>Makes a thing twinkle while it is needed for an unfinished task. Power-ups always twinkle.</summary>
 sealed class TwinklesIfNeeded : Component
 {
     [Required]

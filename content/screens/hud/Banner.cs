@@ -4,7 +4,7 @@ namespace Content.Screens;
 static class Banner
 {
     /// <param name="isAside">
-    /// True to leave the middle of the view free, because the player walks on while the banner is shown.
+    /// True to leave the centre of the view free, because the player keeps walking while the banner is shown.
     /// The icons at the left edge stay free, too.
     /// </param>
     public static SceneObject Of(Picture picture, string says, string sound, bool isAside = false)

@@ -2,7 +2,7 @@ using Content.Menus;
 
 namespace Content.Screens;
 
-/// <summary>Coins for an ad, in the middle of a level: the offer, the question whether he means it, and the thanks.</summary>
+/// <summary>Offers the player coins for watching an ad in the middle of a level, asks whether he really wants to, and thanks him.</summary>
 static class CoinOffer
 {
     public static void Add(SceneObject sheet, HUD hud)

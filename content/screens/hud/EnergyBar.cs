@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>The row of cells that shows how awake he is, and the pages that offer to fill it.</summary>
+/// <summary>The row of cells that shows how awake the player is, and the pages that offer to fill it.</summary>
 static class EnergyBar
 {
     /// The bolt shakes while he is tired.
@@ -41,8 +41,8 @@ static class EnergyBar
         AddPages(sheet, hud);
     }
 
-    /// <param name="refill">Place of the button that offers an ad, measured from the bar's middle.</param>
-    /// <param name="clockY">Height of the clock that says how long the next cell takes, measured from the bar's middle.</param>
+    /// <param name="refill">Position of the button that offers an ad, relative to the bar's centre.</param>
+    /// <param name="clockY">Height of the clock that says how long the next cell takes, relative to the bar's centre.</param>
     /// <param name="wantsAd">Called when a tired player presses the button that offers an ad.</param>
     public static EnergyMeter Meter(SceneObject parent, float x, float y, (float X, float Y) refill, float clockY, params Call[] wantsAd)
     {

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Says for a moment why a cell of the energy bar went or came: "-1 Running".</summary>
+/// <summary>Says for a moment why the energy bar has lost or gained a cell: "-1 Running".</summary>
 sealed class EnergyNews : Component
 {
     const float SecondsShown = 2.5f;
@@ -16,7 +16,7 @@ sealed class EnergyNews : Component
 
     /// <summary>
     /// How many cells the bar shows, but at most 9.
-    /// He loses the tenth with his very first step, which isn't worth a message.
+    /// The player loses the tenth with his very first step, which isn't worth a message.
     /// </summary>
     static int Cells => Math.Min(9, (int)EnergyManager.Instance!.currentEnergyToRead / 10);
 
@@ -28,7 +28,7 @@ sealed class EnergyNews : Component
             told = now;
         if (now != told)
         {
-            // If the text still shows the same cause, the number in it goes on counting.
+            // If the text still shows the same cause, the number in it keeps counting.
             var cause = EnergyManager.Instance!.cause;
             if (!label.Text.EndsWith(cause))
                 before = told;

@@ -25,7 +25,7 @@ sealed class FitsText : Component
             label.Size = Letters;
             wanted = label.TextWidth;
         }
-        // The room changes in steps, so that a shrinking strip isn't painted again for every frame.
+        // The width available to the strip changes in steps, so that a shrinking strip isn't painted again for every frame.
         var room = Object.LocalScale.X > 1.05f ? LongestEnlarged : Longest;
         label.Size = wanted + Ends > room ? Letters * (room - Ends) / wanted : Letters;
         Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = Math.Clamp(wanted + Ends, Shortest, room) };

@@ -1,7 +1,7 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Pops up when it is shown, flies to its goal while it shrinks, and is gone: a star that was found, a ticket that is spent.
+/// Pops up when shown, shrinks while it flies to its goal, and disappears there: a star that was found, or a ticket that was spent.
 /// This works even over a page that stops the clock.
 /// </summary>
 sealed class FliesAway : Component

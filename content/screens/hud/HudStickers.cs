@@ -43,7 +43,7 @@ static class HudStickers
                 Thick: 5
             )
         ),
-        /// The arrow that bobs over the thing that he should use.
+        /// The arrow that bobs over the thing that the player should use.
         Arrow = Puffed.Picture(
             "arrow over a thing",
             Edge,

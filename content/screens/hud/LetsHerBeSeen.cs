@@ -1,8 +1,8 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Makes a message as clear as glass, but still readable, while it covers her head, an arrow that he follows or the thing below the arrow.
-/// A new message starts large and then moves to its place. It stays solid until it gets there; if it covers her, it goes there at once.
+/// Makes a message as clear as glass, but still readable, while it covers her head, an arrow for him or the thing below the arrow.
+/// A new message appears large and solid, and moves to its place after a while, or at once if it covers her.
 /// </summary>
 sealed class LetsHerBeSeen : Component
 {
@@ -13,7 +13,7 @@ sealed class LetsHerBeSeen : Component
     /// Beyond this distance, a message is allowed to cover her.
     const float Metres = 25;
 
-    /// The message stays clear for this long, because an arrow that hops in and out behind it would make it flicker.
+    /// The message stays clear for this long; otherwise an arrow that bobs up and down behind it would make it flicker.
     const float SecondsAfter = 1.5f;
 
     /// Metres from an arrow down to the thing over which it bobs.

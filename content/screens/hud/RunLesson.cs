@@ -1,7 +1,7 @@
 namespace Content.Screens;
 
 /// <summary>
-/// The first time that she comes running, he is told that he can run too.
+/// The first time that the teacher runs after the player, a card tells him that he can run, too.
 /// The card goes as soon as he runs, or when she has lost him.
 /// </summary>
 sealed class RunLesson : Component

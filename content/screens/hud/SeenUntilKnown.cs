@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Teaches a key: once he has pressed it a few times, its button is only shown while the pointer is free.</summary>
+/// <summary>Teaches a key: once the player has pressed it a few times, its button is only shown while the pointer is free.</summary>
 sealed class SeenUntilKnown : Component
 {
     const int Enough = 3;

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Shows something only while another thing is there.</summary>
+/// <summary>Shows its object only while another object is shown.</summary>
 sealed class SeenWith : Component
 {
     [Required]

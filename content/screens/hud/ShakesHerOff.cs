@@ -3,7 +3,7 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// The first time that she loses sight of him in a chase, he is told to hide, for as long as she can't see him.
+/// The first time that the teacher loses sight of the player in a chase, a message tells him to hide while she can't see him.
 /// A player who hides by himself needn't be told.
 /// </summary>
 sealed class ShakesHerOff : Component
@@ -20,7 +20,7 @@ sealed class ShakesHerOff : Component
     /// <summary>Called when the game has something else to show, such as a catch.</summary>
     protected override void OnDisabled() => Withdraw();
 
-    /// <summary>Takes the message back. If he hadn't had the time to read it, he is told again.</summary>
+    /// <summary>Withdraws the message. If the player hasn't had time to read it, he will be told again.</summary>
     void Withdraw()
     {
         if (readAt > 0)

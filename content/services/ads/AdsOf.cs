@@ -3,16 +3,16 @@ namespace Content;
 /// <summary>Says which ad managers a scene has: <c>Lasting.Things(AdsOf.Cat)</c>.</summary>
 enum AdsOf
 {
-    /// <summary>The facade and the greeting ad. The teaser, the hammer game and the match use these too.</summary>
+    /// <summary>The facade for showing ads, and the greeting ad. The teaser, the hammer game and the match use these too.</summary>
     MainGame,
 
-    /// <summary>The same as the main game's, and the ads of the loading screen and of the chapter offer.</summary>
+    /// <summary>The same as in the main game, plus the ads of the loading screen and of the chapter offer.</summary>
     Menu,
 
-    /// <summary>The same as the main game's, and the ad of the loading screen.</summary>
+    /// <summary>The same as in the main game, plus the ad of the loading screen.</summary>
     LevelSelection,
 
-    /// <summary>The facade without a greeting ad, so that the cat game's splash can release its ads.</summary>
+    /// <summary>The facade, and the ad of the loading screen. The cat game discards the ads that they have loaded.</summary>
     CatSplash,
     Cat,
     School,

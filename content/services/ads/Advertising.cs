@@ -46,7 +46,7 @@ static class Advertising
         return manager;
     }
 
-    /// <summary>Dims the screen and takes all clicks, with a turning ring; hidden until it is needed.</summary>
+    /// <summary>Dims the screen, blocks all clicks and shows a spinning ring; hidden until it is needed.</summary>
     public static SceneObject WaitingScreen(SceneObject owner, string says, SheetLayer layer = SheetLayer.Curtain)
     {
         var cover = owner.Shade("Waiting", layer);

@@ -7,7 +7,7 @@ static class Promotion
 {
     static readonly Dictionary<(Ware, bool), Picture> posters = [];
 
-    /// <summary>Gives a facade its small and its large panel, both hidden, and the switch that chooses what they show.</summary>
+    /// <summary>Gives the ad facade a small and a large panel, both hidden, and the switch that chooses what they show.</summary>
     public static void AddPanels(MediationHandler facade)
     {
         var sheet = Sheets.Sheet("Promotion", SheetLayer.Overlay);

@@ -7,7 +7,7 @@ namespace Content.Services;
 /// <summary>Writes the files of the chapters that players download.</summary>
 /// <remarks>
 /// A file holds the templates of the chapter's levels, the things and materials of their seasons, and whatever is registered under
-/// "Chapters/" and the chapter's number, by the last part of its path: "Chapters/9/Ep9Lvl1Success".
+/// "Chapters/" and the chapter's number, such as "Chapters/9/Ep9Lvl1Success". The last part of the path is its name in the file.
 /// </remarks>
 public static class ChapterFiles
 {
@@ -36,7 +36,7 @@ public static class ChapterFiles
         };
 
     /// <summary>
-    /// Makes sure that the files are in the store.
+    /// Makes sure that the files are in the folder from which chapters are downloaded.
     /// If the program was installed for all users, its own folder can't be written to, so they go to the player's data folder.
     /// </summary>
     public static void Offer()
@@ -56,14 +56,14 @@ public static class ChapterFiles
     /// </summary>
     static string? Refresh(string store)
     {
-        // The vocabulary is needed to open the files, and making it takes as long as writing one.
+        // The vocabulary is needed to open the files, and making it takes as long as writing a file.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try
         {
             if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
                 return null;
-            // There is no valid stamp until all files are complete. This also shows at once whether anything can be written there.
+            // The stamp stays empty until all files are complete. Writing it now also shows at once whether the folder can be written to.
             WholeFile.Write(stamp, []);
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
@@ -87,7 +87,7 @@ public static class ChapterFiles
 
     static string PathOf(Chapter chapter, string store) => Path.Combine(store, new DLCHandler().PathOf(Record(chapter)));
 
-    /// <summary>Returns the file's path. A file that wouldn't change keeps its date, so that nobody downloads it again.</summary>
+    /// <summary>Writes a chapter's file and returns its path. An unchanged file keeps its date, so nobody downloads it again.</summary>
     internal static string Write(Chapter chapter, string store)
     {
         var path = PathOf(chapter, store);

@@ -6,7 +6,7 @@ using static ItemName;
 namespace Content.Services;
 
 /// <summary>
-/// The moving postcards of a chapter whose films travel as files:
+/// The moving postcards of a chapter whose films are downloaded with it:
 /// one as its level begins, and one for each way in which it ends.
 /// </summary>
 static class ChapterFilms
@@ -53,7 +53,7 @@ static class ChapterFilms
     static Video Fail() => Postcard(Tone.Tomato, "suspect", "laugh", "Order cancelled. Detention confirmed.", [BOOK, BOOK, BOOK, CHALK]);
 
     /// <param name="heap">What piles up beside her, from the bottom up.</param>
-    /// <param name="isAside">True to show it small and at the side, because the level's opening shot runs at the same time.</param>
+    /// <param name="isAside">True for a small postcard at the side, because the level's opening shot runs at the same time.</param>
     static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
         Postcard(tone, Of(before), Of(after), says, heap, isAside);
 
@@ -75,7 +75,7 @@ static class ChapterFilms
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
-                // Without a heap beside her, she is in the middle.
+                // Without a heap beside her, she is in the centre.
                 var (aside, size) = heap.Length > 0 ? (320, 680) : (0, 820);
                 card.Show("Before", before.Sticker(0.014f), aside, 30, size, size);
                 card.Show("After", after.Sticker(0.014f), aside, 30, size, size).Object.Active = false;
@@ -122,7 +122,7 @@ static class ChapterFilms
     }
 
     /// <summary>
-    /// The level as it goes into the chapter's file:
+    /// Returns a level as it is stored in the chapter's file:
     /// with a video player that shows the first film once the child has sneaked in.
     /// </summary>
     public static SceneObject WithStartFilm(SceneObject template)
@@ -135,7 +135,7 @@ static class ChapterFilms
         return level;
     }
 
-    /// <summary>For the scene at the end of a level: the last film, if its chapter has any.</summary>
+    /// <summary>Returns the last film for the scene at the end of a level. It stays hidden if the level's chapter has no films.</summary>
     public static SceneObject AtTheEnd()
     {
         var player = Player(Constant.IS_LEVEL_COMPLETE ? CinematicType.Success : CinematicType.Fail);

@@ -40,7 +40,7 @@ static class DownloadPopups
     [Template("DLC/DownloadingPopup")]
     static SceneObject Downloading()
     {
-        // Above the objective screen, because chapters are downloaded from there, too.
+        // The popup is above the objective screen, because chapters are downloaded from there, too.
         var sheet = Sheets.Sheet("Downloading", SheetLayer.Store);
         var popup = sheet.Add(new DownloadingPopup { offset = BarWidth / 2 });
         var dialog = sheet.Dialog("Overlay", "", 1240, 780, Tone.Mint, SheetLayer.Store);
@@ -48,7 +48,7 @@ static class DownloadPopups
         dialog.Screen.Active = true;
         popup.DownloadingOverlayRect = dialog.Screen.Get<Rect>()!;
 
-        // The popup writes text sizes for a screen half as large, so its texts are doubled.
+        // The popup sets its text sizes for a screen half as large, so its texts are enlarged to twice their size.
         popup.header = Doubled(page.Heading("A new chapter!", 42, 0, 296, 540, 60, Tone.Mint));
         popup.chapterName = Doubled(page.Word("", Tone.Mint, 28, 0, -240, 540, 50));
 
@@ -96,7 +96,7 @@ static class DownloadPopups
                 canvas.Pillow(Brush.Fall(0, BarHeight, tone.Light, tone.Face, 0.7f), 4, 4, BarWidth - 8, BarHeight - 8, BarHeight / 2f, 0)
         );
 
-    /// <summary>She runs along the bar, and falls on her nose if the download fails.</summary>
+    /// <summary>She runs along the bar, and falls flat on her face if the download fails.</summary>
     static Rect Runner(SceneObject page)
     {
         var feet = page.Area("Teacher", -BarWidth / 2, -100, 0, 0);

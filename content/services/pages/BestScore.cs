@@ -1,6 +1,6 @@
 namespace Content.Services;
 
-/// <summary>Writes the leaderboard's number into its label.</summary>
+/// <summary>Shows the player's best score.</summary>
 sealed class BestScore : Component
 {
     protected override void OnEnabled() =>

@@ -65,7 +65,7 @@ static class EncoreLooks
     }
 
     /// <summary>A slice on its plate.</summary>
-    /// <param name="begins">How far to the side the cake begins at a given height.</param>
+    /// <param name="begins">Returns the x at which the cake begins at a given height.</param>
     static void CakeFrom(MeshBuilder m, Func<double, double> begins)
     {
         Plate(m);
@@ -111,7 +111,7 @@ static class EncoreLooks
             m.Bar((i * 0.032, 0.19, 0), (i * 0.032, 0.3, 0), 0.0095);
     }
 
-    /// <summary>The fork with the yolk on it, and whatever came along.</summary>
+    /// <summary>The fork with the yolk on it, and whatever came along with it.</summary>
     public static void ForkWithEgg(MeshBuilder m)
     {
         Fork(m);
@@ -146,7 +146,7 @@ static class EncoreLooks
         m.Use(Satin, "B4C6DC");
     }
 
-    /// <summary>A school slate. Its middle is at the origin.</summary>
+    /// <summary>A school slate. Its centre is at the origin.</summary>
     public static void Slate(MeshBuilder m)
     {
         m.Use(Matt, "24403C");
@@ -159,7 +159,7 @@ static class EncoreLooks
         }
     }
 
-    /// <summary>A drawing of the player as a pig, as she sees him.</summary>
+    /// <summary>A drawing of the player as she sees him: as a pig.</summary>
     public static void JoryAsPig(MeshBuilder m)
     {
         using var big = m.At(0, -0.012, 0, scale: 1.36);
@@ -211,7 +211,7 @@ static class EncoreLooks
         m.Lathe(0, 0.08, 0, [(0.09, 0), (0.118, 0.006), (0.09, 0.014)], 28, angle => 1 + 0.1 * Math.Sin(angle * 7));
         m.Use(Matt, "9A6436");
         m.Lathe(0, 0.09, 0, [(0.1, 0), (0.108, 0.012), (0.094, 0.044), (0.05, 0.062), (0.03, 0.05), (0, 0.048)], 24);
-        // The stump of the dynamite in it has opened like a flower.
+        // The stump of the dynamite in the burger has opened like a flower.
         m.Use(Satin, Tomato);
         for (var i = 0; i < 6; i++)
             using (m.At(0, 0.14, 0, i * 60))
@@ -223,7 +223,7 @@ static class EncoreLooks
                 );
     }
 
-    /// <summary>The mark on the wing of the paper plane.</summary>
+    /// <summary>The F that she has given the paper plane, written on its wing.</summary>
     public static void FOnWing(MeshBuilder m)
     {
         m.Use(Matt, "E0281E");
@@ -231,7 +231,7 @@ static class EncoreLooks
         m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
-    /// <summary>A wand for waving in aeroplanes. The grip is at the origin.</summary>
+    /// <summary>A wand like those that guide aeroplanes to their gates. The grip is at the origin.</summary>
     public static void Wand(MeshBuilder m)
     {
         m.Use(Satin, Ink);
@@ -247,7 +247,7 @@ static class EncoreLooks
     /// <summary>A ruler. The grip is at the origin.</summary>
     public static void Ruler(MeshBuilder m)
     {
-        // A short piece across it turns the ruler into a sword.
+        // A short crosspiece turns the ruler into a sword.
         m.Use(Satin, Tomato);
         m.Box(0, 0.06, 0.012, 0.24, 0.045, 0.014, 0.004);
         m.Use(Satin, Sun);
@@ -348,7 +348,7 @@ static class EncoreLooks
                     }),
             ];
 
-        // The cracks are straight pieces, because plaster breaks like that.
+        // The cracks consist of straight pieces, because that is how plaster breaks.
         void Crack(double angle, double from, double length, double thick, double turned = 0) =>
             m.Tube(
                 Line(
@@ -414,7 +414,7 @@ static class EncoreLooks
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
     }
 
-    /// <summary>The bee that is sorry, dressed as a nurse.</summary>
+    /// <summary>A bee that is sorry for stinging her, dressed as a nurse.</summary>
     public static void Nurse(MeshBuilder m)
     {
         Bee(m);

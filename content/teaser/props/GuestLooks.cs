@@ -69,7 +69,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>The cockroach's other arm, at his side, with his hat in the hand.</summary>
+    /// <summary>One of the cockroach's arms, hanging at his side. <see cref="ArmUp"/> replaces it while he is lifting his hat.</summary>
     public static void ArmDown(MeshBuilder m)
     {
         m.Use(Gloss, "4A2210");
@@ -117,10 +117,10 @@ static class GuestLooks
         m.Bar((0, -0.125, 0), (0, -0.1, 0), 0.014, 8);
     }
 
-    /// Dark, so that the penguin's food stands out from the scarf behind it.
+    /// The scarf is dark, so that the penguin's food stands out against it.
     static readonly Color wine = "7E1736";
 
-    /// <summary>A scarf's turn round a neck, striped like its ends.</summary>
+    /// <summary>One turn of a scarf around a neck, with the same stripes as the ends.</summary>
     static void Collar(MeshBuilder m, double y, double z, double reach, double radius)
     {
         const int Stripes = 10;

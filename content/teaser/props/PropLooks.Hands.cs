@@ -33,7 +33,7 @@ static partial class PropLooks
         m.Tube(Line(150, t => V(Math.Sin(t * 110) * 0.055, Math.Cos(t * 110) * 0.055, -0.2 - t * 2.2)), 0.009, 4);
     }
 
-    /// <summary>A boxing glove on a spring, folded up small. At 2.8 times this size it swings round to a cheek.</summary>
+    /// <summary>A boxing glove on a spring, folded up small. Scaled up by 2.8, it reaches round to her cheek.</summary>
     public static void SpringGlove(MeshBuilder m)
     {
         const double Rim = 0.35,
@@ -175,7 +175,7 @@ static partial class PropLooks
 
     public static void HerGape(MeshBuilder m) => InTheGlass(m, aghast);
 
-    /// <summary>Her reflection with a wink. This time it wasn't her.</summary>
+    /// <summary>Her reflection winks at her, although she hasn't winked.</summary>
     public static void HerWink(MeshBuilder m) => InTheGlass(m, winking);
 
     static void InTheGlass(MeshBuilder m, Material face)
@@ -184,7 +184,7 @@ static partial class PropLooks
         m.OvalPicture(0, 0.23, 0.029, 0.185, 0.245, new(0.12f, 0, 0.88f, 1));
     }
 
-    /// <summary>A photo out of the player's camera. His fist holds it at the origin.</summary>
+    /// <summary>A photo from the player's camera. His fist holds it at the origin.</summary>
     public static void Evidence(MeshBuilder m)
     {
         m.Use(Paper, Color.White);

@@ -7,10 +7,10 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>The shapes of the props. Anything that is thrown or pushed has its middle at the origin and points along +z.</summary>
+/// <summary>The shapes of the props. Anything that is thrown or pushed has its centre at the origin and points along +z.</summary>
 static partial class PropLooks
 {
-    /// <summary>Blue, because white chalk couldn't be seen on her.</summary>
+    /// <summary>The chalk is blue, because white chalk wouldn't show up on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
     public static readonly Material Paper = new("Paper") { TwoSided = true, Glow = 0.3f };
@@ -36,7 +36,7 @@ static partial class PropLooks
                 m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
         }
 
-        // Its wing tips are painted, like those of real planes.
+        // The plane's wing tips are painted, like those of real planes.
         foreach (var side in BothSides)
         foreach (var above in BothSides)
             Sail(
@@ -69,7 +69,7 @@ static partial class PropLooks
         );
     }
 
-    /// <summary>The cake flies icing first, so its underside shows, and the plate doesn't have one.</summary>
+    /// <summary>The underside of the cake's plate. It can be seen because the cake flies icing first.</summary>
     public static void Underside(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
@@ -189,7 +189,7 @@ static partial class PropLooks
             m.Ball(side * 0.01, 0.052, 0.032, 0.015, 1);
     }
 
-    /// <summary>For a cockroach with good manners.</summary>
+    /// <summary>A top hat for a cockroach with good manners.</summary>
     public static void TopHat(MeshBuilder m)
     {
         m.Use(Satin, "2F7FF0");
@@ -284,7 +284,7 @@ static partial class PropLooks
 
     static readonly Color[] mirrors = ["FFFFFF", "4A7AC8", "A8C8E8", "C83A80", "345AA8", "E8F4FF", "C88A1E", "6A9AD8", "7A4AC0"];
 
-    /// <summary>The spots of light that the ball throws on the wall behind her.</summary>
+    /// <summary>The spots of light that the mirror ball throws on the wall behind her.</summary>
     public static void LightSpots(MeshBuilder m)
     {
         for (var i = 0; i < 26; i++)
@@ -399,7 +399,7 @@ static partial class PropLooks
         m.Moulded(
             new Clay(0.014).Cone(shoulder, elbow, 0.028, 0.019).Cone(elbow, wrist, 0.02, 0.0125),
             0.005,
-            // The arm is darker the farther it is from the body behind it.
+            // The farther the arm is from the body behind it, the darker it gets.
             at => RatFur.Towards(Ink, Math.Clamp((at - shoulder).Length() * 3 - 0.07f, 0, 0.14f))
         );
         var palm = wrist + V(0.002, -0.01, 0.011);
@@ -446,7 +446,7 @@ static partial class PropLooks
 
     static float Muzzle(Vector3 at, Vector3 middle) => Pale(at, middle, V(0.036, 0.022, 0.04));
 
-    /// <summary>How white the fur is: entirely inside an egg shape, and not at all a little way outside it.</summary>
+    /// <summary>How white the fur is at a point: 1 inside an egg shape, and 0 from just outside it.</summary>
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
     /// <summary>A rat's hand or foot, with its toes towards +z.</summary>

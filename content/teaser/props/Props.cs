@@ -6,7 +6,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>One of the props on the bar.</summary>
+/// <summary>One of the props on the prop bar.</summary>
 /// <param name="Name">The name under which its count is saved.</param>
 /// <param name="Sound">Heard when it is chosen.</param>
 sealed record TeaserProp(string Name, string Title, Key Key, string Sound, Func<SceneObject> Make, Func<SceneObject> Look)
@@ -133,7 +133,7 @@ static class Props
         return Voiced(Group("Slingshot", default, sling), action, "boing_small", face: "berry_face", body: "berry_body");
     }
 
-    // -- placed: the places of their parts are relative to her
+    // -- placed: the positions of their parts are relative to her
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 
@@ -188,7 +188,7 @@ static class Props
         return Placed(new RatsAction { destroyTimeForFaceHit = 8.1f }, "mouse", "rats", keys, rats);
     }
 
-    /// <summary>Vermin that comes over the rug from both sides, and disappears under her skirt.</summary>
+    /// <summary>Vermin that come running over the rug from both sides, and disappear under her skirt.</summary>
     static (string Keys, SceneObject[] Runners) Runners(int count, Func<SceneObject> make, float yaw)
     {
         var keys = "";
@@ -208,7 +208,7 @@ static class Props
 
     static SceneObject IceBucket()
     {
-        // The action turns the first child about the world's x axis. The bucket is askew in it, so that this looks like a tip to the side.
+        // The action turns the first child about the world's x axis. The bucket sits askew in that child, so it seems to tip sideways.
         var askew = Quaternion.Inverse(Turn.Of(-250, 0)) * Turn.Of(0, 0, 125);
         var tipper = Group("Tipper", default, Prop(Bucket, default, 0.9));
         tipper.Child(0).LocalRotation = askew;
@@ -340,7 +340,7 @@ static class Props
         return Placed(action, "whoosh_big", "chair", "", action.chairSpinTutorial);
     }
 
-    /// <summary>A prop that goes to her feet and faces the way she does, wherever the bar puts it.</summary>
+    /// <summary>A prop that goes to her feet and faces the way she does, wherever the prop bar puts it.</summary>
     static SceneObject Placed(PlacedProp action, string sound, string line, string keys = "", params SceneObject[] parts) =>
         Voiced(Group("Placed", On(0, 0, 0, 180), parts).Acting("0 . at 0 0 0 " + keys), action, sound, face: line, body: line);
 
@@ -379,7 +379,7 @@ static class Props
     [Template("Teaser/Held/Biscuit")]
     static SceneObject TeaBiscuit() => Falling(Prop(Biscuit), 0.05f);
 
-    /// <summary>A thing that stays where it is until it is let go, and then falls.</summary>
+    /// <summary>A thing that stays where it is until she lets go of it, and then falls.</summary>
     static SceneObject Falling(SceneObject thing, float radius)
     {
         thing.Layer = Layers.IgnoresRays;

@@ -13,7 +13,7 @@ static class ReadingLooks
     /// <summary>The bulb lights up as soon as somebody who is electrically charged holds it.</summary>
     public static void LitBulb(MeshBuilder m) => Bulb(m, "FFC430B6", "FFFFFF", 0.0095);
 
-    /// <summary>Glass round a wire. It stands on the origin.</summary>
+    /// <summary>A light bulb: glass round a wire. It stands on the origin.</summary>
     static void Bulb(MeshBuilder m, Color glass, Color glow, double wire)
     {
         m.Use(Metal, "C48A34");
@@ -42,7 +42,7 @@ static class ReadingLooks
         m.Picture(0, 0, 0.12, 0.6, 0.6, new(0, 0, 1, 1));
     }
 
-    /// <summary>Held open in both hands; its front is towards the player, its middle at the origin.</summary>
+    /// <summary>A newspaper held open in both hands. Its front faces the player, and its centre is at the origin.</summary>
     public static void Newspaper(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -1,7 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>Shows how well she is bearing up: her health, less the share that pranks have shaken out of her.
-/// The bar drops at once, and fills slowly.</summary>
+/// <summary>Shows how well she is bearing up: her health, less what the pranks have shaken out of her.
+/// The bar drops at once, and refills slowly.</summary>
 sealed class HealthBar : Component
 {
     const float Fright = 0.22f,
@@ -20,7 +20,7 @@ sealed class HealthBar : Component
     [Required]
     public WearsDown her = null!;
 
-    /// <summary>Says what the bar is for and, once she has fallen, how often she did.</summary>
+    /// <summary>Says what the bar is for and, after her first fall, how often she has fallen.</summary>
     [Required]
     public Label goal = null!;
 
@@ -37,7 +37,7 @@ sealed class HealthBar : Component
             return;
         var health = her.Health / (float)TeaserModeHealth.teacherInitialHealth;
         var upsets = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
-        // The fright only wears off when the prank is over, and washing her doesn't help against it.
+        // The fright wears off only once the prank is over. Washing her doesn't help.
         shaken = MathF.Max(upsets, shaken - (her.IsStartled ? 0 : CalmsEachSecond * Time.Delta));
         if (health == 0)
             Fall();

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Hides the button in the corner that leads home during the lesson. The pause page still leads there.</summary>
+/// <summary>Hides the home button in the corner during the lesson. The player can still go home from the pause page.</summary>
 sealed class HidesTheWayOut : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Subtitles for her words, shown for as long as she speaks and a little longer.</summary>
+/// <summary>Subtitles for her words, shown for as long as she is speaking and a little longer.</summary>
 sealed class SaysAloud : Component
 {
     const float Lingers = 0.5f;

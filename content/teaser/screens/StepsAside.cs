@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Hides everything but her words while she has something to react to, or is bored enough to come to the glass.
+/// <summary>Hides all widgets except her subtitles while she is reacting to a prank, or is so bored that she comes up to the glass.
 /// The keys still work.</summary>
 sealed class StepsAside : Component
 {

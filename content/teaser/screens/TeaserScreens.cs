@@ -61,7 +61,7 @@ static class TeaserScreens
         return sheet;
     }
 
-    /// <summary>The place of a tile: two columns on the left, then two on the right.</summary>
+    /// <summary>Where a tile goes: two columns on the left, then two on the right.</summary>
     public static Vector2 PlaceOf(int tile) =>
         new((tile < OnASide ? -858 : 858 - Across) + tile % 2 * Across, 230 - tile % OnASide / 2 * Down);
 

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Carries the camera in to her face for a joke and back out for the next click, and flinches at a blow.</summary>
+/// <summary>Moves the camera in on her face for a joke and back out for the next click, and makes it flinch at a blow.</summary>
 sealed class Cameraman : Component
 {
     /// <summary>How far the camera is behind this object.</summary>
@@ -10,7 +10,7 @@ sealed class Cameraman : Component
     /// <param name="Distance">How far the camera is from her chair.</param>
     /// <param name="Down">How far the camera looks down.</param>
     /// <param name="Aside">How far the camera is moved to its right.
-    /// That leaves room on the left for the thing she deals with there. Below 0, it is the other way round.</param>
+    /// That leaves room on the left for something she reacts to. If negative, there is room on the right.</param>
     /// <param name="Round">How many degrees the camera has gone round her.</param>
     readonly record struct View(float Height, float Distance, float Down, float Aside = 0, float Round = 0)
     {
@@ -85,7 +85,7 @@ sealed class Cameraman : Component
         LightHer();
     }
 
-    /// <summary>While she has something to react to, the room behind her chair recedes.</summary>
+    /// <summary>While she is reacting to something, the room behind her chair gets dark and blurred.</summary>
     void LightHer()
     {
         const float Chair = 0.3f;

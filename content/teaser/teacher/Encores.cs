@@ -176,7 +176,7 @@ static class Encores
             .Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 1.25 1 back");
     }
 
-    /// <summary>Rocks somebody who eats, or his food, back and forth between two angles.</summary>
+    /// <summary>Rocks somebody who is eating, or his food, back and forth between two angles.</summary>
     static string Nibbles(string who, int near, int away, int yaw, double from, double until) =>
         string.Concat(
             Enumerable

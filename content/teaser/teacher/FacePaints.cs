@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Teaser;
 
-/// <summary>What is painted on her skin. Measures are millimetres from the middle of her face, y downwards.</summary>
+/// <summary>What is painted on her skin. Positions are in millimetres from the centre of her face, y downwards.</summary>
 static class FacePaints
 {
     /// <summary>Each coat of paint includes those before it.</summary>
@@ -14,7 +14,7 @@ static class FacePaints
         "soot",
         canvas =>
         {
-            // Bluish, otherwise it would be brown on her skin, and in smudges, so that it looks like dirt.
+            // The soot is smudged, so that it looks like dirt, and bluish, because it would look brown on her skin otherwise.
             Mirrored(canvas, "M0-120 34-170 44-100 120-130 92-50 150-20 96 20 130 90 60 70 50 170 22 120 0 200z", Brush.Soft("BCD2EE", 4));
             Mirrored(canvas, "M0 10 14-130 26-20 130 30 44 44 90 96 20 60 0 70z", Brush.Soft("5A6C8C", 4));
             Mirrored(canvas, "M10-14a42 44 0 1 0 84 0a42 44 0 1 0-84 0", Brush.Soft(Color.White, 3));

@@ -5,7 +5,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>What the pranks put on her head, modelled on her as she stands at rest.</summary>
+/// <summary>What the pranks put on her head, modelled on her rest pose.</summary>
 static class HeadwearLooks
 {
     const double Face = Vorla.FaceHeight;
@@ -49,7 +49,7 @@ static class HeadwearLooks
             PropLooks.Plane(m);
     }
 
-    /// <summary>The plane has landed on her bun.</summary>
+    /// <summary>The paper plane after it has landed on her bun.</summary>
     public static void PlaneOnBun(MeshBuilder m)
     {
         using (m.Tipped(0.04, Face + 0.375, 0.06, pitch: 24, yaw: -72, roll: -28))
@@ -57,7 +57,7 @@ static class HeadwearLooks
             PropLooks.Plane(m);
     }
 
-    /// <summary>Ear muffs as people wear them beside a runway.</summary>
+    /// <summary>Ear muffs like those that people wear beside a runway.</summary>
     public static void EarMuffs(MeshBuilder m)
     {
         m.Use(Satin, "2E2A3A");

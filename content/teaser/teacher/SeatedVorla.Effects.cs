@@ -35,7 +35,7 @@ static partial class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
-        // A fuse doesn't light a whole room.
+        // A fuse doesn't light up a whole room.
         events.Burger.InChildren<Gleam>()!.Strength = 0.3f;
         events.BombEffect = stagehand.OnHead(
             "Blast",
@@ -99,7 +99,7 @@ static partial class SeatedVorla
                     : Group("Round", (0, -0.05, i * 0.06 - 0.06), roach).Tipped(-75);
             });
 
-    /// <summary>The stuff that flies off her, and the signs of how she takes it.</summary>
+    /// <summary>What flies off her when she is hit, and what shows how she feels: tears, sweat, steam and so on.</summary>
     static void AddSplashes(Stagehand stagehand)
     {
         stagehand.OnHead("Pow", new(0, 0.22f, -0.08f), Giving(Trace.Pow, default, 0.95));
@@ -156,7 +156,7 @@ static partial class SeatedVorla
 
     static void AddPlanes(Stagehand stagehand)
     {
-        // The paper plane glances off her and loops onto her nose; sneezed off, it comes round once more for her bun.
+        // The paper plane glances off her and loops onto her nose. She sneezes it off, and it comes round again to land on her bun.
         Flight(
             "PlaneClimbing",
             "0 Plane at 0 .9 .35 | .2 Plane at .4 1.05 .6 lin | .4 Plane at .6 1.4 .5 lin | .55 Plane at .15 1.3 .45 lin"

@@ -6,11 +6,11 @@ using static TeaserModeAnimations;
 
 namespace Content.Teaser;
 
-/// <summary>Dame Vorla in her chair, with everything that can appear on her. Places are relative to her:
+/// <summary>Dame Vorla in her chair, with everything that can appear on her. Positions are relative to her:
 /// +x is her right, which the player sees on the left, and +z is towards him.</summary>
 static partial class SeatedVorla
 {
-    /// <summary>Everything happens in her face here, so her head is larger than in the house.</summary>
+    /// <summary>Her head is larger here than in the house, because the player is mostly watching her face.</summary>
     const float HeadScale = 1.42f;
 
     static readonly Biped bones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = HeadScale };
@@ -40,7 +40,7 @@ static partial class SeatedVorla
         return her;
     }
 
-    /// <summary>Each state has the clip of its name.
+    /// <summary>Each state plays the clip with the same name.
     /// All but the doze in the revolving chair play to their end, and then go straight to the resting state that follows.</summary>
     static string Rules()
     {
@@ -140,7 +140,7 @@ static partial class SeatedVorla
             );
         }
 
-        // Behind her, so that it catches only what misses her.
+        // This zone is behind her, so that it catches only what misses her.
         void Air(string tag, float side)
         {
             var air = her.Part(tag, new(side * 1.5f, 1.6f, -0.55f));
@@ -289,7 +289,7 @@ static partial class SeatedVorla
         var her = events.Object;
         var armchair = Thing(Seats.Armchair("Wing chair", Palette.Mustard, Palette.Mustard).Mesh, "Wing chair", (0, 0, -0.14));
         armchair.LocalScale = new(1.12f, 1, 1);
-        // Without a sheen, which would take long to draw on something that covers so much of the picture.
+        // The chair isn't shiny, because shine would take too long to draw on something that covers so much of the picture.
         armchair.Get<Model>()!.Material = Surfaces.Carpet;
         her.With(armchair);
         stagehand.seat = armchair.Add(
@@ -347,7 +347,7 @@ static partial class SeatedVorla
             }
         );
 
-        // Turned so that her palm lies flat on the armrest.
+        // A place for her hand, turned so that her palm lies flat on the armrest.
         SceneObject Armrest(int side)
         {
             var rest = hips.Part("Armrest", new(side * 0.34f, 0.22f, 0.17f));

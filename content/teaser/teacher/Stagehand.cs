@@ -7,7 +7,7 @@ sealed class Stagehand : Component
     /// <summary>The names of all states in which she just sits there begin with this word.</summary>
     public const string Rest = "Rest";
 
-    /// <summary>Her hands are part of the picture of her clothes.</summary>
+    /// <summary>Her clothes with blue hands, because the same picture colours both.</summary>
     static readonly Picture blueHands = People.Vorla.Dyes.With("Blue hands", "skin: 94c9ff").Cloth.Picture!;
 
     static readonly Dictionary<string, (Color Face, Picture? Clothes, Dirt? Dirt)> tints = new()
@@ -95,10 +95,10 @@ sealed class Stagehand : Component
 
     // -- what clips call
 
-    /// A hat and burst hair don't fit on one head: whichever comes later takes the place of the other.
+    /// A hat and frizzy hair don't fit on one head, so showing one hides the other.
     static readonly string[] coversHerHead = [nameof(HeadwearLooks.WinterHat), nameof(HeadwearLooks.Frizz)];
 
-    /// <summary>Shows a thing, with its animation from the start.</summary>
+    /// <summary>Shows a thing, and plays its animation from the start.</summary>
     public void Show(string name)
     {
         Hide(name);

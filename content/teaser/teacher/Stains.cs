@@ -6,8 +6,8 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>What sticks to her or grows on her. Most of it is modelled on her as she stands at rest;
-/// splats for a single spot have their middle at the origin and face along +z.</summary>
+/// <summary>What sticks to her or grows on her. Most of it is modelled on her rest pose;
+/// splats for a single spot have their centre at the origin and face along +z.</summary>
 static class Stains
 {
     const double Face = Vorla.FaceHeight;
@@ -40,7 +40,7 @@ static class Stains
         return worn.TryGetValue(name, out var known) ? known : worn[name] = MovedBy(name, [(bone, shape)]);
     }
 
-    /// <summary>Adds a lump to her skin. Its place is measured from the middle of her face.</summary>
+    /// <summary>Adds a lump to her skin. Its position is relative to the centre of her face.</summary>
     public static void Dab(MeshBuilder m, double x, double y, double width, double height, double thick = 0.03, double proud = 0)
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
@@ -68,7 +68,7 @@ static class Stains
         Spread(m, -0.008, 0.12, _ => 0.04, 0.85, 0.052);
     }
 
-    /// <summary>A puddle on her skin, round a place that is measured from the middle of her face.</summary>
+    /// <summary>A puddle on her skin. Its position is relative to the centre of her face.</summary>
     static void Spread(MeshBuilder m, double x, double y, Func<double, double> reach, double flat, double thick) =>
         m.Sheet(
             40,
@@ -102,7 +102,7 @@ static class Stains
             HalfShell(m);
     }
 
-    /// <summary>Beard and moustache of cream, and a cherry for a nose.</summary>
+    /// <summary>A beard and moustache of cream, and a cherry for a nose.</summary>
     public static void CakeOnFace(MeshBuilder m)
     {
         m.Use(Satin, white);
@@ -139,7 +139,7 @@ static class Stains
         m.Ball(0, Face - 0.026, 0.222, 0.054, 7);
     }
 
-    /// <summary>The rest of the cake on her face, once she has tasted it.</summary>
+    /// <summary>What is left of the cake on her face once she has tasted it.</summary>
     public static void CreamLips(MeshBuilder m)
     {
         m.Use(Satin, white);
@@ -149,7 +149,7 @@ static class Stains
         m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
     }
 
-    /// <summary>The cake has burst on her front, and runs down in thick tongues.</summary>
+    /// <summary>Cake that has burst on her front, and is running down in thick drips.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
         var icing = new Clay(0.045)
@@ -214,10 +214,10 @@ static class Stains
         );
     }
 
-    /// <summary>Where her eye is, measured from the joint of her head.</summary>
+    /// <summary>Where her eye is, relative to the joint of her head.</summary>
     public static Vector3 EyeSpot(int side) => V(side * 0.055, Face + 0.014 - Vorla.Bones.Measures.Head, 0.158);
 
-    /// <summary>A soft blot that runs down.</summary>
+    /// <summary>A soft blot with drips running down.</summary>
     static void Splat(MeshBuilder m, Color color, double radius)
     {
         m.Use(Gloss, color);
@@ -359,7 +359,7 @@ static class Stains
                 m.Puff(0, 0, 0, 0.074, 0.022, 0.012, 6, 3);
     }
 
-    /// <summary>Bee stings: mostly her nose, which has grown, and glows.</summary>
+    /// <summary>A nose swollen by bee stings, and a smaller swelling on each cheek.</summary>
     public static void Stings(MeshBuilder m)
     {
         m.Use(Satin, "EE4A3C");

@@ -1,7 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>Shows her health on her: first a plaster and loose hair, then a cracked lens, and she slumps a little more each time.
-/// The more sticks to her, the worse she looks, too.</summary>
+/// <summary>Shows how worn out she is: first a plaster and loose hair, then a cracked lens, and she slumps a little more each time.
+/// The more stains she has, the worse she looks, too.</summary>
 sealed class WearsDown : Component
 {
     const int RuffledAt = 31,
@@ -11,7 +11,7 @@ sealed class WearsDown : Component
         battered = [],
         mess = [];
 
-    /// <summary>Her health is full again as soon as she falls, but she must not look like that until she is up.</summary>
+    /// <summary>Her health is full again as soon as she falls, but she must not look well until she is up again.</summary>
     public int Health => Get<Animator>()!.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
 
     public int Stains { get; private set; }

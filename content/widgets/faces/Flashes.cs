@@ -15,7 +15,7 @@ static class Flashes
                 ((Color)"FFE9A0").Towards("F2701E", edge).WithAlpha(Math.Clamp(0.75f + 0.25f * MathF.Sin(angle * 11), 0, 0.95f))
         );
 
-    /// <param name="color">The colour for the distance from the middle (1 is the edge) and the angle around it.</param>
+    /// <param name="color">The colour at a given distance from the centre (1 is the edge) and angle around it.</param>
     static Picture Picture(string name, Func<float, float, Color> color) =>
         Pictures.Drawn.Single(
             $"flash {name}",

@@ -2,13 +2,12 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>The key that presses the button it sits on.</summary>
+/// <summary>A key cap on a button, which shows the key that presses the button.</summary>
 sealed class KeyCap : Widget
 {
     /// <summary>Shown in place of the button's key, for things that aren't buttons.</summary>
     public string? Says;
 
-    /// <summary>The text that the cap of a button shows.</summary>
     string Cap => Says ?? InParents<Button>()?.Key.Cap() ?? "";
 
     public KeyCap() => TakesPointer = false;

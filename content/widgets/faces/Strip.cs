@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>A strip of paper that was stuck on with two striped tapes.</summary>
+/// <summary>A strip of paper, stuck on with two pieces of striped tape.</summary>
 sealed class Strip : Widget
 {
     public bool HasTapes = true;
@@ -27,13 +27,13 @@ sealed class Strip : Widget
         canvas.Pillow(Brush.Fall(0, height, Tone.Chalk, "FFF1DB"), 0, 0, width, height, corner, 2);
         if (!HasTapes)
             return;
-        // On a tall card, longer tapes would reach under the text.
+        // On a tall card, longer pieces of tape would reach under the text.
         var length = Math.Min(height, 120);
         Stick(canvas, length * 0.08f, length * 0.16f, length, -24);
         Stick(canvas, width - length * 0.08f, length * 0.16f, length, 28);
     }
 
-    /// <summary>A torn piece of tape around a point.</summary>
+    /// <summary>A torn piece of tape, centred on a point.</summary>
     void Stick(SKCanvas canvas, float x, float y, float length, float degrees)
     {
         const int Teeth = 5;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Rays from the middle of a rounded window, which make the thing in front of them look like a prize.</summary>
+/// <summary>Rays from the centre of a rounded window, which make the thing in front of them look like a prize.</summary>
 sealed class Sunburst : Widget
 {
     public Tone Tone = Tone.Honey;

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Goes up and down, or flaps, for as long as it is shown, even while the game is paused.</summary>
+/// <summary>Moves up and down, or flaps, for as long as it is shown, even while the game is paused.</summary>
 sealed class Bobs : Component
 {
     public float By = 12,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The measures of somebody who walks on two legs, in metres from the floor.</summary>
+/// <summary>The measurements of somebody who walks on two legs, in metres. Heights are from the floor.</summary>
 public sealed record BipedMeasures
 {
     public required float Ankle { get; init; }
@@ -13,15 +13,15 @@ public sealed record BipedMeasures
     public required float Shoulder { get; init; }
     public required float Neck { get; init; }
 
-    /// <summary>The joint between neck and head, and the middle of the face.</summary>
+    /// <summary>The heights of the joint between neck and head, and of the centre of the face.</summary>
     public required float Head { get; init; }
     public required float Face { get; init; }
 
-    /// <summary>Distance from the body's middle to the joint.</summary>
+    /// <summary>Distance from the body's centre line to the joint.</summary>
     public required float HipWidth { get; init; }
     public required float ShoulderWidth { get; init; }
 
-    // Lengths.
+    // Lengths of the limbs.
     public required float UpperArm { get; init; }
     public required float Forearm { get; init; }
     public required float Hand { get; init; }
@@ -51,7 +51,7 @@ public sealed record BipedMeasures
         };
 }
 
-/// <summary>The skeleton of people. Hands and feet go where the pose puts them, the limbs follow.</summary>
+/// <summary>The skeleton of people. Hands and feet go where the pose puts them, and the limbs follow.</summary>
 public sealed class Biped : Skeleton
 {
     static readonly Vector3 down = -Vector3.UnitY;
@@ -141,7 +141,7 @@ public sealed class Biped : Skeleton
         Vector3 fingers = ArmWay(side),
             back = HandBack(side),
             right = back * Sign(side);
-        // In the palm, with the fingers pointing forward and the thumb up.
+        // Things are held in the palm. Their forward axis points along the fingers, and their up axis along the thumb.
         return (
             Rest[(int)bone] + (fingers * 0.36f - back * 0.16f) * Measures.Hand,
             Quaternion.CreateFromRotationMatrix(
@@ -209,7 +209,7 @@ public sealed class Biped : Skeleton
         void Shift(Bone bone, Vector3 by) => joints.Place[(int)bone] += Vector3.Transform(by, joints.TurnOf(Bone.Head));
     }
 
-    /// How far a shrug lifts the shoulder, as a share of the upper arm.
+    /// How far a shrug lifts the shoulder, as a fraction of the upper arm's length.
     const float Shrug = 0.32f;
 
     void SolveArm(int side, ReadOnlySpan<float> pose, Joints joints)

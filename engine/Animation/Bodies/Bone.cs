@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>The bones of people and animals. Those of the left side are followed by
-/// those of the right, so that "+ side" finds the twin.</summary>
+/// <summary>The bones of people and animals. Each left bone is followed by its right twin,
+/// so adding a side (0 or 1) to the left bone gives the bone on that side.</summary>
 // csharpier-ignore
 public enum Bone
 {
@@ -65,7 +65,7 @@ public enum Bone
     Tail3,
     Tail4,
 
-    // The lap of a skirt, and two rings of points that carry the rest, at the knees and at the hem; see SkirtCage.
+    // The lap of a skirt, and two rings of bones that carry the rest of the cloth, at the knees and at the hem; see SkirtCage.
     LeftLap,
     RightLap,
     SkirtKnee,

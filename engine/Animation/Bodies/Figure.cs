@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone goes along.
+/// A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone moves with it.
 /// </summary>
 /// <remarks>
 /// Each step: the pose puts the bones and the objects on them in place; then OnLateFrame can turn those objects, which
-/// turns the bones with everything they carry. Points for the models are only worked out while somebody draws them.
+/// turns the bones with everything they carry. The vertices of the models are only computed while the models are being drawn.
 /// </remarks>
 public sealed class Figure : Component
 {
@@ -16,13 +16,13 @@ public sealed class Figure : Component
     /// <summary>The face that shows the pose's mood and speaks.</summary>
     public Face? Face;
 
-    /// <summary>What eyes and head turn to. Null leaves them to the pose.</summary>
+    /// <summary>What the eyes and the head turn towards. If null, they follow the pose.</summary>
     public SceneObject? LooksAt;
 
     /// <summary>True if the trunk turns too, to look at things behind the back.</summary>
     public bool LooksOverShoulder;
 
-    /// <summary>Metres from the head's bone to the top of hair or hat: cameras keep that much in the picture.</summary>
+    /// <summary>Metres from the head bone to the top of the hair or hat: cameras keep that much in the picture.</summary>
     public float HeadHeight = 0.45f;
 
     /// <summary>Models are kept up to date for this many steps after they were last drawn.</summary>
@@ -65,8 +65,9 @@ public sealed class Figure : Component
     /// <summary>Lays a palm, a sole or a paw on a point and keeps it there, as far as the limb reaches, whatever the pose says.</summary>
     /// <param name="goal">Null gives the limb back to the pose.</param>
     /// <param name="at">The point, in the goal's own space.</param>
-    /// <param name="share">How much of the way the limb goes; 1 is all of it.</param>
-    /// <param name="turns">True if the limb is also turned like the goal: a hand has its fingers forward and its thumb up.</param>
+    /// <param name="share">How far the limb goes from its place in the pose (0) to the point (1).</param>
+    /// <param name="turns">True if the limb also turns with the goal:
+    /// a hand's fingers point where the goal faces, with the thumb up.</param>
     public void Reaches(Bone limb, SceneObject? goal, Vector3 at = default, float seconds = 0.25f, float share = 1, bool turns = false)
     {
         if (Skeleton == null || limb is not (Bone.LeftHand or Bone.RightHand or Bone.LeftFoot or Bone.RightFoot))
@@ -90,7 +91,7 @@ public sealed class Figure : Component
             reach.Begin(null, default, seconds);
     }
 
-    /// <summary>Puts a body that isn't in any scene into a pose, to take its picture. Returns the middle of its face.</summary>
+    /// <summary>Puts a body that isn't in any scene into a pose, to take its picture. Returns the centre of its face.</summary>
     public Vector3 Strike(Pose pose)
     {
         var struck = new Joints(Skeleton!);
@@ -132,7 +133,7 @@ public sealed class Figure : Component
         mounts.Sort(static (a, b) => a.Bone.CompareTo(b.Bone));
     }
 
-    // -- one step
+    // -- in each step
 
     /// <summary>Poses the body if anything depends on its pose.</summary>
     internal void Step()
@@ -226,9 +227,9 @@ public sealed class Figure : Component
     }
 }
 
-/// <summary>What chooses the pose of a figure.</summary>
+/// <summary>Chooses the pose of a figure.</summary>
 interface IPosesFigure
 {
-    /// <param name="young">True if its face shows expressions the way children do.</param>
+    /// <param name="young">True if the figure's face shows expressions the way children do.</param>
     void Pose(Span<float> pose, bool young);
 }

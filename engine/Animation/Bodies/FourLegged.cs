@@ -6,15 +6,15 @@ namespace Engine;
 /// says how far each paw is from where it stands at rest.</summary>
 public sealed class FourLegged : Skeleton
 {
-    /// The most that a paw turns against its leg, in radians.
+    /// How far a paw can turn relative to its leg, in radians.
     const float MostBent = 1.5f;
 
     /// <summary>The unit of all lengths in a pose: the height of the shoulders.</summary>
     public float LegLength { get; }
 
     /// <param name="length">From shoulders to hips.</param>
-    /// <param name="frontWidth">From the middle to a foreleg, and to a hind leg.</param>
-    /// <param name="ear">Where the right ear turns.</param>
+    /// <param name="frontWidth">From the body's centre line to a foreleg; `hindWidth` is the same for a hind leg.</param>
+    /// <param name="ear">The joint of the right ear.</param>
     /// <param name="tail">From the root to the tip: four joints.</param>
     public FourLegged(
         float legLength,

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Turns the eyes to what somebody watches; the head helps where they can't reach, and gives up behind the back.</summary>
+/// <summary>
+/// Turns the eyes towards what somebody is watching.
+/// The head helps where the eyes can't reach, and gives up on things behind the back.
+/// </summary>
 sealed class Gaze
 {
     const float EyesAside = 34,
@@ -23,11 +26,11 @@ sealed class Gaze
             aside = MathF.Atan2(to.X, to.Z) * 180 / MathF.PI;
             down = -MathF.Atan2(to.Y, new Vector2(to.X, to.Z).Length()) * 180 / MathF.PI;
         }
-        // If the target is straight behind, the gaze stays with the shoulder that it has chosen.
+        // If the target is straight behind, the figure keeps looking over the same shoulder.
         if (MathF.Abs(aside) > Farthest && aside * twist < 0)
             aside += 360 * MathF.Sign(twist);
         twist = float.Lerp(twist, overShoulder ? aside : 0, MathF.Min(1, 2 * seconds / Seconds));
-        // Somebody who sits or lies can only turn the trunk.
+        // Somebody who is sitting or lying can only turn the trunk.
         var onFeet = Math.Clamp(1 + pose[Channels.Hip + 1] * 2.5f - pose[Channels.Air], 0, 1);
         var whole = twist * 0.55f * onFeet;
         pose[Channels.Turn] += whole;

@@ -26,11 +26,11 @@ sealed class Joints(Skeleton skeleton)
 
     public Quaternion TurnOf(Bone bone) => Turn[(int)bone];
 
-    /// <summary>Returns the current place of a point that was beside a bone in the rest pose, before any stretching.</summary>
+    /// <summary>Returns the current position of a point that was beside a bone in the rest pose, before any stretching.</summary>
     public Vector3 Beside(Bone bone, Vector3 atRest) =>
         Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
-    /// <summary>Attaches a bone to its carrier, with its own turn.</summary>
+    /// <summary>Attaches a bone to its carrier, with a rotation of its own.</summary>
     public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
         Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 
@@ -45,7 +45,7 @@ sealed class Joints(Skeleton skeleton)
 
     /// <summary>Lays both parts of an arm or leg along a bent limb, and returns the rotation of the lower part.</summary>
     /// <remarks>Each part takes the shortest turn from the one above it, so that sleeves don't twist.</remarks>
-    /// <param name="upperWay">Where the parts point at rest.</param>
+    /// <param name="upperWay">The direction in which the upper part points at rest; `lowerWay` is the same for the lower part.</param>
     public Quaternion Lay(in Limb limb, Bone top, Bone middle, Vector3 from, Quaternion carrier, Vector3 upperWay, Vector3 lowerWay)
     {
         var upper = Limb.Arc(Vector3.Transform(upperWay, carrier), limb.Middle - from) * carrier;
@@ -89,7 +89,7 @@ sealed class Joints(Skeleton skeleton)
         return true;
     }
 
-    /// <summary>Writes the matrices that move the model's points from the rest pose to the body's current pose.</summary>
+    /// <summary>Writes the matrices that move the model's vertices from the rest pose to the body's current pose.</summary>
     public void WriteSkin(Matrix4x4[] skin)
     {
         var head = HeadScaled();
@@ -97,7 +97,7 @@ sealed class Joints(Skeleton skeleton)
             skin[i] = SkinOf((Bone)i, head);
     }
 
-    /// <summary>Returns the current place of a point of the model that moves with this bone.</summary>
+    /// <summary>Returns the current position of a vertex that moves with this bone.</summary>
     public Vector3 OnSkin(Bone bone, Vector3 atRest) => Vector3.Transform(atRest, SkinOf(bone, HeadScaled()));
 
     Matrix4x4 SkinOf(Bone bone, in Matrix4x4 head)

@@ -7,8 +7,8 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
 {
     const float Longest = 1.35f;
 
-    /// <param name="bendsTo">The direction in which elbow or knee points.</param>
-    /// <param name="swing">How far elbow or knee swings from there about the line to the target, in degrees.</param>
+    /// <param name="bendsTo">The direction in which the elbow or knee points.</param>
+    /// <param name="swing">How far the elbow or knee swings from there about the line to the target, in degrees.</param>
     public static Limb Reach(Vector3 from, Vector3 target, float upper, float lower, Vector3 bendsTo, float swing = 0)
     {
         var way = target - from;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What nobody poses but everybody does: breathing, blinking, small looks around, and hair that swings after the head.</summary>
+/// <summary>
+/// What everybody does without being posed: breathing, blinking, small looks around, and hair that swings after the head.
+/// </summary>
 sealed class Liveliness
 {
     const float Dt = 1 / 30f;

@@ -8,7 +8,7 @@ public sealed class OnBone : Component
 {
     public Bone Bone;
 
-    /// <summary>Shift from the bone's usual place, in the rest pose.</summary>
+    /// <summary>How far the object is from its usual place on the bone, measured in the rest pose.</summary>
     public Vector3 Offset;
 
     Quaternion placed = Quaternion.Identity,

@@ -20,7 +20,7 @@ sealed class Reach(Bone limb)
 
     /// <param name="to">Null gives the limb back to the pose.</param>
     /// <param name="at">The point, in that object's own space.</param>
-    /// <param name="share">How much of the way the limb goes.</param>
+    /// <param name="share">How far the limb goes from its place in the pose (0) to the point (1).</param>
     /// <param name="isTurned">True if the limb is also turned like that object.</param>
     public void Begin(SceneObject? to, Vector3 at, float within, float share = 1, bool isTurned = false)
     {
@@ -35,13 +35,13 @@ sealed class Reach(Bone limb)
 
     float Progress => Eases.At(Ease.InOutSine, seconds > 0 ? Math.Clamp((Time.Now - began) / seconds, 0, 1) : 1);
 
-    /// <summary>Changes the pose so that the limb goes the rest of the way.</summary>
+    /// <summary>Changes the pose so that the limb gets as close to its goal as it should be by now.</summary>
     public void Add(Span<float> pose, Skeleton skeleton, Joints joints, SceneObject body)
     {
         var from = skeleton.Touch(limb, joints);
         var missing = goal.Exists() ? (body.ToLocalPoint(goal.ToWorldPoint(beside)) - from) * strength : default;
         shift = Vector3.Lerp(shiftBefore, missing, Progress);
-        // A hand turns with its forearm, so the first try leaves the palm a little beside the point.
+        // A hand turns with its forearm, so the first try leaves the palm a little off the point.
         for (var tries = 0; tries < 2; tries++)
         {
             Turn(skeleton, joints, body);
@@ -51,7 +51,7 @@ sealed class Reach(Bone limb)
     }
 
     /// <summary>
-    /// Turns the limb about wrist or ankle. A pose can't store this turn,
+    /// Turns the limb about the wrist or ankle. A pose can't store this turn,
     /// so it is applied after the pose has been solved for the last time.
     /// </summary>
     public void Turn(Skeleton skeleton, Joints joints, SceneObject body)

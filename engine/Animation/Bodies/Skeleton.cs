@@ -47,7 +47,7 @@ public abstract class Skeleton : Asset
 
     private protected static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 
-    /// <summary>Corrects the helper bones after the joints were moved one by one.</summary>
+    /// <summary>Corrects the helper bones after the joints have been moved one by one.</summary>
     internal virtual void Even(Joints joints)
     {
         joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);

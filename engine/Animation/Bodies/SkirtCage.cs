@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 /// <param name="HipHeight">Above this height, the skirt moves with the hips.</param>
 /// <param name="KneeWidth">How wide the skirt is when it hangs freely, at the height of the knees and at the hem.</param>
-/// <param name="LegWidth">The room that a leg needs, from its middle to the cloth.</param>
+/// <param name="LegWidth">The room that a leg needs, from its centre to the cloth.</param>
 /// <param name="Depth">How deep the skirt is from front to back, for a width of 1.</param>
 public sealed record SkirtCage(
     float HipHeight,
@@ -38,7 +38,7 @@ public sealed record SkirtCage(
         .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points)))
         .ToArray();
 
-    /// The distance of one point of a ring from the ring's middle, for a width of 1.
+    /// The distance of one point of a ring from the ring's centre, for a width of 1.
     float Round(int point) => (outward[point] * new Vector3(1, 0, Depth)).Length();
 
     internal void PutInto(Vector3[] rest)
@@ -53,7 +53,7 @@ public sealed record SkirtCage(
     }
 
     /// <summary>
-    /// Returns the bones that move a point of the skirt, with their weights: the hips, the laps, and the nearest points of the rings.
+    /// Returns the bones that move a vertex of the skirt, with their weights: the hips, the laps, and the nearest points of the rings.
     /// </summary>
     public List<(Bone, float)> BonesAt(Vector3 at)
     {

@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// <summary>A drawn face: eyes that look and blink, lids and brows that act, a mouth that
-/// speaks. It is drawn again in each step in which somebody sees it.</summary>
+/// <summary>
+/// A drawn face: eyes that look and blink, lids and brows that act, a mouth that speaks.
+/// It is drawn again in each step in which a camera sees it.
+/// </summary>
 public sealed class Face : Component
 {
     public FaceShape? Shape;

@@ -18,7 +18,7 @@ sealed partial class FaceDrawing
             quiver = MathF.Sin(Time.Now * 21) * 0.9f;
         readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
 
-        // Limited, because somebody who laughs too hard would have his tongue below his chin.
+        // Limited, because somebody who is laughing hard would otherwise have his tongue below his chin.
         public float Opening => MathF.Min(opens, 0.88f / (1 - UpperShare)) * height;
 
         public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;
@@ -29,7 +29,7 @@ sealed partial class FaceDrawing
         // The lip of somebody who is about to cry runs in waves, which never stand still.
         float Wave(float u) => tremble == 0 ? 0 : tremble * MathF.Sin(u * 7 + quiver) * (1 - u * u);
 
-        // A smile opens downwards.
+        // A smiling mouth opens downwards.
         float UpperShare => Math.Clamp(0.3f - 0.22f * smile, 0.05f, 0.6f);
 
         float Gap(float u) => Opening * MathF.Pow(MathF.Max(0, 1 - MathF.Pow(MathF.Abs(u), power)), 0.55f);
@@ -146,7 +146,7 @@ sealed partial class FaceDrawing
         for (var row = 0; row < Rows; row++)
         {
             var down = MathF.Sin(row / (Rows - 1f) * MathF.PI / 2);
-            // Straight sides and a round tip.
+            // The tongue has straight sides and a round tip.
             var wide = half * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow(down, 5)));
             for (var i = 0; i < Width; i++)
             {

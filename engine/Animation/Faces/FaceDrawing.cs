@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws one face for a pose: the shapes are written in the space of the resting head, which the head's bone then moves.</summary>
+/// <summary>Draws one face for a pose. The shapes are placed on a head at rest; the head's bone then moves them.</summary>
 sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye)
 {
     static readonly Color dark = "1a1018",
@@ -14,7 +14,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         left = new(leftEye, shape.Surface),
         right = new(rightEye, shape.Surface);
 
-    /// How far the chin is down.
+    /// How far the chin has dropped.
     float drop;
 
     /// For the eye that is being drawn: how far it is on its way from half shut to shut, and
@@ -30,7 +30,8 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
     {
         if (face.Mesh == null)
         {
-            // The first drawing decides which side of each triangle is seen. A shut mouth doesn't show that, so the mouth is open here.
+            // The first drawing decides which side of each triangle faces outwards.
+            // In a shut mouth the triangles are flat, so the mouth is open here.
             Span<float> open = stackalloc float[pose.Length];
             pose.CopyTo(open);
             open[Channels.Mouth] = 0;
@@ -68,7 +69,8 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye, the point can stick out of the skin.
+    /// Adds a vertex on the flattened ball of an eye, in the given direction from its centre, and returns its index.
+    /// On a shut eye, `proud` is the least distance by which the vertex sticks out of the skin.
     int OnEye(LivingMesh mesh, int side, Vector3 way, float proud = 0)
     {
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
@@ -144,15 +146,15 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             lower = lid[2];
         // With a raised lower lid the lids meet higher up, and the eye laughs.
         var meeting = Mix(-24, 26, Math.Clamp(lower, 0, 1));
-        // When shut, they meet in a bow: it hangs down in sleep, curves up where a smile or a
-        // full mouth pushes the cheeks up, and is short and tight in pain.
+        // Shut lids meet in a curve: it sags in sleep, bends up where a smile
+        // or a full mouth pushes the cheeks up, and is short and tight in pain.
         var squeeze = FaceShape.Smooth(0.25f, 0.5f, lower);
         var smile = pose[Channels.Mouth + 2];
         var full = Math.Clamp(pose[Channels.Cheeks] * 2, 0, 1);
         var laugh = MathF.Max(full, squeeze * FaceShape.Smooth(0, 0.4f, smile));
         var pain = squeeze * FaceShape.Smooth(0, -0.3f, smile) * (1 - full);
         var bow = Mix(Mix(-32, 44, laugh), -2, pain);
-        // The lashes become one bold line with thin ends.
+        // The lashes of a shut eye form one bold line with thin ends.
         var bold = Mix(0.24f, 0.34f, laugh) * closing;
         for (var i = 0; i < 2; i++)
             Lid(upper: i == 0);
@@ -198,7 +200,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             }
         }
 
-        // How high the rim is, in degrees, at a place between the corners.
+        // How high the rim is, in degrees, at a point between the corners.
         float Edge(float across, float middle, bool upper)
         {
             var slant = tilt * 32 * across * Sign(eye);
@@ -242,7 +244,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         {
             var t = i / (Length - 1f);
             var raise = Mix(brow[0], brow[1], t);
-            // Raised brows would soon reach the hair, so they go up less than down.
+            // Raised brows would soon reach the hair, so brows move up less than they move down.
             if (raise > 0)
                 raise *= 0.72f;
             var height =

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The measures and colours of a drawn face, in metres on the resting head.</summary>
+/// <summary>The measurements and colours of a drawn face. Lengths are in metres, measured on the resting head.</summary>
 public sealed class FaceShape : Asset
 {
-    /// <summary>True if the face shows expressions the way children do, as far as the cast has such poses.</summary>
+    /// <summary>True if the face uses the children's version of an expression wherever the cast has one.</summary>
     public bool IsYoung { get; init; }
 
-    // Eyes: the middle of the right ball and half its size, how far it looks
-    // outwards, and pupil and iris as angles round the line of sight.
+    // Eyes: the centre of the right eyeball and half its size, how far the eyes are turned
+    // outwards, in degrees, and the sizes of pupil and iris as angles from the line of sight.
     public required Vector3 Eye { get; init; }
     public required Vector3 EyeSize { get; init; }
     public float EyeYaw { get; init; } = 14;
@@ -20,7 +20,8 @@ public sealed class FaceShape : Asset
     public float LidOpen { get; init; } = 52;
     public float Lashes { get; init; } = 0.05f;
 
-    // Brows: how far above the eye and from the middle, how long and thick, how far they stick out and how far they travel, and their bow.
+    // Brows: their height above the eye, their distance from the middle of the face, their length and
+    // thickness, how far they stick out, how far they can move up and down, and how much they are curved.
     public float BrowHeight { get; init; }
     public float BrowFrom { get; init; }
     public float BrowLength { get; init; }
@@ -29,7 +30,8 @@ public sealed class FaceShape : Asset
     public float BrowTravel { get; init; } = 0.035f;
     public float BrowBow { get; init; } = 0.012f;
 
-    // Mouth: its middle, half its width and how wide that may get on a muzzle, how far it opens, and how far the chin drops with it.
+    // Mouth: its centre, half its width, the widest it can be on a muzzle, how
+    // far the mouth opens, the thickness of the lips, and how far the chin drops.
     public required Vector3 Mouth { get; init; }
     public float MouthWidth { get; init; } = 0.045f;
     public float MouthWidest { get; init; } = 1;
@@ -37,12 +39,13 @@ public sealed class FaceShape : Asset
     public float LipThickness { get; init; } = 0.005f;
     public float JawDrop { get; init; } = 0.05f;
 
-    /// <summary>How softly the chin blends into the cheeks, and how far back it reaches.</summary>
+    /// <summary>How softly the chin blends into the cheeks, and how far back the chin reaches.</summary>
     public float JawSoftness { get; init; } = 0.05f;
     public float JawBack { get; init; }
 
     /// <summary>
-    /// The middle of the right cheek, and how far round it the skin goes out when the cheek is puffed. At size 0 it never is.
+    /// The centre of the right cheek, and the radius of the skin that bulges when the cheek is puffed out.
+    /// With a size of 0 the cheeks never bulge.
     /// </summary>
     public Vector3 Cheek { get; init; }
     public float CheekSize { get; init; }
@@ -55,20 +58,20 @@ public sealed class FaceShape : Asset
     public Color Brow { get; init; } = "3a2230";
     public Color Lip { get; init; } = "a8323e";
 
-    /// <summary>The head without its nose, on which brows and mouth are drawn.</summary>
+    /// <summary>The surface on which brows and mouth are drawn: the head without its nose.</summary>
     public required FaceSurface Surface { get; init; }
 
-    /// <summary>The mouth for each sound of speech: _ a e o u f.</summary>
+    /// <summary>The mouth's pose for each sound of speech: _ a e o u f.</summary>
     public IReadOnlyDictionary<char, Pose> Sounds { get; init; } = new Dictionary<char, Pose>();
 
-    /// <summary>How much a point of the skin goes down with the chin.</summary>
+    /// <summary>How far a point of the skin follows the chin down, from 0 to 1.</summary>
     public float JawShare(Vector3 point) =>
         Smooth(Mouth.Y + 0.004f, Mouth.Y - JawSoftness, point.Y) * Smooth(JawBack - 0.05f, JawBack + 0.04f, point.Z);
 
     internal static float Smooth(float from, float to, float x) => Eases.Smooth((x - from) / (to - from));
 }
 
-/// <summary>How far forward the skin of a head is, as a table over its front.</summary>
+/// <summary>A depth map of a face: how far forward the skin is at each point.</summary>
 public sealed class FaceSurface
 {
     const int Columns = 48,
@@ -78,8 +81,8 @@ public sealed class FaceSurface
         size;
     readonly Lazy<float[]> depth;
 
-    /// <param name="distance">How far a point is from the skin, negative inside.</param>
-    /// <param name="front">A z in front of the whole face.</param>
+    /// <param name="distance">Returns how far a point is from the skin; negative inside the head.</param>
+    /// <param name="front">A z coordinate in front of the whole face.</param>
     public FaceSurface(Vector2 middle, Vector2 half, float front, Func<Vector3, float> distance)
     {
         corner = middle - half;
@@ -115,7 +118,7 @@ public sealed class FaceSurface
         return table;
     }
 
-    /// <summary>Where a point is on a picture that covers the whole face.</summary>
+    /// <summary>Where a point of the head lies on a picture that covers the whole face.</summary>
     public Vector2 OnPicture(Vector3 at) => new((at.X - corner.X) / size.X, 1 - (at.Y - corner.Y) / size.Y);
 
     public float Depth(float x, float y)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A mesh whose points are set again in each step; their number stays the same. The first drawing also decides colours and triangles.
+/// A mesh whose vertices are moved in every step. The first drawing fixes their number, their colours and the triangles.
 /// </summary>
 sealed class LivingMesh
 {
@@ -15,7 +15,7 @@ sealed class LivingMesh
     readonly List<int> triangles = [];
     int next;
 
-    /// <param name="still">The part that never changes. The drawn points come after the points of this part.</param>
+    /// <param name="still">The part that never changes. Its vertices come before the drawn ones.</param>
     public LivingMesh(Mesh still, FaceSurface surface)
     {
         this.still = still;
@@ -45,7 +45,7 @@ sealed class LivingMesh
         return next++;
     }
 
-    /// <summary>Joins points that were made row by row.</summary>
+    /// <summary>Builds a surface from vertices that were added row by row.</summary>
     public void Grid(int first, int width, int rows)
     {
         if (Mesh != null)
@@ -59,7 +59,7 @@ sealed class LivingMesh
         }
     }
 
-    /// <summary>Joins one point with a row of others.</summary>
+    /// <summary>Joins one vertex to a row of others with a fan of triangles.</summary>
     public void Fan(int middle, int first, int count)
     {
         if (Mesh != null)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The part of OpenGL 3.3 that we draw with; every field is the function of that name.</summary>
+/// <summary>The part of OpenGL 3.3 that we draw with; each field is the function of the same name.</summary>
 static unsafe class Gl
 {
 #pragma warning disable CS0649 // filled by Load

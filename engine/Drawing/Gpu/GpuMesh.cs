@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The mesh of a movable thing on the graphics card. Its points can move in every frame; its colours stay.</summary>
+/// <summary>The mesh of a movable thing on the graphics card. Its vertices can move in every frame; its colours never change.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     static readonly OnCard<Mesh, GpuMesh> known = new(Standing);
@@ -24,8 +24,7 @@ sealed unsafe class GpuMesh : IDisposable
         rest;
     bool isFilled;
 
-    /// <param name="bends">True if the points will be moved away from those of the
-    /// mesh. Dirt still sticks to the points' original places.</param>
+    /// <param name="bends">True if the vertices will be moved. Dirt still sticks to their original positions in the mesh.</param>
     public GpuMesh(Mesh mesh, bool bends = false)
     {
         this.mesh = mesh;
@@ -50,7 +49,7 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>The mesh as it was made, with no point moved.</summary>
+    /// <summary>The mesh as it was made, with no vertex moved.</summary>
     public static GpuMesh Of(Mesh mesh) => known.Of(mesh);
 
     static GpuMesh Standing(Mesh mesh)
@@ -66,7 +65,7 @@ sealed unsafe class GpuMesh : IDisposable
         return gpu;
     }
 
-    /// <summary>Moves the points. Their colours stay.</summary>
+    /// <summary>Moves the vertices. Their colours stay the same.</summary>
     public void Place(ReadOnlySpan<Vector3> placesAndNormals)
     {
         if (!isFilled)

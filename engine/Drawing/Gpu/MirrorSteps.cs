@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Writes a reflection together with softer and softer copies of it. Rough things show the softer ones.</summary>
+/// <summary>
+/// Writes a reflection together with softer and softer copies of it. The rougher a thing is, the softer the copy it shows.
+/// </summary>
 static unsafe class MirrorSteps
 {
     public static void Write(Texture into, ushort[] picture)
@@ -16,7 +18,7 @@ static unsafe class MirrorSteps
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipNearest);
     }
 
-    /// Blends each group of four points with a little of what surrounds it, so that no blocks can be seen.
+    /// Blends each group of four pixels into one, with a little of what surrounds them, so that no blocks can be seen.
     static ushort[] Halved(ushort[] from, int size)
     {
         ReadOnlySpan<int> weights = [1, 3, 3, 1];

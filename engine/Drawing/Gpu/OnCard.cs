@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Keeps what the graphics card holds for pictures, meshes and bodies. The runtime doesn't free
-/// that memory, so it is freed here when no scene shows the thing any more.</summary>
+/// that memory, so it is freed here once no scene shows the thing any more.</summary>
 abstract class OnCard
 {
     static readonly List<OnCard> kinds = [];
@@ -10,7 +10,7 @@ abstract class OnCard
 
     protected OnCard() => kinds.Add(this);
 
-    /// <summary>Frees what the stage that is ending didn't need.</summary>
+    /// <summary>Called when a scene with rooms begins. Frees whatever hasn't been used since the previous such scene began.</summary>
     public static void NextStage()
     {
         foreach (var kind in kinds)

@@ -27,7 +27,7 @@ static class OpenAir
         return texture;
     }
 
-    /// <summary>An even grey, for things that have nothing around them.</summary>
+    /// <summary>Plain grey, for things that have nothing around them.</summary>
     public static Texture PaintHaze()
     {
         const int Size = RoomLight.MirrorSize;
@@ -44,7 +44,7 @@ static class OpenAir
         if (way.Y < treetops)
             return Vector3.Lerp(ground, trees, Smooth(-0.16f, -0.02f, way.Y));
         var sky = Vector3.Lerp(horizon, zenith, Smooth(treetops, 0.85f, way.Y));
-        // The clouds are long and flat, so that they run along a bonnet as streaks of light.
+        // The clouds are long and flat, so that they look like streaks of light on the bonnet of a car.
         var inCloud = Smooth(0.1f, 0.3f, MathF.Sin(round * 3 + 0.6f)) * Smooth(0.13f, 0.08f, MathF.Abs(way.Y - 0.6f));
         return Vector3.Lerp(sky, cloud, inCloud);
     }
@@ -55,7 +55,7 @@ static class OpenAir
         return share * share * (3 - 2 * share);
     }
 
-    /// <summary>The direction that a point of the picture shows: straight up in the middle, straight down at the corners.</summary>
+    /// <summary>The direction that a point of the picture shows: straight up at the centre, straight down at the corners.</summary>
     public static Vector3 Unfolded(Vector2 on)
     {
         var up = 1 - MathF.Abs(on.X) - MathF.Abs(on.Y);

@@ -40,7 +40,7 @@ sealed unsafe class RenderTarget : IDisposable
         Gl.Viewport(Screen.Left, 0, width, height);
     }
 
-    /// <summary>Red, green, blue and alpha of each point, top row first.</summary>
+    /// <summary>Returns red, green, blue and alpha of each pixel, top row first.</summary>
     public static byte[] ReadWindow(int width, int height)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One program of the graphics card, built from a file in the folder Shaders with some switches set.</summary>
+/// <summary>A program for the graphics card, built from a file in the folder Shaders with some switches set.</summary>
 sealed unsafe class ShaderProgram
 {
     readonly Dictionary<string, int> places = [];
@@ -35,7 +35,7 @@ sealed unsafe class ShaderProgram
 
     public void Use() => Gl.UseProgram(program);
 
-    // These set values of the program in use. Names that this variant of the program lacks are ignored.
+    // These set values in the program that is in use. Names that this variant of the program lacks are ignored.
 
     public void Set(string name, float value) => Gl.Uniform1f(Place(name), value);
 

@@ -29,7 +29,7 @@ static class Smaller
                 Row(y);
         return (newWidth, newHeight, to);
 
-        // Transparent points don't count towards the colour; otherwise the edges of leaves would change theirs.
+        // Transparent pixels don't count towards the colour; otherwise the edges of leaves would change colour.
         void Row(int y)
         {
             for (var x = 0; x < newWidth; x++)

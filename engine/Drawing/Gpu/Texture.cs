@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What kind of picture a program reads; an "even" size is a power of two.
-/// Some drivers get a program ready again for each kind, and that takes time.</summary>
+/// <summary>
+/// What kind of picture a shader reads; an "even" size is a power of two.
+/// Some drivers build a shader again for each kind, which takes time.
+/// </summary>
 readonly record struct TextureKind(bool HasEvenWidth, bool HasEvenHeight, bool Repeats, bool IsDrawn)
 {
     public static TextureKind Of(Picture? picture) =>
@@ -25,7 +27,7 @@ sealed unsafe class Texture : IDisposable
         Height;
     readonly int format;
 
-    /// <param name="format">How the points are stored: <see cref="Gl.Rgba8"/>, <see
+    /// <param name="format">How the pixels are stored: <see cref="Gl.Rgba8"/>, <see
     /// cref="Gl.Rgba16"/>, <see cref="Gl.Rgba16F"/> or <see cref="Gl.Depth24"/>.</param>
     public Texture(int width, int height, int format = Gl.Rgba8, bool repeats = false, bool smooth = true)
     {
@@ -42,7 +44,7 @@ sealed unsafe class Texture : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, repeats ? Gl.Repeat : Gl.ClampToEdge);
     }
 
-    /// <summary>A picture with smaller copies of itself for the distance.</summary>
+    /// <summary>A picture with smaller copies of it, which are shown in the distance.</summary>
     public Texture(Picture picture)
         : this(picture.Width, picture.Height, repeats: picture.Repeats)
     {
@@ -60,7 +62,7 @@ sealed unsafe class Texture : IDisposable
                 Fill(level++, width, height, start);
         }
         picture.DropPixels();
-        // Keeps floors sharp far away. Without a graphics card this would take too long.
+        // Keeps distant floors sharp. Without a graphics card this would take too long.
         if (Quality.SharpensSlantedTextures && !Gl.IsSoftware)
             Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);

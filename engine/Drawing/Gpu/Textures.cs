@@ -20,7 +20,7 @@ static class Textures
     /// <summary>Forgets the textures, because they were lost when the window closed.</summary>
     public static void Forget() => white = black = haze = openAir = null;
 
-    /// Made like any other picture, because some drivers would build each program again for a texture of another kind.
+    /// Made like any other picture, because some drivers would build each shader again for a different kind of texture.
     static Texture Plain(byte brightness) =>
         new(new Picture("plain", 2, 2, () => [.. Enumerable.Range(0, 16).Select(part => part % 4 == 3 ? byte.MaxValue : brightness)]));
 

@@ -3,13 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Lets a camera that moves into another room, or outdoors, get used to the
-/// light there within a moment. After a cut it is used to the light at once.
+/// Lets a camera that moves into another room, or outdoors, adapt to the light there within a moment. After a cut it adapts at once.
 /// </summary>
 public sealed class Adaptation
 {
     const double Seconds = 0.6,
-        /// Two frames that are more seconds apart than this are a cut.
+        /// Two frames that are more than this many seconds apart count as a cut.
         Pause = 0.5;
     const float Leap = 1.5f;
 
@@ -23,7 +22,7 @@ public sealed class Adaptation
     double lookedAt = double.NegativeInfinity,
         used = 1;
 
-    /// <param name="room">Where the eye is, or null outdoors.</param>
+    /// <param name="room">The room that the eye is in, or null outdoors.</param>
     /// <param name="now">In real seconds.</param>
     public void Look(Room? room, Vector3 from, double now)
     {
@@ -36,7 +35,7 @@ public sealed class Adaptation
         (lookedAt, place) = (now, from);
     }
 
-    /// <summary>Returns how bright a room is shown; null stands for the open air.</summary>
+    /// <summary>Returns how brightly a room is shown; null stands for the open air.</summary>
     public float Exposure(Room? of)
     {
         var exposure = From(home, of);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The points of one body on the graphics card, bent by its bones for each frame.</summary>
+/// <summary>The vertices of one body on the graphics card, moved by its bones for each frame.</summary>
 sealed class BentMesh : IDisposable
 {
     const int Run = 1024;
@@ -18,7 +18,7 @@ sealed class BentMesh : IDisposable
     BoneWeights[] weights = [];
     Action<int>? bendRun;
 
-    /// <param name="share">How far the frame is on the way from the previous step to the last one.</param>
+    /// <param name="share">Where the frame lies between the previous step (0) and the latest one (1).</param>
     public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.Of(model).Bend(model, mesh, share);
 
     GpuMesh Bend(SkinnedModel model, Mesh now, float share)

@@ -27,7 +27,10 @@ sealed unsafe class BodyShadows
         bodies.Clear();
     }
 
-    /// <summary>Returns the middle of the body, or null if the body is too near or too far, or only a head or a hand.</summary>
+    /// <summary>
+    /// Adds the balls of a body and returns its centre. Returns null if the body is
+    /// too near or too far away, or is only a head or a hand.
+    /// </summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
         if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)
@@ -41,7 +44,7 @@ sealed unsafe class BodyShadows
         room = Room.At(toWorld.Translation + Vector3.UnitY);
         if (own.Count <= 10)
             return null;
-        // The largest ball won't do for the middle: it could be the head, high over the back of a chair.
+        // Averages all balls, because the largest one could be the head, high above the back of a chair.
         var sum = Vector4.Zero;
         foreach (var ball in CollectionsMarshal.AsSpan(found)[first..])
             sum += ball;
@@ -62,7 +65,7 @@ sealed unsafe class BodyShadows
         }
     }
 
-    /// <summary>Draws how dark each point gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
+    /// <summary>Draws how dark each pixel gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
     /// <param name="isRehearsal">Draws even if nobody is near, with a ball behind the eye.</param>
     public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets, bool isRehearsal)
     {
@@ -123,7 +126,7 @@ sealed unsafe class BodyShadows
     }
 }
 
-/// <summary>A body as a few balls on its bones, big enough to throw its shadow.</summary>
+/// <summary>A body as a few balls on its bones, which are enough to cast its shadow.</summary>
 static class BodyBalls
 {
     const int Most = 18;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a picture is drawn from, and what fits into it.</summary>
+/// <summary>The position that a picture is drawn from, and what can be seen from there.</summary>
 readonly struct Eye
 {
     // The house, the ground and the sky can be seen up to this distance, whatever the camera's own limit is.
@@ -69,7 +69,7 @@ readonly struct Eye
         top = w * part.W - y;
     }
 
-    /// <summary>The same eye, but it sees only a part of its picture: left, bottom, right and top from -1 to 1.</summary>
+    /// <summary>The same eye, narrowed to a part of its picture: left, bottom, right and top from -1 to 1.</summary>
     public Eye Through(Vector4 part) => new(this, part);
 
     public bool Sees(in Box bounds)
@@ -83,15 +83,15 @@ readonly struct Eye
             && IsBefore(top, center, half);
     }
 
-    /// <summary>True if something is smaller than this share of its distance.</summary>
+    /// <summary>True if something is smaller than this fraction of its distance.</summary>
     public bool IsTiny(in Box bounds, float least) =>
         !IsFlat && bounds.Size.LengthSquared() < Vector3.DistanceSquared(bounds.Center, Position) * (least * least);
 
-    /// <summary>Copies the planes around what can be seen, facing inwards: left, right, bottom, top, near and far.</summary>
+    /// <summary>Copies the planes that bound what can be seen, facing inwards: left, right, bottom, top, near and far.</summary>
     public void CopyPlanes(Span<Vector4> to) =>
         ((ReadOnlySpan<Vector4>)[left, right, bottom, top, near, Column(ToClip, 3) - Column(ToClip, 2)]).CopyTo(to);
 
-    /// <summary>The part of the picture that a face with four corners covers: left, bottom, right
+    /// <summary>The part of the picture that a four-sided surface covers: left, bottom, right
     /// and top from -1 to 1. Empty if all of it is behind the eye.</summary>
     public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
     {
@@ -105,7 +105,7 @@ readonly struct Eye
                 to = corners[(i + 1) % 4];
             if (from.W >= Ahead)
                 Take(from);
-            // The rim is cut where it goes behind the eye.
+            // The rim is cut off where it passes behind the eye.
             if (from.W >= Ahead != to.W >= Ahead)
                 Take(Vector4.Lerp(from, to, (Ahead - from.W) / (to.W - from.W)));
         }
@@ -125,7 +125,7 @@ readonly struct Eye
         var around = new Vector4(1, 1, -1, -1);
         for (var side = -1; side <= 1; side += 2)
         {
-            // Together, the top, the bottom and two of the walls have all twelve edges.
+            // Together, the top, the bottom and two of the walls contain all twelve edges.
             var y = side < 0 ? bounds.Min.Y : bounds.Max.Y;
             Add(
                 ref around,

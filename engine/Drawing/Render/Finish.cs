@@ -20,8 +20,8 @@ sealed unsafe class Finish
         halo = Textures.Black;
 
     /// <summary>Smooths what was drawn, and finds what glows.</summary>
-    /// <param name="shade">How much people darken each point, or null if nobody is near.</param>
-    /// <param name="stage">If given, the room behind somebody gets soft and dark.</param>
+    /// <param name="shade">How much people darken each pixel, or null if nobody is near.</param>
+    /// <param name="stage">If given, the room behind somebody is blurred and darkened.</param>
     public void Take(RenderTarget drawn, Texture? shade, RenderTargets targets, bool isRich, Stage? stage = null)
     {
         Gl.Disable(Gl.DepthTest);
@@ -100,7 +100,7 @@ sealed unsafe class Finish
 
     /// <summary>Draws the result onto the current surface.</summary>
     /// <param name="isUpsideDown">True for a picture, which begins with its top row; a render target begins with its lowest.</param>
-    /// <param name="punch">From 0 to 1: the contrast and the colours of a film.</param>
+    /// <param name="punch">From 0 to 1: how much contrast and colour to add, as in a film.</param>
     public void Show(bool isUpsideDown = false, float motionBlur = 0, float punch = 0)
     {
         var program =
@@ -119,7 +119,7 @@ sealed unsafe class Finish
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
-    /// <summary>Halves a picture that was drawn twice as fine. Its transparent parts stay transparent.</summary>
+    /// <summary>Halves a picture that was drawn at twice the resolution. Its transparent parts stay transparent.</summary>
     public void Halve(RenderTarget drawn, RenderTarget picture)
     {
         Gl.Disable(Gl.DepthTest);
@@ -158,10 +158,10 @@ sealed unsafe class Finish
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 
-    /// <summary>An empty list of points, for triangles whose corners the program works out from their number.</summary>
+    /// <summary>An empty vertex array, for triangles whose corners the shader works out from their index.</summary>
     public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
-    /// <summary>Forgets the list, because it was lost when the window closed.</summary>
+    /// <summary>Forgets the array, because it was lost when the window closed.</summary>
     public static void Forget() => noPoints = 0;
 
     static uint noPoints;
@@ -170,7 +170,7 @@ sealed unsafe class Finish
 /// <summary>How the room behind somebody is darkened and softened.</summary>
 readonly struct Stage
 {
-    /// <summary>The rows of the small surface that blurs the room. Fewer rows make it softer, however fine the picture is.</summary>
+    /// <summary>The number of pixel rows in which the room is blurred. Fewer rows make it softer, however fine the picture is.</summary>
     public readonly int Rows;
 
     readonly Vector2 range;
@@ -183,11 +183,11 @@ readonly struct Stage
     /// How much stronger the colours of the walls get.
     readonly float vivid;
 
-    /// How far dark and pale walls are brought to a middling brightness.
+    /// How far dark and pale walls are brought to a medium brightness.
     readonly float lift;
     readonly Vector3 light;
 
-    /// The colour that white gets behind somebody.
+    /// The tint that white things get in the room behind somebody.
     readonly Vector3 pale;
 
     public Stage(Camera camera)
@@ -202,13 +202,13 @@ readonly struct Stage
         // A garden would turn grey if it were treated like a room, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
         // Outdoors the background gets softer, because leaves and fences would distract from a face. A room
-        // should still be recognised, and its warm wood must not glow.
+        // should still be recognisable, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // The walls lose their colour late, because a slight loss before the hit would only look dull.
+        // The walls only lose their colour when the effect is close to full strength, because a slight loss would just look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
-        // Snow and a pale sky get deeper, otherwise the picture would look washed out. Indoors a lamp must stay white.
+        // Snow and a pale sky are darkened; otherwise the picture would look washed out. Indoors, a lamp must stay white.
         pale = isInside ? new(1) : new(0.68f, 0.77f, 0.93f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws a line and a glow around the things that the player may use.</summary>
+/// <summary>Draws an outline and a glow around the things that the player can use.</summary>
 sealed unsafe class Highlights
 {
     readonly ShaderProgram mark = new("thing", "FLAT", "MARK"),
@@ -21,10 +21,12 @@ sealed unsafe class Highlights
 
     public void Add(Model model, Matrix4x4 pose, GpuMesh mesh) => marked.Add((model, pose, mesh));
 
-    /// <summary>Adds a thing that is held in front of the others, so that no ring can be seen through it.</summary>
+    /// <summary>Adds a thing that is held in front of the others, so that no outline shows through it.</summary>
     public void AddBefore(Model model, Matrix4x4 pose, GpuMesh mesh) => before.Add((model, pose, mesh));
 
-    /// <summary>Draws only the shapes of the things, in their colours, and everything that is held in front of them in black.</summary>
+    /// <summary>
+    /// Fills the shapes of the things with their highlight colours, and everything that is held in front of them with black.
+    /// </summary>
     public void Draw(in Eye eye, RenderTarget picture, RenderTargets targets)
     {
         if (marked.Count == 0)
@@ -77,7 +79,7 @@ sealed unsafe class Highlights
             mesh.Draw(part.Start, part.Count);
     }
 
-    /// <summary>Lays the rings over the part of the window that shows the picture.</summary>
+    /// <summary>Lays the outlines over the part of the window that shows the picture.</summary>
     public void Show(int left, int bottom, int width, int height)
     {
         if (drawn == null)

@@ -25,13 +25,15 @@ sealed class Lighting
     /// <summary>The least light that a thing gets.</summary>
     public float Fill;
 
-    /// <summary>Light from behind.</summary>
+    /// <summary>The strength of the light from behind.</summary>
     public float Rim;
 
     /// <summary>From 0 to 1: how much a lamp beside the camera models the thing, with a warm and a cool side.</summary>
     public float Key;
 
-    /// <summary>The value that the thing leaves in the fourth channel of the picture.</summary>
+    /// <summary>
+    /// The value that the thing leaves in the picture's fourth channel, which tells people, movable things and still things apart.
+    /// </summary>
     public float Mark;
 
     public void Find(StillWorld still, Sight sight, in Box around)
@@ -69,7 +71,7 @@ sealed class Lighting
         program.Set("reach", reach);
         program.Set("exposure", exposure);
         program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
-        // Skin and cloth would turn white in the full strength of the sun in a room.
+        // At full strength, the sun in a room would turn skin and cloth white.
         var sun = Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f;
         sun *= sky.Daylight * sky.Sunshine;
         program.Set("sunColor", sun);
@@ -88,7 +90,7 @@ sealed class Lighting
             Textures.Haze.Use(2);
     }
 
-    /// <summary>Where the lamp beside the camera shines from: above, and the side on which the sun is.</summary>
+    /// <summary>Where the lamp beside the camera shines from: above, and the same side as the sun.</summary>
     static Vector3 KeyFrom(in Eye eye, Vector3 sunFrom)
     {
         var right = Vector3.Normalize(eye.Across);

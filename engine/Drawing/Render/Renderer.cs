@@ -15,8 +15,8 @@ sealed unsafe class Renderer
     Texture? shade;
     int picture;
 
-    /// True while the first frame of a scene is drawn. It draws a bit of every kind of surface, speck and finish, without any size.
-    /// The graphics card needs longer than a frame to get ready for a new kind, and no joke should wait for that.
+    /// True while the first frame of a scene is being drawn. That frame includes every kind of surface, speck and finish, shrunk to
+    /// nothing: the graphics card needs longer than a frame to get ready for a new kind, and no joke should have to wait for that.
     bool rehearses;
 
     public Renderer() => things = new(still);
@@ -35,7 +35,7 @@ sealed unsafe class Renderer
         picture++;
         if (Foresight.IsDue)
         {
-            // The rooms come first, because things needn't load again what the rooms show.
+            // The rooms come first, so that things can reuse what the rooms have loaded.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
             rehearses = still.HasRooms;
@@ -80,7 +80,7 @@ sealed unsafe class Renderer
             bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
         if (width < 1 || height < 1)
             return;
-        // A view without perspective is cheap and needs clean lines, so four points are drawn for each point of the window.
+        // A view without perspective is cheap and needs clean lines, so four pixels are drawn for each pixel of the window.
         var size = Quality.Share * (camera.IsFine || camera.FlatHeight > 0 ? 2 : 1);
         var surface = targets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, surface, share);
@@ -148,8 +148,8 @@ sealed unsafe class Renderer
     void Draw(Camera camera, RenderTarget surface, float share)
     {
         var eye = Begin(camera, surface, share);
-        // Still things leave in the fourth channel how much of their light comes from
-        // the sun; people and items leave next to nothing there.
+        // For still things, the fourth channel holds how much of their light comes from
+        // the sun; for people and items it holds next to nothing.
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);

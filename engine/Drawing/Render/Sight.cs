@@ -15,10 +15,10 @@ sealed class Sight
     /// <summary>The room that the eye is in, or null outdoors.</summary>
     public Room? Home { get; private set; }
 
-    /// <summary>Returns how bright a room is shown; null stands for the open air.</summary>
+    /// <summary>Returns how brightly a room is shown; null stands for the open air.</summary>
     public float Exposure(Room? of) => adaptation.Exposure(of);
 
-    /// <param name="used">The light that the camera is used to.</param>
+    /// <param name="used">How far the camera has adapted to the light.</param>
     /// <param name="now">In real seconds.</param>
     public void Look(in Eye eye, Adaptation used, double now)
     {
@@ -66,7 +66,7 @@ sealed class Sight
         return room == null ? outdoors != null : seen.TryGetValue(room, out part);
     }
 
-    /// <summary>True if something in a room, or outdoors, can be seen.</summary>
+    /// <summary>True if a thing can be seen, whether it is in a room or outdoors.</summary>
     public bool Sees(in Eye eye, in Box bounds)
     {
         var isIndoors = false;
@@ -82,7 +82,7 @@ sealed class Sight
         return !isIndoors && outdoors is { } open && (open == Whole ? !IsHidden(eye, bounds) : eye.Through(open).Sees(bounds));
     }
 
-    /// <summary>True if a building hides something from an eye outdoors.</summary>
+    /// <summary>True if a building hides something from a viewer outdoors.</summary>
     public bool IsHidden(in Eye eye, in Box bounds)
     {
         if (Home != null || eye.IsFlat)
@@ -93,8 +93,9 @@ sealed class Sight
         return false;
     }
 
-    /// <summary>The room whose light falls on a thing. Doors and windows are within the
-    /// wall, and get the light of the side that can be seen.</summary>
+    /// <summary>
+    /// The room whose light falls on a thing. Doors and windows are inside a wall, and get the light of whichever side can be seen.
+    /// </summary>
     /// <param name="lit">Where that light is measured.</param>
     public Room? RoomOf(in Box bounds, out Vector3 lit)
     {
@@ -117,8 +118,8 @@ sealed class Sight
             }
         if (Home != null || near != 1)
             return beside;
-        // This is the outside of a house door, even if the eye also looks in through a window. It
-        // is lit from in front of the wall, since it would be dark within.
+        // This is the outside of a house door, even if the eye also looks in through a window.
+        // It gets the light in front of the wall, because inside the wall it would be dark.
         var space = last!.WorldSpace;
         lit += Vector3.Normalize(lit - Vector3.Clamp(lit, space.Min, space.Max)) * 0.4f;
         return null;

@@ -81,7 +81,7 @@ sealed unsafe class SpeckRenderer
         Gl.DepthMask(1);
     }
 
-    /// <summary>Adds up a soft blot for each drop.</summary>
+    /// <summary>Draws a soft blot for each drop. Where blots overlap, they add up.</summary>
     public void DrawDrops(in Eye eye, float share)
     {
         blot.Use();
@@ -147,7 +147,7 @@ sealed unsafe class SpeckRenderer
                 Vector2 way = new(Vector3.Dot(speck.Speed, right), Vector3.Dot(speck.Speed, up));
                 var speed = way.Length();
                 way = speed > 0.01f ? way / speed : Vector2.UnitY;
-                // A speck that gets longer gets thinner.
+                // The longer a speck gets, the thinner it becomes.
                 var longer = MathF.Min(1 + cloud.Stretch * speed, 5);
                 across = (right * way.Y - up * way.X) * (half / MathF.Sqrt(longer));
                 along = (right * way.X + up * way.Y) * (half * longer);
@@ -166,11 +166,11 @@ sealed unsafe class SpeckRenderer
     static uint ColorOf(Particles cloud, in Particles.Speck speck) =>
         GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, speck.Age / cloud.Life));
 
-    /// <summary>Draws smooth bands through the specks that hang together. Their ends are round.</summary>
+    /// <summary>Draws smooth bands through the specks that still form a strand. Their ends are round.</summary>
     void TakeStrands(Particles cloud, in Eye eye)
     {
         const int Bends = 4;
-        // The picture runs over this many pieces of a strand before it repeats.
+        // The picture covers this many pieces of a strand before it repeats.
         const int Run = 4;
         var flying = CollectionsMarshal.AsSpan(cloud.flying);
         Vector3 left = default,
@@ -193,7 +193,7 @@ sealed unsafe class SpeckRenderer
             for (var bend = isFirst ? 0 : 1; bend <= Bends; bend++)
             {
                 var share = bend / (float)Bends;
-                // A round end needs its points close together.
+                // A round end needs its vertices close together.
                 if (isLast)
                     share = 1 - (1 - share) * (1 - share);
                 else if (isFirst)
@@ -203,7 +203,7 @@ sealed unsafe class SpeckRenderer
                 var half = float.Lerp(wide, next, share * share * (3 - 2 * share));
                 if (isFirst)
                     half *= MathF.Sqrt(share * (2 - share));
-                // A jet comes out of something, and has no end there.
+                // A jet comes out of something, so it has no rounded end there.
                 if (isLast && cloud.Strand < Particles.Jet)
                     half *= MathF.Sqrt(1 - share * share);
                 var aside = Vector3.Cross(way, place - eye.Position);
@@ -218,7 +218,7 @@ sealed unsafe class SpeckRenderer
         }
     }
 
-    /// <summary>A point on the smooth curve through four places, between the second and the third.</summary>
+    /// <summary>A point on the smooth curve through four positions, between the second and the third.</summary>
     static Vector3 Curved(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float share) =>
         from
         + (to - before + (2 * before - 5 * from + 4 * to - after + (3 * (from - to) + after - before) * share) * share) * (share * 0.5f);

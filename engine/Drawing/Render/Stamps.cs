@@ -51,7 +51,7 @@ sealed unsafe class Stamps
         stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
 
-    /// <summary>Adds the shadow under the middle of a person, whether standing or lying.</summary>
+    /// <summary>Adds the shadow under a person's body, whether standing or lying down.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
         if (Ground(hips, 2) is not { } ground)
@@ -61,8 +61,8 @@ sealed unsafe class Stamps
     }
 
     /// <summary>
-    /// Finds the ground below a point. People's colliders don't count: when
-    /// she jumps out of her collider, her shadow would float at its top.
+    /// Finds the ground below a point. People's colliders don't count:
+    /// if a body jumped without its collider, its shadow would float on top of the collider.
     /// </summary>
     static RayHit? Ground(Vector3 start, float reach)
     {

@@ -76,7 +76,7 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used)
         {
-            // Some of these lights may not be needed again for a long time.
+            // Makes the light let go of its room, because it may not be needed again for a long time.
             light.LetGo();
             spare.Push(light);
         }
@@ -97,7 +97,7 @@ sealed unsafe class Things(StillWorld still)
 
     Lighting LightOn(Model model, in Box bounds, Camera camera, in Eye eye, Sight sight)
     {
-        // People farther behind the sharp part of a film's picture than this get as soft as the room.
+        // People who are farther than this behind the sharp part of a film's picture become as blurred as the room.
         const float Elbow = 0.35f;
         var light = spare.TryPop(out var old) ? old : new();
         used.Add(light);
@@ -145,7 +145,8 @@ sealed unsafe class Things(StillWorld still)
     /// Marks movable things in the fourth channel of a picture. People have 0 there, still things 0.3 and more.
     const float ThingMark = 0.1f;
 
-    /// <param name="isCutOut">True if the things will be shown alone among widgets.</param>
+    /// <param name="isCutOut">True if the things are drawn on a transparent
+    /// background, to be shown as a picture among widgets.</param>
     public void DrawSolid(in Eye eye, Sight sight, bool isCutOut = false)
     {
         Draw(solid, eye, sight, isClear: isCutOut);
@@ -172,7 +173,7 @@ sealed unsafe class Things(StillWorld still)
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();
-        // Bodies store their points differently from things, so both are drawn. Solid materials are
+        // Bodies store their vertices differently from things, so both are drawn. Solid materials are
         // also drawn among the clear ones, as they are when a thing fades.
         foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
         foreach (var material in ToCome())
@@ -190,7 +191,7 @@ sealed unsafe class Things(StillWorld still)
         Gl.DepthMask(1);
     }
 
-    /// Kinds of material that films make while they run.
+    /// Kinds of material that films create while they run.
     static readonly Material[] brought =
     [
         .. from kind in Enum.GetValues<SurfaceKind>()

@@ -6,7 +6,7 @@
 out vec4 seen;
 #endif
 
-// From light to what the eye sees: bright places turn warm white instead of burning out, and shadows keep their colour.
+// Turns light into what the eye sees: bright places turn warm white instead of burning out, and shadows keep their colour.
 vec3 graded(vec3 light)
 {
     float strongest = max(light.r, max(light.g, light.b));

@@ -92,7 +92,7 @@ void main()
     vec3 lit = mix(sqrt(smoothed), smoothed, 0.3);
     lit = max(mix(vec3(dot(lit, vec3(0.3, 0.59, 0.11))), lit, 1.25 + vivid), 0.0);
     smoothed = mix(smoothed, lit, back * strength * (0.2 + 0.65 * pool) * clamp(1.35 - 1.1 * grey, 0.3, 1.0));
-    // Light without shadows would look like milk.
+    // Light without shadows would look milky.
     smoothed = mix(smoothed, smoothed * smoothed * (3.0 - 2.0 * smoothed), 0.5 * back * strength);
 #endif
     seen = vec4(smoothed, 1.0);

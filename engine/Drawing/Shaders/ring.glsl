@@ -15,7 +15,7 @@ void main()
 uniform sampler2D marked;
 uniform vec2 texel; // of the window
 
-// Things held in front of them are black and get no ring.
+// Things held in front of the highlighted ones are black and get no ring.
 vec4 shape(vec2 at)
 {
     vec4 found = texture(marked, at);

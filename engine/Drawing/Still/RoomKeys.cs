@@ -5,8 +5,8 @@ using System.Security.Cryptography;
 namespace Engine;
 
 /// <summary>
-/// Names the saved shape and light of a room. The names are made from everything
-/// that these depend on, so that each is saved only once for all scenes and builds.
+/// Names the saved shape and light of a room. The names are made from everything that
+/// shape and light depend on, so that each is saved only once for all scenes and builds.
 /// </summary>
 readonly record struct RoomKeys(string Shape, string Light)
 {
@@ -15,7 +15,9 @@ readonly record struct RoomKeys(string Shape, string Light)
         RoomLightVersion = 7,
         OpenAirLightVersion = 8;
 
-    /// <summary>Takes a second or so for a house, since all its things have to be built.</summary>
+    /// <summary>
+    /// Returns the names for all parts. This takes a second or so for a house, since all its things have to be built.
+    /// </summary>
     public static RoomKeys[] Of(StillPart[] parts, Box near)
     {
         var things = parts.SelectMany(p => p.Models).ToArray();
@@ -38,7 +40,8 @@ readonly record struct RoomKeys(string Shape, string Light)
     }
 
     /// <summary>
-    /// Returns a quick name for the rooms, made from their things and where these are. It is valid only within one build.
+    /// Returns a quick name for the rooms, made from the things in them and
+    /// the positions of these things. It is valid only within one build.
     /// </summary>
     public static string AtAGlance(StillPart[] parts) =>
         Hash(hash =>

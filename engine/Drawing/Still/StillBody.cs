@@ -36,7 +36,7 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>The box that the room's reflection is fitted to.</summary>
     public readonly Box Space;
 
-    /// <summary>Null outdoors.</summary>
+    /// <summary>The room, or null for the outdoors.</summary>
     public Room? Room => part.Room;
 
     public StillBody(StillPart part)
@@ -69,7 +69,7 @@ sealed unsafe class StillBody : IDisposable
         Light(isFirst: true);
     }
 
-    /// <summary>Makes this body show a room: the room that it was made from, or an equal one in another scene.</summary>
+    /// <summary>Makes this body show a room: the room that it was made from, or an identical one in another scene.</summary>
     [MemberNotNull(nameof(part), nameof(lamps))]
     public void StandFor(StillPart equal)
     {
@@ -83,14 +83,16 @@ sealed unsafe class StillBody : IDisposable
         }
     }
 
-    /// <summary>Finds the soft light around a place, from six sides. Returns the sun's share.</summary>
+    /// <summary>
+    /// Finds the soft light that reaches a position from six sides. Returns how much of the sun reaches it, from 0 to 1.
+    /// </summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
         Light();
         return mixer.At(place, sides);
     }
 
-    /// <summary>True if the sky has changed, or a lamp was switched or flickers.</summary>
+    /// <summary>True if the sky has changed, or a lamp has been switched or is flickering.</summary>
     public bool IsStale
     {
         get
@@ -139,13 +141,13 @@ sealed unsafe class StillBody : IDisposable
         return isSettled && !part.IsLit;
     }
 
-    /// How many times new light can be put off. It is asked for a few times in each frame.
+    /// How many times in a row new light can be put off. Rooms ask for it a few times in each frame.
     const int LongestWait = 6;
 
     static bool isAnyLit;
     int waited;
 
-    /// <summary>Called when a new frame begins: another room can get new light.</summary>
+    /// <summary>Called when a new frame begins, in which another room can get new light.</summary>
     public static void NextPicture() => isAnyLit = false;
 
     /// <summary>
@@ -167,12 +169,12 @@ sealed unsafe class StillBody : IDisposable
         mirror.Use(2);
     }
 
-    /// <summary>Whether the map of its light is a power of two in width and height.</summary>
+    /// <summary>Whether the width and the height of the light map are powers of two.</summary>
     public (bool Width, bool Height) HasEvenMap => (BitOperations.IsPow2(map.Width), BitOperations.IsPow2(map.Height));
 
     /// <summary>
     /// Sets the reflection for movable things in the room. Outdoors the reflection is painted,
-    /// because the traced one is seen from the middle of the garden, which is inside the house.
+    /// because the traced one would show the view from the middle of the garden, which is inside the house.
     /// </summary>
     public void UseMirror() => (Room == null ? Textures.Outdoors : mirror).Use(2);
 
@@ -219,7 +221,7 @@ sealed unsafe class StillBody : IDisposable
 /// <summary>Lamps whose light is stored together.</summary>
 sealed class LampGroup(Lamp[] lamps)
 {
-    // Flames change this many times a second.
+    // Flames change their brightness this many times a second.
     const double Steps = 9;
 
     readonly Vector3 traced = Sum(lamps);

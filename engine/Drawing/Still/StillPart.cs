@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The still things of one room, or of outdoors. They are merged and their
-/// light is traced once; later they are only read.</summary>
+/// <summary>
+/// The still things of one room, or of the outdoors. They are merged and their
+/// light is traced only once; after that, the result is read from disk.
+/// </summary>
 sealed class StillPart
 {
     const float Fine = 1,
@@ -46,7 +48,7 @@ sealed class StillPart
 
     public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
 
-    /// <summary>Frees the room's lists, which are quickly read again; those of a house take some hundred megabytes.
+    /// <summary>Frees the room's lists, which can quickly be read again; those of a house take a hundred megabytes or more.
     /// Only the light of the open air stays, because reading it would take too long.</summary>
     public void Unload()
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A corner of still geometry in the world, with everything that its look depends on except the light.</summary>
+/// <summary>A vertex of a still thing, in world coordinates, with everything that its look depends on except the light.</summary>
 struct StillPoint
 {
     public Vector3 Position,
@@ -13,17 +13,19 @@ struct StillPoint
         Roughness,
         Glow;
 
-    /// <summary>How solid a see-through thing is, from 0 to 1; really solid things have -1.</summary>
+    /// <summary>How opaque a see-through thing is, from 0 to 1; -1 for solid things.</summary>
     public float Opacity;
 
-    /// <summary>The flat patch that the point is on, or -1 if its light is stored at the point itself.</summary>
+    /// <summary>The flat patch that the vertex is on, or -1 if its light is stored at the vertex itself.</summary>
     public int Patch;
 
-    /// <summary>The point's place on its room's light map, in texels.</summary>
+    /// <summary>The vertex's position on its room's light map, in texels.</summary>
     public Vector2 MapPlace;
 }
 
-/// <summary>A flat piece of wall, floor or furniture whose light is kept as a picture, so that few triangles carry fine shadows.</summary>
+/// <summary>
+/// A flat piece of wall, floor or furniture whose light is kept as a picture, so that a few triangles can carry fine shadows.
+/// </summary>
 struct Patch
 {
     /// <summary>A corner of the piece and its two edges in metres.</summary>
@@ -33,18 +35,18 @@ struct Patch
 
     public Vector3 Normal;
 
-    /// <summary>The patch's place on the light map.</summary>
+    /// <summary>The patch's position and size on the light map.</summary>
     public int Left,
         Top,
         Width,
         Height;
 
-    /// <summary>The middle of a texel in the world. The outermost texels are on the
+    /// <summary>The centre of a texel, in world coordinates. The outermost texels are on the
     /// edges, so that neighbouring patches never mix.</summary>
     public readonly Vector3 At(int x, int y) => Corner + Across * (x / (Width - 1f)) + Up * (y / (Height - 1f));
 }
 
-/// <summary>What surfaces must share to be drawn together. Colours, shine and light are stored in the points.</summary>
+/// <summary>What surfaces must have in common to be drawn together. Colours, shine and light are stored in the vertices.</summary>
 readonly record struct SurfaceLook(
     SurfaceKind Kind,
     Picture? Picture,

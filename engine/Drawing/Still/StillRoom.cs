@@ -2,14 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All still things of one room (or of outdoors) as one body of triangles, sorted by how they are drawn.</summary>
+/// <summary>All still things of one room (or of the outdoors) as one body of triangles, sorted by how they are drawn.</summary>
 sealed class StillRoom
 {
-    /// <summary>The triangles of one model that share a look; <paramref name="Index"/> is the model's place in the
-    /// room's list, <paramref name="Start"/> and <paramref name="Count"/> count corners.</summary>
+    /// <summary>
+    /// The triangles of one model that share a look; <paramref name="Index"/> is the model's index
+    /// in the room's list, <paramref name="Start"/> and <paramref name="Count"/> count corners.
+    /// </summary>
     public readonly record struct Run(SurfaceLook Look, Model Model, int Index, int Start, int Count, Box Bounds);
 
-    /// <summary>Null outdoors.</summary>
+    /// <summary>The room, or null for the outdoors.</summary>
     public readonly Room? Room;
 
     public readonly StillPoint[] Points;
@@ -86,10 +88,10 @@ sealed class StillRoom
         return cutter;
     }
 
-    /// <summary>The pieces of all models by their look, each with the corners of its triangles.</summary>
+    /// <summary>The pieces of all models, sorted by look, each with the corners of its triangles.</summary>
     static IEnumerable<(SurfaceCutter.Piece Piece, int Model, int[] Corners)> InDrawingOrder(SurfaceCutter[] cutters)
     {
-        // The looks are in the order of their first pieces.
+        // Grouping keeps the looks in the order of their first pieces.
         return cutters
             .SelectMany((cutter, model) => cutter.Pieces.Select(piece => (Piece: piece, Model: model)))
             .OrderBy(p => Rank(p.Piece.Look))
@@ -201,7 +203,7 @@ sealed class StillRoom
             left += patches[i].Width;
             row = Math.Max(row, patches[i].Height);
         }
-        // The last texel stays white for everything that stores its light at its points.
+        // The last texel stays white. Things that store their light at their vertices use it.
         return (Width, top + row + 1);
     }
 }

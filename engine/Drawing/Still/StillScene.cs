@@ -39,7 +39,7 @@ sealed class StillScene
         keys = new(() => Prepared.Get(listName, listSources, () => RoomKeys.Of(Parts, Near), RoomKeys.Write, RoomKeys.Read));
     }
 
-    /// <summary>True if all rooms have been made and only have to be read from disk. This is quick to find out.</summary>
+    /// <summary>True if all rooms have been made and only need to be read from disk. This is quick to find out.</summary>
     public bool IsPrepared => Parts.Length == 0 || Prepared.Has(listName, listSources) && Parts.All(p => p.IsPrepared);
 
     public RoomKeys KeysOf(StillPart part) => keys.Value[Array.IndexOf(Parts, part)];

@@ -3,11 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The still things of the scene that is played, room by room, each drawn with few calls and with the light that was traced in advance.
+/// The still things of the current scene, room by room, each drawn
+/// with few calls and with the light that was traced in advance.
 /// </summary>
 sealed unsafe class StillWorld
 {
-    /// Things smaller than this share of their distance are left out, because nobody misses
+    /// Things smaller than this fraction of their distance are left out, because nobody misses
     /// them. The second limit is for rooms that are seen from outdoors.
     public const float Speck = 0.008f;
     const float SpeckBehindGlass = 0.05f;
@@ -18,7 +19,7 @@ sealed unsafe class StillWorld
     readonly List<StillPart> parts = [];
     readonly Dictionary<StillPart, StillBody> bodies = [];
 
-    /// The rooms of the previous stage, by what they show. The next level mostly plays in the same house.
+    /// The rooms of the previous level, by what they show. The next level usually takes place in the same house.
     readonly Dictionary<RoomKeys, StillBody> spare = [];
     double settledAt;
     readonly int[] counts = new int[4096];
@@ -78,8 +79,8 @@ sealed unsafe class StillWorld
                 bodies[part] = new(part);
     }
 
-    /// <summary>Gets all rooms ready at once, so that no door opens with a hitch.</summary>
-    /// <remarks>The lists of a house take some hundred megabytes. If they weren't cleared away in
+    /// <summary>Gets all rooms ready at once, so that the game never stutters when a door opens.</summary>
+    /// <remarks>The lists of a house take a hundred megabytes or more. If they weren't cleared away in
     /// between, the runtime would let them pile up and keep the memory.</remarks>
     public void ReadyAll()
     {
@@ -113,14 +114,14 @@ sealed unsafe class StillWorld
         {
             if (group == groups.Length)
                 return Task.CompletedTask;
-            // Clears away what the previous level or group has left, which is as much as this group needs.
+            // Clears away what the previous level or group left behind, which is as much as this group needs.
             GC.Collect();
             return Task.Run(() => Parallel.ForEach(groups[group], ReadAhead));
         }
 
         static void ReadAhead((StillPart Part, StillBody? Body) one)
         {
-            // A room that is on the graphics card already only needs new light.
+            // A room that is already on the graphics card only needs new light.
             if (one.Body != null)
                 _ = one.Part.Light;
             else
@@ -128,7 +129,7 @@ sealed unsafe class StillWorld
         }
     }
 
-    /// <summary>The light of a room, or of the outdoors; null if there are no still things.</summary>
+    /// <summary>The still things of a room, or of the outdoors, with their light; null if there are none.</summary>
     public StillBody? In(Room? room)
     {
         foreach (var part in parts)
@@ -268,7 +269,7 @@ sealed unsafe class StillWorld
     }
 }
 
-/// <summary>A program for each way a still surface can look, made when first needed.</summary>
+/// <summary>A shader program for each kind of still surface, made when first needed.</summary>
 sealed class SurfacePrograms
 {
     readonly Dictionary<(SurfaceKind Kind, bool IsShiny, bool IsHazy, bool IsWeathered), ShaderProgram> known = [];

@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Takes one still thing apart: large flat pieces become patches of the light map,
-/// the rest is divided until its points can carry the light.</summary>
+/// <summary>
+/// Takes one still thing apart: large flat pieces become patches of the light map;
+/// the rest is divided until its vertices can carry the light.
+/// </summary>
 /// <param name="near">Things outside this box are so far away that nobody misses a shadow on them.</param>
 sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 {
@@ -14,7 +16,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     public readonly List<Piece> Pieces = [];
 
-    /// <summary>The patches of all pieces, which have no place on the map yet.</summary>
+    /// <summary>The patches of all pieces, not yet placed on the map.</summary>
     public readonly List<Patch> Patches = [];
 
     List<StillPoint> points = [];
@@ -143,7 +145,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     void MakePatch(List<int> group, Vector3 normal, float area)
     {
-        // Cushions and quilts bulge gently, which would hide parts of a flat patch below their surface.
+        // Cushions and quilts bulge gently, so parts of a flat patch would end up hidden below their surface.
         var level = Vector3.Dot(points[triangles[group[0]]].Position, normal);
         foreach (var t in group)
             for (var corner = 0; corner < 3; corner++)
@@ -191,7 +193,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
         Patches.Add(patch);
     }
 
-    /// <summary>Finds the smallest rectangle in the plane that holds the group. One of its sides is parallel to an edge.</summary>
+    /// <summary>Finds the smallest rectangle in the plane that encloses the group. One of its sides is parallel to an edge.</summary>
     (Vector3 Across, Vector2 Least, Vector2 Size) SmallestFrame(List<int> group, Vector3 normal)
     {
         var best = (Across: Vector3.UnitX, Least: Vector2.Zero, Size: new Vector2(float.MaxValue));
@@ -221,7 +223,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     // -- everything else
 
-    /// <summary>Halves long edges, so that light kept at the points is fine enough.
+    /// <summary>Halves long edges, so that light stored at the vertices is fine enough.
     /// Both sides of an edge are cut at the same place.</summary>
     void Divide()
     {
@@ -276,7 +278,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
             if (middles.Count == 0)
                 return;
 
-            // Rounded edges are too thin to show finer light.
+            // Rounded edges are so thin that finer light wouldn't show on them.
             bool IsSliver(int a, int b, int c)
             {
                 const float Thin = 0.03f;

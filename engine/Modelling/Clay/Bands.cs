@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>Hems, lapels, straps and belts: flat bands that lie on clay and hide the joins between pieces.</summary>
 public static class Bands
 {
-    /// <param name="line">The middle of the band. Its points needn't be on the clay; each is moved to the nearest place there.</param>
+    /// <param name="line">The centre line of the band. Its points needn't
+    /// be on the clay; each is moved to the nearest point on it.</param>
     /// <param name="width">Half the width on the clay.</param>
     /// <param name="height">How far the band stands out.</param>
     public static void Band(this MeshBuilder mesh, Clay on, Vector3[] line, double width, double height, bool closed = false, int sides = 6)

@@ -2,19 +2,21 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Modelling clay: balls, cones and rings that melt into each other where they touch. It only
-/// knows how far its surface is from any point, and becomes a mesh at the end.</summary>
+/// <summary>
+/// Modelling clay: balls, cones and rings that melt into each other where they touch. The clay only
+/// knows how far its surface is from any point, and becomes a mesh at the end.
+/// </summary>
 public sealed class Clay
 {
     readonly List<Lump> lumps = [];
     Bone bone;
 
-    /// <param name="melt">How close lumps come, in metres, before they flow together.</param>
+    /// <param name="melt">How close lumps have to be, in metres, to flow into each other.</param>
     public Clay(double melt) => Melt = (float)melt;
 
     public float Melt { get; }
 
-    /// <summary>Raises the surface at a point: folds, ribs, knitting.</summary>
+    /// <summary>How far the surface is raised at a given point, for folds, ribs or knitting.</summary>
     public Func<Vector3, float>? Relief { get; set; }
 
     /// <summary>Everything that is added after this is moved by the bone.</summary>
@@ -39,7 +41,7 @@ public sealed class Clay
     public Clay Ring(Vector3 middle, double width, double depth, double thickness, double? melt = null) =>
         Add(new Ring(middle, (float)width, (float)depth, (float)thickness), melt);
 
-    /// <summary>Cuts off everything beyond a point, on the side to which the direction points.</summary>
+    /// <summary>Cuts off everything beyond a point in the given direction.</summary>
     public Clay Cut(Vector3 at, Vector3 away, double round = 0.005) => Add(new HalfSpace(at, Vector3.Normalize(away)), round, cuts: true);
 
     public Clay CutBall(Vector3 middle, Vector3 half, double round) => Add(new Egg(middle, half, Quaternion.Identity), round, cuts: true);
@@ -70,7 +72,7 @@ public sealed class Clay
         return near == 0 ? MathF.Min(a, b) : MathF.Min(a, b) - near * near / (4 * melt);
     }
 
-    /// <summary>The direction out of the clay. Its length says how much the distance grows with each metre that way.</summary>
+    /// <summary>The direction out of the clay. Its length is how much the distance grows per metre in that direction.</summary>
     public Vector3 Slope(Vector3 at, float step)
     {
         Vector3 a = new(1, -1, -1),
@@ -95,7 +97,7 @@ public sealed class Clay
         return at + Vector3.UnitZ * (float)lift;
     }
 
-    /// <summary>The nearest point of the surface, or a point that far above it.</summary>
+    /// <summary>The nearest point on the surface, or a point `lift` metres above it.</summary>
     public Vector3 Onto(Vector3 at, double lift = 0)
     {
         for (var i = 0; i < 5; i++)
@@ -108,7 +110,7 @@ public sealed class Clay
         return at;
     }
 
-    /// <summary>Everything that the shape depends on, as a text.</summary>
+    /// <summary>Everything that the shape depends on, as text.</summary>
     internal string Recipe()
     {
         var relief = Relief == null ? "" : string.Concat(lumps.Select(l => Relief(l.Box.Min)));

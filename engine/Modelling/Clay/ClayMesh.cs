@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Turns clay into few, even triangles: a net of cells over the surface, relaxed, then thinned where it is flat.</summary>
+/// <summary>
+/// Turns clay into a small number of even triangles: a net of cells over the surface, relaxed, then thinned where it is flat.
+/// </summary>
 static class ClayMesh
 {
     /// <param name="cell">Size of the net's cells in metres: how small a detail can be.</param>
@@ -27,7 +29,7 @@ static class ClayMesh
         return (points, normals, corners);
     }
 
-    /// One point in each cell that the surface passes through, joined with those of its neighbours.
+    /// Puts one vertex into each cell that the surface passes through, and joins it with those of the neighbouring cells.
     static (Vector3[], int[]) Net(Clay clay, float cell)
     {
         var box = clay.Box;
@@ -119,7 +121,7 @@ static class ClayMesh
         }
     }
 
-    /// Moves each point towards the middle of its neighbours, then back onto the surface.
+    /// Moves each vertex towards the centre of its neighbours, then back onto the surface.
     static void Relax(Clay clay, float cell, Vector3[] points, int[] corners)
     {
         var sums = new Vector3[points.Length];

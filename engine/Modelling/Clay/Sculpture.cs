@@ -4,14 +4,14 @@ using System.Text;
 namespace Engine;
 
 /// <summary>How a piece of a body is coloured.</summary>
-/// <param name="Picture">The piece's place on the picture of the body's material.</param>
+/// <param name="Picture">The piece's position on the picture of the body's material.</param>
 public sealed record Coat(Vector2 Picture)
 {
-    /// <summary>For stripes and patterns: the place on the picture for each point.</summary>
+    /// <summary>For stripes and patterns: returns the position on the picture for each vertex.</summary>
     public Func<Vector3, Vector2>? Pattern { get; init; }
 
     /// <summary>
-    /// For a pattern that goes all round a piece: the place on the picture at which the pattern meets its own beginning.
+    /// For a pattern that goes all round a piece: the position on the picture at which the pattern meets its own beginning.
     /// </summary>
     public float Wraps { get; init; }
 
@@ -32,7 +32,7 @@ public sealed class Sculpture
         public required Coat Coat;
         public required Moved Moved;
 
-        /// Everything that the form depends on, as a text. It tells whether a form that was saved is still the same.
+        /// Everything that the form depends on, as text. It shows whether a saved form is still up to date.
         public required Func<string> Recipe;
 
         public Vector3[] Points = [],
@@ -48,13 +48,15 @@ public sealed class Sculpture
     /// <summary>The model that the next pieces belong to.</summary>
     public string Model { get; set; } = "";
 
-    /// <summary>The darkest shade that a point can get. Legs that are close together shade
-    /// each other, and would keep black patches when they part.</summary>
+    /// <summary>
+    /// The darkest shade that a vertex can get. Legs that are close together shade
+    /// each other, and would otherwise keep black patches when they move apart.
+    /// </summary>
     public float? DarkestShade { get; init; }
 
     /// <param name="fineness">The smallest detail in metres.</param>
     /// <param name="softness">The distance over which the clay of one bone gives way to the next.</param>
-    /// <param name="also">Corrects the bones of a point.</param>
+    /// <param name="also">Takes a point and its bones, and returns the corrected bones.</param>
     public Clay Add(
         Clay clay,
         Coat coat,
@@ -80,14 +82,14 @@ public sealed class Sculpture
         return clay;
     }
 
-    /// <summary>Something stiff that one bone moves.</summary>
+    /// <summary>Adds something stiff that one bone moves.</summary>
     public void Add(Bone bone, Coat coat, Action<MeshBuilder> build) => Add(coat, build, _ => [(bone, 1)]);
 
-    /// <summary>Bands, buttons and seams that lie on clay and move as it does there.</summary>
+    /// <summary>Adds bands, buttons and seams that lie on clay and move as it does there.</summary>
     public void AddOn(Clay clay, Coat coat, Action<MeshBuilder> build, double softness = 0.02) =>
         Add(coat, build, at => clay.BonesAt(clay.Onto(at), (float)softness));
 
-    /// <summary>Cloth with a function that names the bones of each point.</summary>
+    /// <summary>Adds cloth. The function `moved` returns the bones that move each vertex.</summary>
     public void AddCloth(Coat coat, Action<MeshBuilder> build, Func<Vector3, List<(Bone, float)>> moved) =>
         Add(coat, build, new Moved(moved));
 
@@ -112,7 +114,7 @@ public sealed class Sculpture
         );
     }
 
-    /// Everything that the meshes are made from: all shapes, and how they are coloured and moved at some places.
+    /// Everything that the meshes are made from: all shapes, and how they are coloured and moved at a sample of points.
     string Recipe()
     {
         const int Version = 1; // raise it when the same clay would become a different mesh
@@ -133,7 +135,7 @@ public sealed class Sculpture
         return recipe.ToString();
     }
 
-    /// <summary>Clay that only casts shade, such as eyeballs.</summary>
+    /// <summary>Adds clay that only casts shade, such as eyeballs.</summary>
     public void Shade(Clay clay) => shading.Add(clay);
 
     /// <summary>The mesh of one model. It is made when it is first needed, or read if it was saved before.</summary>
@@ -190,7 +192,7 @@ public sealed class Sculpture
             Parts = [new(0, 0, triangles.Count)],
         };
 
-        // Doubles the points where a pattern meets its beginning; otherwise the pattern would run backwards in between.
+        // Duplicates the vertices where a pattern meets its beginning; otherwise the pattern would run backwards in between.
         void CutSeam(int first, int count, float wraps)
         {
             var twins = new Dictionary<int, int>();
@@ -235,7 +237,7 @@ public sealed class Sculpture
         }
     }
 
-    /// Finds how much soft light reaches each point: looks for clay along its normal, first close by and then farther away.
+    /// Finds how much soft light reaches each vertex: looks for clay along its normal, first close by and then farther away.
     float[] Shades(List<Vector3> points, List<Vector3> normals)
     {
         ReadOnlyMemory<(float Distance, float Weight)> looks = new[] { (0.012f, 1f), (0.03f, 0.8f), (0.06f, 0.6f), (0.11f, 0.45f) };
@@ -266,7 +268,7 @@ public sealed class Sculpture
     }
 }
 
-/// <summary>Keeps joints from getting thin when they bend: the skin that two bones share
+/// <summary>Keeps joints from getting thinner when they bend: the skin that two bones share
 /// is moved by a helper bone, which turns half as far.</summary>
 static class BoneShares
 {
@@ -286,7 +288,7 @@ static class BoneShares
             ),
     ];
 
-    /// <summary>The four strongest bones of a point, as shares of 1.</summary>
+    /// <summary>The four strongest bones of a vertex, with weights that add up to 1.</summary>
     public static BoneWeights Of(List<(Bone Bone, float Weight)> moved)
     {
         var weights = moved.OrderByDescending(static m => m.Weight).Take(4).ToDictionary(static m => m.Bone, static m => m.Weight);

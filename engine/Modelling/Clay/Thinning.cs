@@ -7,11 +7,11 @@ sealed class Thinning
 {
     readonly Vector3[] points;
 
-    /// <summary>The three points of each triangle, or none if the triangle is gone.</summary>
+    /// <summary>The three vertices of each triangle, or none if the triangle is gone.</summary>
     readonly int[][] triangles;
 
-    /// <summary>For each point: the triangles that it belongs to, the planes that
-    /// these lie in, and how often the point has changed.</summary>
+    /// <summary>For each vertex: the triangles that it belongs to, the planes that
+    /// these lie in, and how often the vertex has changed.</summary>
     readonly HashSet<int>[] around;
     readonly Planes[] planes;
     readonly int[] version;
@@ -19,7 +19,7 @@ sealed class Thinning
     readonly PriorityQueue<Edge, double> cheapest = new();
     readonly HashSet<int> neighbours = [];
 
-    /// <summary>An edge that can be merged into one point. It is out of date once one of its ends has changed.</summary>
+    /// <summary>An edge that can be merged into one vertex. It is out of date once one of its ends has changed.</summary>
     readonly record struct Edge(int Kept, int Lost, int KeptVersion, int LostVersion, Vector3 To);
 
     Thinning(Vector3[] points, int[] corners)
@@ -77,7 +77,7 @@ sealed class Thinning
         }
     }
 
-    /// <summary>Merges two points into one. Returns how many triangles disappear.</summary>
+    /// <summary>Merges two vertices into one. Returns how many triangles disappear.</summary>
     int Merge(int kept, int lost, Vector3 to)
     {
         var gone = 0;

@@ -6,7 +6,9 @@ namespace Engine;
 /// One drop of a liquid that flows in the plane of x and y. Solid boxes that
 /// cross the plane stop the drop, and triggers that cross the plane detect it.
 /// </summary>
-/// <remarks>Drops and bodies don't meet. A camera with <see cref="Camera.SeesDrops"/> draws drops as one smooth shape.</remarks>
+/// <remarks>
+/// Drops and bodies pass through each other. A camera with <see cref="Camera.SeesDrops"/> draws drops as one smooth shape.
+/// </remarks>
 public sealed class Drop : Component
 {
     public float Radius = 0.116f;
@@ -20,10 +22,10 @@ public sealed class Drop : Component
     /// <summary>Draws the drop as this picture instead of letting it flow together with its neighbours. For pebbles.</summary>
     public Picture? Picture;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres per second.</summary>
     public Vector2 Velocity;
 
-    /// <summary>The distance from the middle of the drop up to which its colour can be seen.</summary>
+    /// <summary>How far from the centre of the drop its colour can be seen.</summary>
     public float Reach => Radius * 3;
 
     /// <summary>The triggers that the drop was in at the last step.</summary>

@@ -10,7 +10,7 @@ public static class Drops
     const int Parts = 3;
     const float TopSpeed = 8;
 
-    /// <summary>Metres from which drops feel each other.</summary>
+    /// <summary>Drops that are closer to each other than this, in metres, affect each other.</summary>
     const float Feel = 0.45f;
 
     /// <summary>
@@ -20,7 +20,7 @@ public static class Drops
         Push = 0.03f,
         Cling = 0.0005f;
 
-    /// <summary>The drops are at rest when none has moved further than this (in metres) for that many steps.</summary>
+    /// <summary>The drops count as at rest once none has strayed further than this many metres for `CalmSteps` steps.</summary>
     const float Stray = 0.035f,
         CalmSteps = 30;
 
@@ -173,7 +173,8 @@ public static class Drops
     }
 
     /// <summary>
-    /// Drops react to how crowded they are and not to each single touch. Otherwise they would pile up like marbles and never become level.
+    /// Drops react to how crowded they are rather than to each single touch.
+    /// Otherwise they would pile up like marbles and never become level.
     /// </summary>
     static void Meet(ref Moving one, ref Moving other)
     {
@@ -189,7 +190,7 @@ public static class Drops
 
         var slip = other.At - other.Before - (one.At - one.Before);
         var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
-        // Drops lose part of the speed at which they close in or move apart; otherwise they would bounce like marbles.
+        // Drops lose part of the speed at which they approach each other or move apart; otherwise they would bounce like marbles.
         drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : 0.06f * near));
         var move = drag - towards * (pressure + overlap * 0.22f);
         one.At += move;

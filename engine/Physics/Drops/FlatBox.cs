@@ -11,7 +11,7 @@ readonly record struct FlatBox(BoxCollider Owner, Vector2 Center, Vector2 Along,
         var at = box.Object;
         var half = Vector3.Abs(box.Size * at.WorldScale) / 2;
         var center = at.ToWorldPoint(box.Center);
-        // A box that was turned to look at something in the plane has its long side along its front.
+        // A box that was turned to look at something in the plane has its long side along its forward axis.
         var looksAlong = MathF.Abs(at.Right.Z) > 0.5f;
         if (MathF.Abs(center.Z) > (looksAlong ? half.X : half.Z))
             return null;

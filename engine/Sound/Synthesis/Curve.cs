@@ -3,14 +3,14 @@ using System.Globalization;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A value that changes over the life of a sound, through equally spaced points
-/// such as "300>2000>500". Between positive points it changes by ratio, as pitch does.
+/// A value that changes over the life of a sound, through equally spaced points such as
+/// "300>2000>500". If all points are positive, it changes by equal ratios, as musical pitch does.
 /// </summary>
 public sealed class Curve(params double[] points)
 {
     readonly bool isPositive = points.All(p => p > 0);
 
-    /// <summary>Makes a curve of straight lines. Its points can be negative, such as semitones.</summary>
+    /// <summary>Makes a curve of straight lines, for values that can be negative, such as semitones.</summary>
     public static Curve Straight(string text) =>
         new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))], false);
 
@@ -19,7 +19,7 @@ public sealed class Curve(params double[] points)
 
     public Curve Times(double factor) => new([.. points.Select(p => p * factor)]);
 
-    /// <param name="share">0 at the start, 1 at the end.</param>
+    /// <param name="share">The position on the curve: 0 at the start, 1 at the end.</param>
     public double At(double share)
     {
         if (points.Length == 1)

@@ -16,7 +16,7 @@ public sealed class Dice
 
     Dice(ulong state) => this.state = state;
 
-    /// <summary>Returns dice for a part of the sound, so that changes in one part leave the others as they are.</summary>
+    /// <summary>Returns dice for a part of the sound, so that changing one part leaves the others as they are.</summary>
     public Dice Split() => new(Next());
 
     /// <summary>Returns a number from 0 to 1.</summary>
@@ -25,7 +25,7 @@ public sealed class Dice
     /// <summary>Returns a number from -1 to 1.</summary>
     public double Swing() => (long)Next() * (1.0 / 9223372036854775808.0);
 
-    /// <summary>Returns a number that is mostly near 0, and seldom further from it than 1.5.</summary>
+    /// <summary>Returns a random number that is usually near 0, and rarely below -1.5 or above 1.5.</summary>
     public double Bell() => (Swing() + Swing() + Swing()) * 0.64;
 
     public double Between(double from, double to) => from + (to - from) * Share();

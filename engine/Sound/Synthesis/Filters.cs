@@ -2,7 +2,7 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Gently lets through everything below a pitch, or everything above it.</summary>
+/// <summary>A gentle filter that lets through everything below a pitch, or everything above it.</summary>
 public struct OnePole(double hertz)
 {
     readonly double share = 1 - Exp(-2 * PI * hertz / AudioClip.Rate);
@@ -13,7 +13,7 @@ public struct OnePole(double hertz)
     public double High(double x) => x - (state += share * (x - state));
 }
 
-/// <summary>Splits a sound at a pitch. The pitch can change at every sample without clicks.</summary>
+/// <summary>Splits a sound into the parts below, around and above a pitch. The pitch can change at every sample without clicks.</summary>
 public struct Splitter
 {
     double first,
@@ -26,7 +26,7 @@ public struct Splitter
         Band,
         High;
 
-    /// <summary>The band alone. At its middle it is as loud as the sound that came in.</summary>
+    /// <summary>The band alone. At its centre it is as loud as the original sound.</summary>
     public readonly double Peak => Band * damping;
 
     public void Set(double hertz, double narrowness)
@@ -47,7 +47,7 @@ public struct Splitter
 }
 
 /// <summary>
-/// One of the tones with which a thing rings. A push of area 1 makes a tone of this strength, which fades by 60 dB in the given time.
+/// One of the tones that a ringing thing makes. A push of area 1 makes the tone this strong; it then fades by 60 dB in the given time.
 /// </summary>
 public struct Mode
 {

@@ -22,7 +22,7 @@ public static class Loudness
         return Of(heard.Where(b => Of(b) > gate).Average());
     }
 
-    /// <summary>Brings a sound to the wanted loudness and rounds off its peaks.</summary>
+    /// <summary>Brings a sound to the given loudness and rounds off its peaks.</summary>
     public static void Set(double goal, bool isLong, params float[][] ears)
     {
         // This takes two passes, because rounding off makes the sound a little softer.
@@ -37,7 +37,7 @@ public static class Loudness
 
     static double Of(double power) => -0.691 + 10 * Log10(power + 1e-12);
 
-    /// <summary>Returns the mean power of overlapping stretches, weighted the way ears hear.</summary>
+    /// <summary>Returns the mean power of overlapping sections, weighted by how well people hear each pitch.</summary>
     static double[] Blocks(float[][] ears)
     {
         var hop = Wave.Samples(Window / 4);
@@ -60,7 +60,7 @@ public static class Loudness
         ];
     }
 
-    /// <summary>Keeps peaks below a level. It looks 3 ms ahead, so it turns the sound down before a peak comes.</summary>
+    /// <summary>Keeps peaks below a level. It looks 3 ms ahead, so it can turn the sound down before a peak arrives.</summary>
     public static void Limit(double top, params float[][] ears)
     {
         if (ears.All(e => Wave.Peak(e) <= top))
@@ -92,14 +92,14 @@ public static class Loudness
         }
     }
 
-    /// <summary>Returns for each sample the smallest value within reach after it.</summary>
+    /// <summary>Returns, for each sample, the smallest of its own value and the next <paramref name="reach"/> ones.</summary>
     static double[] LeastAhead(double[] values, int reach)
     {
         var least = new double[values.Length];
         var candidates = new int[values.Length];
         int first = values.Length,
             last = values.Length;
-        // From first to last, the candidates are indices in order of time, each with a greater value than the next.
+        // The candidates from first to last are indices in ascending order, each with a greater value than the next.
         for (var i = values.Length - 1; i >= 0; i--)
         {
             while (first < last && values[candidates[first]] >= values[i])
@@ -112,7 +112,7 @@ public static class Loudness
         return least;
     }
 
-    /// <summary>A filter of second order.</summary>
+    /// <summary>A second-order filter.</summary>
     struct Section((double B0, double B1, double B2, double A1, double A2) c)
     {
         double in1,

@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// <summary>Hiss in three colours: white like steam, pink like wind, brown like a far waterfall.</summary>
+/// <summary>Hiss in three colours: white like steam, pink like wind, brown like a distant waterfall.</summary>
 public sealed class Noise(Dice dice)
 {
     double slow,
@@ -23,7 +23,7 @@ public sealed class Noise(Dice dice)
 }
 
 /// <summary>
-/// A smooth random walk between -1 and 1 that changes its goal at a steady rate. Living and windy things never hold still.
+/// A smooth random walk between -1 and 1 that picks a new goal at a steady rate. Living and windy things never hold still.
 /// </summary>
 public sealed class Wander(Dice dice, double turnsPerSecond, double stepsPerSecond = AudioClip.Rate)
 {

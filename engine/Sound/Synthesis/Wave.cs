@@ -2,7 +2,7 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Tools for finished stretches of sound.</summary>
+/// <summary>Tools for sounds that have been computed.</summary>
 public static class Wave
 {
     public static int Samples(double seconds) => (int)Round(seconds * AudioClip.Rate);
@@ -20,7 +20,7 @@ public static class Wave
         return peak;
     }
 
-    /// <summary>Adds one sound to another, beginning at a sample. Anything that reaches past the end is lost.</summary>
+    /// <summary>Adds one sound to another, starting at the given sample. Anything past the end is cut off.</summary>
     public static void Add(float[] to, float[] sound, int at, double gain = 1)
     {
         var factor = (float)gain;
@@ -48,7 +48,7 @@ public static class Wave
     }
 
     /// <summary>
-    /// Makes a loop without a seam. For noise, the part after the end is
+    /// Makes a seamless loop. For noise, the part after the end is
     /// blended into the beginning; other sounds ring on into the beginning.
     /// </summary>
     public static float[] Loop(float[] sound, int length, bool isNoise)
@@ -65,7 +65,7 @@ public static class Wave
         return loop;
     }
 
-    /// <summary>Packs sound the way the mixer needs it: 16 bits, left and right in turns.</summary>
+    /// <summary>Packs sound the way the mixer needs it: 16 bits, left and right samples alternating.</summary>
     public static short[] Pack(params float[][] ears)
     {
         var packed = new short[ears[0].Length * ears.Length];

@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>A rectangle on a page, in pixels.</summary>
 readonly record struct Place(Page? Page, int Left, int Top, int Width, int Height);
 
-/// <summary>A texture that many small pictures share, on shelves of similar height.</summary>
+/// <summary>
+/// A texture that many small pictures share. The pictures are arranged in rows (shelves), each for pictures of similar height.
+/// </summary>
 sealed class Page(int width, int height) : IDisposable
 {
     sealed class Shelf(int top, int height, int width)
@@ -109,7 +111,7 @@ static unsafe class Pages
         if (place.Page is not { } page)
             return;
         page.Give(place);
-        // Making a shared page takes as long as three frames, so the last one stays.
+        // Making a shared page takes as long as three frames, so the last shared page is kept.
         if (!page.IsEmpty || page.Texture.Width == Size && pages.FindAll(static other => other.Texture.Width == Size) is [_])
             return;
         pages.Remove(page);

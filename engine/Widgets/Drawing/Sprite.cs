@@ -4,29 +4,29 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A painted widget on a page of the graphics card.</summary>
+/// <summary>A painted widget, stored on a page in the graphics card's memory.</summary>
 sealed class Sprite
 {
     public required Place On;
 
-    /// <summary>The upper left point of the picture, in pixels from the widget's own upper left corner.</summary>
+    /// <summary>The top left corner of the picture, in pixels from the widget's own top left corner.</summary>
     public required Vector2 From;
 
-    /// <summary>How the widget's units became pixels when it was painted.</summary>
+    /// <summary>The scale and rotation from the widget's units to pixels when it was painted.</summary>
     public required Turned As;
 
     public double UsedAt;
 
     public bool IsEmpty => On.Width == 0;
 
-    /// <summary>True if its room on the page was given to others.</summary>
+    /// <summary>True if the sprite's place on the page has been freed.</summary>
     public bool IsGone;
 }
 
-/// <summary>What makes one painted picture differ from another.</summary>
+/// <summary>Everything that a painted picture depends on. Widgets with equal keys share one picture.</summary>
 readonly record struct SpriteKey(Type Kind, int Look, Vector2 Size, Turned As);
 
-/// <summary>How a widget's units become pixels: the way across the window for one unit to the right, and for one unit down.</summary>
+/// <summary>How a widget's units become pixels: how far one unit to the right, and one unit down, move across the window.</summary>
 readonly record struct Turned(Vector2 Right, Vector2 Down)
 {
     const float Fine = 2048;
@@ -36,7 +36,7 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
 
     public static Turned Upright(float scale) => new(Rounded(new(scale, 0)), Rounded(new(0, scale)));
 
-    /// Tiny differences mustn't make the same scale look like another one.
+    /// Rounds off tiny differences, so that equal scales compare as equal.
     static Vector2 Rounded(Vector2 v) => new(MathF.Round(v.X * Fine) / Fine, MathF.Round(v.Y * Fine) / Fine);
 
     public bool IsUpright => Right.Y == 0 && Down.X == 0;
@@ -46,7 +46,7 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
     public Matrix3x2 Matrix => new(Right.X, Right.Y, Down.X, Down.Y, 0, 0);
 }
 
-/// <summary>The pixels of a widget before they are on a page.</summary>
+/// <summary>The pixels of a widget before they are put on a page.</summary>
 sealed class Painted
 {
     const int PixelsOfABand = 80_000;
@@ -80,7 +80,7 @@ sealed class Painted
         recording.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
         paint(recording);
         using var strokes = recorder.EndRecording();
-        // One core would be busy with a page and its soft shadow for longer than a frame should take.
+        // Uses several cores, because a page with a soft shadow would take a single core longer than one frame.
         var bands = Math.Clamp(width * height / PixelsOfABand, 1, Environment.ProcessorCount);
         Parallel.For(0, bands, band => PaintRows(strokes, bitmap, height * band / bands, height * (band + 1) / bands));
         return Trimmed(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width, height, new(left, top));
@@ -116,7 +116,7 @@ sealed class Painted
         if (right <= left)
             return new();
 
-        // A transparent line around the picture keeps its neighbours on the page out of its smooth edges.
+        // A transparent border keeps the neighbours on the page from bleeding into the picture's smooth edges.
         left = Math.Max(0, left - 1);
         top = Math.Max(0, top - 1);
         right = Math.Min(width, right + 1);

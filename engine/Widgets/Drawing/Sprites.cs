@@ -20,7 +20,7 @@ static class Sprites
 
     public static Sprite? Find(in SpriteKey key) => known.GetValueOrDefault(key);
 
-    /// <summary>Has a widget painted before this frame is drawn.</summary>
+    /// <summary>Requests that a widget be painted before this frame is drawn.</summary>
     public static void Wish(in SpriteKey key, Widget widget)
     {
         if (!wished.Add(key))
@@ -29,7 +29,7 @@ static class Sprites
         wishes.Add(new(key, widget));
     }
 
-    /// <summary>Paints everything that is missing on several threads, so that a whole screen opens without a hitch.</summary>
+    /// <summary>Paints all requested widgets on several threads, so that a whole screen opens without a hitch.</summary>
     public static void PaintWishes()
     {
         if (wishes.Count == 0)
@@ -63,7 +63,7 @@ static class Sprites
         }
         catch (Exception e)
         {
-            // The widget stays transparent, and isn't tried again in every frame.
+            // The widget stays transparent, and painting it isn't tried again in every frame.
             Log.Failure(widget, e);
             wish.Painted = new();
         }
@@ -79,7 +79,7 @@ static class Sprites
                 Remove(key, sprite);
     }
 
-    /// <summary>Removes all painted pictures, because they are useless when the window has another size.</summary>
+    /// <summary>Removes all painted pictures. Call this when the window's size changes, because they no longer fit.</summary>
     public static void GiveUpAll()
     {
         foreach (var (key, sprite) in known)

@@ -3,25 +3,25 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A letter of the game's own script. A round pen draws it along the lines in
+/// <summary>A letter of the game's own typeface. A round pen draws it along the lines in
 /// Letters.txt, and its shape decides how close its neighbours come.</summary>
-/// <remarks>All lengths are for a text size of 1; y points downwards from the line that letters stand on.</remarks>
+/// <remarks>All lengths are for a text size of 1; y points downwards from the baseline.</remarks>
 sealed class Glyph
 {
     const float Unit = 1000,
         Pen = 0.106f;
 
-    // The white beside a letter: how much a straight edge gets, the share of a hollow
-    // edge's own white that is taken off, and how deep that counts.
+    // The white space beside a letter: how much a straight edge gets, how much less a hollow
+    // edge gets (as a fraction of the hollow's depth), and the greatest depth that counts.
     const float Beside = 0.079f,
         OwnShare = 0.62f,
         Deepest = 0.15f;
 
-    // How far two letters with a gap between them, as in "To", move together: the widest gap that counts, and the share of it.
+    // How far two letters with a gap between them, as in "To", move together: the widest gap that counts, and how much of it is closed.
     const float MostOverlap = 0.12f,
         OverlapShare = 0.45f;
 
-    // The shape is measured in rows.
+    // The rows in which a letter's shape is measured.
     const float Top = -0.8f,
         Row = 0.025f;
     const int Rows = 40;
@@ -31,7 +31,7 @@ sealed class Glyph
 
     readonly SKPath shape;
 
-    /// How far the ink begins from each edge, row by row; infinite where there is none.
+    /// How far the ink begins from each edge, row by row; infinite in rows without ink.
     readonly float[] left = new float[Rows],
         right = new float[Rows];
 
@@ -61,7 +61,7 @@ sealed class Glyph
         Advance = before + ink.Width + after;
     }
 
-    /// <summary>The distance from the beginning of this letter to the beginning of the next.</summary>
+    /// <summary>The distance from the start of this letter to the start of the next.</summary>
     public float Advance { get; }
 
     public static Glyph Of(int sign) =>
@@ -73,7 +73,7 @@ sealed class Glyph
                 : Borrowed(sign) ?? Of('?')
         );
 
-    /// <summary>Returns the letter's outline at a size, or null for a blank.</summary>
+    /// <summary>Returns the letter's outline at this size, or null for a space.</summary>
     public SKPath? Outline(float size)
     {
         if (shape.IsEmpty)
@@ -83,7 +83,7 @@ sealed class Glyph
         return outline;
     }
 
-    /// <summary>How much nearer the next letter comes than the advance says.</summary>
+    /// <summary>Returns how much closer the next letter moves than <see cref="Advance"/> says.</summary>
     public float Overlap(Glyph next)
     {
         var room = MostOverlap;
@@ -92,7 +92,7 @@ sealed class Glyph
         return room * OverlapShare;
     }
 
-    /// Finds where the ink begins and ends in each row. The pen leaves a disc at each point of its way.
+    /// Finds where the ink begins and ends in each row. The pen leaves a disc at each point of its path.
     SKRect Measure(SKPath way)
     {
         const float Step = 0.01f;
@@ -130,7 +130,7 @@ sealed class Glyph
         return Beside - own * OwnShare;
     }
 
-    /// A sign that the game itself never writes, such as one in a player's name, comes from the system's fonts.
+    /// Takes a character that the game itself never uses, such as one in a player's name, from the system's fonts.
     static Glyph? Borrowed(int sign)
     {
         const float Drawn = 128;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A text set in lines: where each letter stands, from the upper left corner of the text, y downwards.</summary>
+/// <summary>A text laid out in lines, with the position of each letter from the top left corner of the text; y points downwards.</summary>
 sealed class TextBlock
 {
     public readonly record struct Letter(Glyph Glyph, Vector2 At, float Size, TextMarks Marks, int Line);
@@ -18,8 +18,8 @@ sealed class TextBlock
     public readonly List<Line> Lines = [];
     public Vector2 Size { get; private set; }
 
-    /// <param name="width">Where lines break; infinite if they don't.</param>
-    /// <param name="lineHeight">The distance between two baselines; 0 follows the size of the letters.</param>
+    /// <param name="width">The width at which lines break; infinite for no line breaks.</param>
+    /// <param name="lineHeight">The distance between two baselines; 0 derives it from the size of the letters.</param>
     public TextBlock(string text, float size, float width, TextAlign align, float spacing = 0, float lineHeight = 0)
     {
         var marked = MarkedText.Read(text);
@@ -41,7 +41,7 @@ sealed class TextBlock
                 word = Letters.Count + 1;
             else if (x + glyph.Advance * own > width + 0.01f && word > first)
             {
-                // The word that went over the edge begins the next line.
+                // The word that didn't fit begins the next line.
                 var start = word;
                 var moved = word < Letters.Count ? Letters[word].At.X : x;
                 var rest = x - moved;
@@ -99,18 +99,18 @@ sealed class TextBlock
         }
     }
 
-    /// <summary>The size of a text in one line.</summary>
+    /// <summary>Returns the size of a text without line breaks.</summary>
     public static Vector2 Measure(string text, float size, float spacing = 0) =>
         new TextBlock(text, size, float.PositiveInfinity, TextAlign.Left, spacing).Size;
 }
 
-/// <summary>What the marks around a letter ask for.</summary>
+/// <summary>The style that the tags around a letter ask for.</summary>
 readonly record struct TextMarks(bool Bold, bool Italic, float Size, Color? Color)
 {
     public float Scale(float plain) => Size > 0 ? Size / plain : 1;
 }
 
-/// <summary>Takes marks such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt; out of a text.</summary>
+/// <summary>Separates a text from its tags, such as &lt;b&gt;, &lt;i&gt;, &lt;size=30&gt; and &lt;color=#DA4A3A&gt;.</summary>
 static class MarkedText
 {
     public static List<(int Sign, TextMarks Marks)> Read(string text)
@@ -135,7 +135,7 @@ static class MarkedText
         return signs;
     }
 
-    /// <summary>True if the text was a mark such as "b" or "/size"; anything else stays text.</summary>
+    /// <summary>Applies a tag such as "b" or "/size". Returns false if it isn't a tag, so that it stays in the text.</summary>
     static bool Apply(string mark, List<(string Name, TextMarks Before)> open, ref TextMarks marks)
     {
         if (mark.StartsWith('/'))

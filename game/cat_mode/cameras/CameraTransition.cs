@@ -19,15 +19,17 @@ public class CameraTransition : Component
         var middle = (she + dog) / 2 + Vector3.UnitY * Height;
         var place = Viewpoint(middle, Turn.PitchYaw(dog - she).Yaw);
         var eye = Camera.Main!.Object;
-        // The camera must not fly through a wall. From another room it only backs away from the scene.
+        // The camera must not fly through a wall. If it would start in another room, it just backs away from the scene instead.
         var isInSight =
             FreeWay(eye.Position, place - eye.Position) >= Vector3.Distance(eye.Position, place)
             && Vector3.Distance(eye.Position, place) < Distance;
         Run(Flight(isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.75f), place, middle));
     }
 
-    /// <summary>Returns a place that shows her and the dog from the side,
-    /// a little towards her face, or from wherever there is most room.</summary>
+    /// <summary>
+    /// Returns a camera position in whichever direction there is most room. If several are equally
+    /// good, it is beside her and the dog, and shows a little more of her face than of her back.
+    /// </summary>
     static Vector3 Viewpoint(Vector3 middle, float yaw)
     {
         var way = new[] { 70, -70, 90, -90, 50, -50, 115, -115 }

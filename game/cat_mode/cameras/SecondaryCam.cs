@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The small picture of her face, so that the cat sees what it has done from anywhere in the house.</summary>
+/// <summary>The small picture of her face, so that the player can see her reaction from anywhere in the house.</summary>
 public class SecondaryCam : Component
 {
     [Required]
@@ -18,7 +18,7 @@ public class SecondaryCam : Component
 
     protected override void OnEnabled()
     {
-        // A place to start from. One step later the camera finds a better one.
+        // Starts the camera in front of her face. One step later it finds a better position.
         var before = Hub.teacher.ToWorldPoint(new(0, 1.7f, 1.2f));
         cam.Object.MoveTo(before, Turn.Towards(-Hub.teacher.Forward));
         cam.Object.Active = true;

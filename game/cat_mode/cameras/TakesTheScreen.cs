@@ -1,11 +1,11 @@
 namespace Whiskrun;
 
-/// <summary>While this camera is on, the buttons are gone and the cat keeps still.</summary>
+/// <summary>While this camera is on, the buttons are hidden and the cat can't move.</summary>
 public class TakesTheScreen : Component
 {
     protected override void OnEnabled() => Film(true);
 
-    /// Another film may still be on under this one.
+    /// If another such camera is still on, the buttons stay hidden.
     protected override void OnDisabled() => Film(World.FindAll<TakesTheScreen>().Exists(other => other != this));
 
     static void Film(bool isOn)

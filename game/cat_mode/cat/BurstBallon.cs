@@ -2,14 +2,14 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>What a scratch does to anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
+/// <summary>The effect of a scratch on anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
 public class BurstBallon : Component
 {
     const float Seconds = 0.3f,
         Width = 1,
         Depth = 1.1f;
 
-    /// <summary>Metres above the cat's feet that its claws reach. Hot air goes further.</summary>
+    /// <summary>How high the claws reach above the cat's feet, in metres. Hot air reaches higher.</summary>
     public const float Claws = 1;
 
     const float HotAir = 3;
@@ -37,7 +37,7 @@ public class BurstBallon : Component
                 Scratch(each);
     }
 
-    /// <summary>Whether a scratch would reach the thing now.</summary>
+    /// <summary>Whether a scratch would currently reach this thing.</summary>
     public bool Reaches(Collider thing)
     {
         var point = thing.Nearest(Middle);

@@ -2,25 +2,25 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The cat, seen through its own eyes: it trots, jumps onto the furniture, nudges what stands there, and scratches.</summary>
+/// <summary>The cat, seen through its own eyes: it trots, jumps onto the furniture, nudges whatever is on it, and scratches.</summary>
 public class FirstPersonController : Component
 {
     public const float EyeHeight = 0.42f;
 
-    /// Seconds for which a jump still works after running over an edge. A jump pressed before landing is remembered for twice as long.
+    /// For this many seconds after running over an edge, the cat can still jump. A jump pressed before landing is kept twice as long.
     const float Grace = 0.15f;
 
-    /// Claws pull the cat over an edge that it missed by less than this.
+    /// If the cat misses an edge by less than this many metres, it pulls itself up with its claws.
     const float ClawReach = 0.38f;
 
-    /// Seconds for which the cat stops at the edge of furniture, so that nobody runs straight over a table.
+    /// How many seconds the cat stops at the edge of furniture, so that it doesn't run straight off a table.
     const float Hesitates = 0.6f;
 
-    /// The cat starts at this share of its full speed, so that a tap on the key is one step, and gets faster for this many seconds.
+    /// The cat starts at this fraction of its full speed, so that a tap on the key is a single step, and speeds up over this many seconds.
     const float Stroll = 0.5f,
         StrollSeconds = 0.8f;
 
-    /// In metres. A jump that ends lower than this is too low for a table.
+    /// In metres. If the cat bumps its head before it has risen this far, the jump was too low for a table.
     const float LowJump = 0.9f;
 
     public float m_WalkSpeed = 2.4f,
@@ -62,7 +62,7 @@ public class FirstPersonController : Component
 
     Vector3 pace;
 
-    /// <summary>Where the present jump will end.</summary>
+    /// <summary>Where the current jump will end.</summary>
     Vector3? landing;
     float stride,
         rising,
@@ -108,7 +108,7 @@ public class FirstPersonController : Component
         pace = default;
     }
 
-    /// <summary>Turns to where there is most to see, and away from the wall where it was cornered.</summary>
+    /// <summary>Turns the cat away from the wall where it was cornered, to where there is most to see.</summary>
     public void FaceTheRoom()
     {
         const int Ways = 16;
@@ -126,15 +126,15 @@ public class FirstPersonController : Component
         Object.Rotation = Turn.Yaw(best * 360f / Ways);
     }
 
-    /// <summary>Turns the cat's eyes to something. Null gives them back to the player.</summary>
+    /// <summary>Makes the cat look at something. Null gives the player control of its eyes again.</summary>
     public void Watch(SceneObject? thing)
     {
         watched = thing;
         Hub.playerCameraCanRotateExternally = thing != null;
     }
 
-    /// <summary>Turns the cat's eyes to a point at once.
-    /// If the cat runs off before the player has moved the view, its eyes become level again.</summary>
+    /// <summary>Makes the cat look at a point at once. If the cat runs off
+    /// before the player has moved the view, its eyes become level again.</summary>
     public void GlanceAt(Vector3 point)
     {
         LooksUpAt(point, share: 1);
@@ -142,8 +142,8 @@ public class FirstPersonController : Component
         TurnHead();
     }
 
-    /// <summary>Turns to the side where she is standing, and not to the point itself. When she bends over the
-    /// cat, her face is straight above it, and the picture would show her lying on her side.</summary>
+    /// <summary>Moves the cat's eyes up or down to the point, but sideways only to where she is standing.
+    /// When she bends over the cat, her face is straight above it, and the picture would otherwise show her lying on her side.</summary>
     void LooksUpAt(Vector3 point, float share)
     {
         var way = point - Head.Position;
@@ -165,7 +165,7 @@ public class FirstPersonController : Component
         stride = stick == default ? 0 : MathF.Min(1, stride + Time.Delta / StrollSeconds);
         var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * (m_WalkSpeed * float.Lerp(Stroll, 1, stride));
         pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
-        // If the player pulls back in the air, the cat comes down where he wants.
+        // If the player pulls back during a jump, he decides where the cat lands.
         if (stick.Y < 0)
             landing = null;
         if (landing is { } place)
@@ -181,7 +181,7 @@ public class FirstPersonController : Component
         var isFree = watched == null && !Hub.isPlayerCaught;
         m_MouseLook.XSensitivity = isFree && Teaching.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
         m_MouseLook.YSensitivity = isFree && Teaching.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
-        // The window turns the view ahead of the next step, for a quick response. It must not do that if the view is meant to trail behind.
+        // For a quick response, the window turns the view before the next step. It must not do that if the view is meant to trail behind.
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
         if (watched != null)
@@ -235,7 +235,9 @@ public class FirstPersonController : Component
         Board.Play(m_JumpSound);
     }
 
-    /// <summary>The pace at which the cat arrives just as it comes down to the height of the place.</summary>
+    /// <summary>
+    /// Returns the speed at which the jumping cat gets to the landing place just as it has come down to the right height.
+    /// </summary>
     Vector3 PaceTo(Vector3 place)
     {
         const float Fastest = 4;
@@ -261,7 +263,7 @@ public class FirstPersonController : Component
         landing = null;
     }
 
-    /// <summary>Whether a jump is over a piece of furniture and about to carry the cat past it.</summary>
+    /// <summary>Whether the jumping cat is over a piece of furniture and about to fly past it.</summary>
     bool AimsAtSurface()
     {
         if (!m_Jumping || pace == default)
@@ -318,7 +320,7 @@ public class FirstPersonController : Component
         SetLocalPosition(isWalking);
     }
 
-    /// <summary>The view bobs with each step, dips at a landing, and sinks when the cat's head falls to one side.</summary>
+    /// <summary>The view bobs with each step, dips at a landing, and sinks when the cat's head tilts to one side.</summary>
     void SetLocalPosition(bool isWalking)
     {
         m_StepCycle += (m_CharacterController.Velocity with { Y = 0 }).Length() * Time.Delta / m_StepInterval;

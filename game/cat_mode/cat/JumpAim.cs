@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Shows a sign over the furniture that the cat is looking at, where its jump would end.</summary>
+/// <summary>Shows where the cat would land if it jumped onto the furniture that it is looking at.</summary>
 public class JumpAim : Component
 {
     const float Nearest = 0.25f,
@@ -10,22 +10,22 @@ public class JumpAim : Component
         Lowest = 0.22f,
         Highest = 1.15f;
 
-    /// <summary>Across a gap, the cat can also jump to a place that is level with it, or at most this much lower.</summary>
+    /// <summary>Across a gap, the cat can also jump to a place at its own height, or at most this many metres lower.</summary>
     const float Level = -0.1f;
 
-    /// <summary>Metres around a landing place that must be as high as it is.</summary>
+    /// <summary>The surface must be level for this many metres around a landing place.</summary>
     const float Foothold = 0.14f;
 
     /// <summary>
-    /// Metres by which a glance may miss a place. Each metre of distance counts like
-    /// missing it by this much more, so that the nearer of two places is chosen.
+    /// The cat can jump to a place if its gaze misses the place by less than the first number, in metres.
+    /// Each metre of distance adds the second number to the miss, so that the nearer of two places is chosen.
     /// </summary>
     const float Leeway = 0.8f,
         EachMetre = 0.12f;
 
     const float LooksEvery = 0.1f;
 
-    /// <summary>Degrees to the side of where the cat is looking.</summary>
+    /// <summary>The directions in which to search for a landing place, in degrees to the side of straight ahead.</summary>
     static readonly float[] aside = [0, -10, 10, -20, 20];
 
     [Required]
@@ -33,10 +33,10 @@ public class JumpAim : Component
 
     float lookedAt;
 
-    /// <summary>Metres above the cat's feet from which it searches downwards, always below the ceiling.</summary>
+    /// <summary>How many metres above the cat's feet the search downwards begins. This is always below the ceiling.</summary>
     float looksFrom;
 
-    /// <summary>Null if there is only floor ahead.</summary>
+    /// <summary>The place that the cat would jump onto, or null if there is only floor ahead.</summary>
     public Vector3? Place { get; private set; }
 
     static int Furniture => Layers.Mask("Default");
@@ -93,14 +93,14 @@ public class JumpAim : Component
         return Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
     }
 
-    /// <summary>Whether a step in this direction would be a fall.</summary>
+    /// <summary>Whether the cat would fall if it went in this direction.</summary>
     bool IsGap(Vector3 way)
     {
         const float Over = 0.2f;
         return Physics.Ray(Position + way + Vector3.UnitY * Over, -Vector3.UnitY, Over - 2 * Level, Furniture) == null;
     }
 
-    /// <summary>Returns the surface that the cat would land on in this direction.</summary>
+    /// <summary>Returns the point where the cat would land in this direction, or null if there is no surface to land on.</summary>
     Vector3? Top(Vector3 way, float lowest)
     {
         var above = Position + way + Vector3.UnitY * looksFrom;
@@ -123,7 +123,7 @@ public class JumpAim : Component
         bool IsSame(Vector3 to) => Top(to, lowest) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
     }
 
-    /// <summary>Whether nothing is above the cat's head, or between it and the place.</summary>
+    /// <summary>Whether there is nothing above the cat's head, and nothing between the cat and the place.</summary>
     bool IsOpen(Vector3 place)
     {
         const float Body = 0.12f;

@@ -5,7 +5,7 @@ public class MouseLook
 {
     public const float Sensitivity = 15;
 
-    /// <summary>Degrees that the view turns for each 1 from the pad. A lesson freezes an axis with 0.</summary>
+    /// <summary>Degrees that the view turns per unit of movement on the look pad. A lesson sets an axis to 0 to freeze it.</summary>
     public float XSensitivity = Sensitivity,
         YSensitivity = Sensitivity;
 
@@ -14,7 +14,7 @@ public class MouseLook
     public float MinimumX = -80,
         MaximumX = 75;
 
-    /// <summary>Whether the view trails behind the pad, and how fast it catches up.</summary>
+    /// <summary>Whether the view lags behind the pad, and how fast it catches up.</summary>
     public bool smooth;
     public float smoothTime = 5;
 
@@ -36,7 +36,7 @@ public class MouseLook
 
     float Limited(float pitch) => clampVerticalRotation ? Math.Clamp(pitch, MinimumX, MaximumX) : pitch;
 
-    /// <summary>Turns this share of the way towards a direction.</summary>
+    /// <summary>Turns part of the way towards a direction; with a share of 1, all the way.</summary>
     public void Follow(Vector3 direction, SceneObject body, float share)
     {
         var (pitch, yaw) = Turn.PitchYaw(direction);

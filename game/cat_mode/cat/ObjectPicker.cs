@@ -2,20 +2,22 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The cat's mouth: what it looks at lights up and can be taken; a click throws it.</summary>
+/// <summary>
+/// Lets the cat carry things in its mouth. Whatever it looks at lights up and can be picked up; a click then throws it.
+/// </summary>
 public class ObjectPicker : Component
 {
-    /// A thing still counts as looked at if the glance misses it by no more than this.
+    /// The cat still counts as looking at a thing if its gaze misses the thing by no more than this.
     const float Leeway = 0.13f;
 
-    /// A thing that is this near to its paws needs no glance.
+    /// The cat can pick up a thing this close to its paws without looking at it.
     const float AtItsFeet = 0.55f;
 
     public float rayDistance = 2,
         tapThreshold = 10,
         maxHoldTime = 0.7f;
 
-    /// <summary>The layers on which things are looked for.</summary>
+    /// <summary>The layers that are searched for things.</summary>
     public int rayLayer;
 
     [Required]
@@ -31,12 +33,12 @@ public class ObjectPicker : Component
 
     public bool m_Pick => pickedItem != null;
 
-    /// <summary>With her hair dryer in its mouth the cat blows instead of scratching.</summary>
+    /// <summary>With the teacher's hair dryer in its mouth, the cat blows instead of scratching.</summary>
     public bool IsBlowing => pickedItem is { itemName: ItemsEnums.Blower };
 
     public bool IsThrowing => Time.Now - thrownAt < 1.5f;
 
-    /// <summary>The thing that the button would take.</summary>
+    /// <summary>The thing that the cat would pick up if the button were pressed now.</summary>
     public PickableItem? Offered => selectedItem is { } item && item.CanPickUp() ? item : null;
 
     static SceneObject Eye => Cat.Head;
@@ -59,7 +61,7 @@ public class ObjectPicker : Component
         return hit?.Collider is { } thing && IsInSight(thing) ? thing.InParents<PickableItem>() : null;
     }
 
-    /// <summary>Looks at the thing's top, which is all that can be seen of it on a table from the floor.</summary>
+    /// <summary>Checks only the thing's top, because from the floor that is all the cat can see of something on a table.</summary>
     static bool IsInSight(Collider thing)
     {
         var bounds = thing.WorldBounds;
@@ -67,14 +69,14 @@ public class ObjectPicker : Component
         return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
 
-    /// <summary>Whether a look from here is enough to take the item.</summary>
+    /// <summary>Whether the cat could take the item from here by looking at it.</summary>
     public bool Reaches(PickableItem item) =>
         Vector3.Distance(item.parentColliders.WorldBounds.Center, Eye.Position) < rayDistance && IsInSight(item.parentColliders);
 
-    /// <summary>Finds what is right in front of the cat, which it can't see without lowering its head.</summary>
+    /// <summary>Finds a thing right in front of the cat, too low for it to see without lowering its head.</summary>
     PickableItem? Smelled()
     {
-        // In a lesson, the cat has to look at the thing. A box to hide in comes first, because it has the same key.
+        // In a lesson, the cat has to look at the thing. A box to hide in takes priority, because it uses the same key.
         if (!Teaching.IsFree || Ui.buttons.placeButton.Active || Hub.hiding.hideButton!.Object.Active)
             return null;
         var nose = Position + Object.Forward * 0.2f;
@@ -83,14 +85,14 @@ public class ObjectPicker : Component
         foreach (var thing in near.AsSpan(0, Physics.InSphere(nose, AtItsFeet, near, rayLayer)))
         {
             var away = Vector3.Distance(thing.WorldBounds.Center, nose);
-            // Things that cost an ad have to be looked at.
+            // Things that cost an ad can be picked up only by looking at them.
             if (away < least && thing.InParents<PickableItem>() is { isAbility: false, isDog: false } item && item.CanPickUp())
                 (nearest, least) = (item, away);
         }
         return nearest;
     }
 
-    /// <summary>Whether the cat is looking at something that is scratched rather than taken.</summary>
+    /// <summary>Whether the cat is looking at a thing of this size. Used for things that are scratched, not picked up.</summary>
     public bool AimsAt(Vector3 middle, float radius)
     {
         var way = middle - Eye.Position;
@@ -128,16 +130,21 @@ public class ObjectPicker : Component
             return;
         Select(null);
         pickedItem = item;
+        if (item.IsHinted)
+            Ui.tasks.EndHint();
         item.PickUpItem(handPosition);
         Board.Play(Board.pickSound);
         Ui.plan.BestOfLuckText.Object.Active = Ui.tasks.titleCard.Active = false;
         if (item.itemName == ItemsEnums.Blower)
+        {
+            Ui.toast.Withdraw(Balloon.TooHigh);
             Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
+        }
         Teaching.Did(Lesson.Look);
         Teaching.Did(Lesson.Pick, Lesson.PickForHer);
     }
 
-    /// <summary>The click that takes a thing, or presses a button, does not throw it too.</summary>
+    /// <summary>Throws the thing on a click, but not on the same click that took it or pressed a button.</summary>
     void ThrowOnTap()
     {
         if (Input.PointerPressed)
@@ -155,7 +162,7 @@ public class ObjectPicker : Component
             return;
         pickedItem = null;
         thrownAt = Time.Now;
-        // Starts from the middle of the cat, so that the item doesn't start inside a wall.
+        // Starts from the cat's own position, so that the item doesn't start inside a wall.
         var from = Eye.Position - Vector3.UnitY * 0.08f;
         item.DropItem(from, Eye.Forward);
         Cat.catAnimator.Trigger("Throw");

@@ -5,7 +5,7 @@ namespace Whiskrun;
 /// <summary>She spins into a cloud in her old costume, and steps out of it in the new one.</summary>
 public class ConstumeChange : Component
 {
-    /// <summary>Number of the new costume.</summary>
+    /// <summary>The number of the new costume.</summary>
     public int index_;
 
     [Required]
@@ -38,7 +38,7 @@ public class ConstumeChange : Component
         PrefManager.CurrentSelectedCostumeNumber = PrefManager.SelectedCostumeNumber;
     }
 
-    /// <summary>Hides the real teacher, because the one who changes is her double.</summary>
+    /// <summary>Hides the real teacher, because it is her double who changes.</summary>
     public void DisbaleDameVorla() => Hub.teacher.Active = false;
 
     public void PlayAudio() => CurrentCharacterSource.Say(Hub.costumeManager.customDataClips[index_].CharactersClips);

@@ -3,7 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// The cat game's dressing room. An unlocked costume costs an ad or coins, and she changes when the player leaves the room.
+/// The page on which the player chooses the teacher's costume in the cat game. Any
+/// that he doesn't own cost an ad or coins. She changes when he closes the page.
 /// </summary>
 public class CostumeManager : CostumeScreen
 {
@@ -25,7 +26,7 @@ public class CostumeManager : CostumeScreen
         base.OnEnablePanel();
     }
 
-    /// <summary>For the lesson: this costume is the only thing that can be pressed.</summary>
+    /// <summary>For a lesson: makes this costume the only thing that can be pressed.</summary>
     public void OfferOnly(int costume)
     {
         DisableCostumeButtons();

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>What she shows off with: the cowgirl's rope, the video star's stick.</summary>
+/// <summary>Props that she shows off with: the cowgirl's rope and the video star's selfie stick.</summary>
 public class CostumeProps : Component
 {
     [Required]

@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The way to her dressing room and back, the change of costume, and the buttons of the page on which the next one fills up.</summary>
+/// <summary>
+/// Opens her dressing room, changes her costume, and handles the buttons of the page on which the next costume fills up.
+/// </summary>
 public class Dressing : Component
 {
     const int FreeCostume = 1;
@@ -59,7 +61,7 @@ public class Dressing : Component
         Hub.costumeManager.DisableCostumeSelectionPanel();
     }
 
-    /// <summary>Shows her changing if the player has chosen another costume since the last time. Play begins after it.</summary>
+    /// <summary>If the player has chosen a new costume, shows her changing into it before play begins. Returns whether he has.</summary>
     public bool ChangesCostume()
     {
         var isDue = PrefManager.CostumeChanged && PrefManager.SelectedCostumeNumber != PrefManager.CurrentSelectedCostumeNumber;

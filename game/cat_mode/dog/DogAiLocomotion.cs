@@ -48,22 +48,24 @@ public class DogAiLocomotion : Component
     [Required]
     public DogRagdollManager dogRagdoll = null!;
 
-    /// <summary>The sounds of what the dog does on its round, of its paws, its bark, and its whining while it is down.</summary>
+    /// <summary>The sounds of the dog's activities, of its paws, its bark, and its whining while it is down.</summary>
     [Required]
     public AudioSource dogAIAudioSource = null!,
         dogWalkAudioSource = null!,
         dogBarkAudioSource = null!,
         dogRagdollAudioSource = null!;
 
-    /// <summary>Stars while the dog is down, which is when it can be picked up; sweat while it is stunned;
-    /// a puff as it gets up; a flash as it is hit.</summary>
+    /// <summary>
+    /// The dog's effects: stars while it is down and can be picked up, sweat
+    /// while it is stunned, a puff as it gets up, and a flash as it is hit.
+    /// </summary>
     [Required]
     public SceneObject DizzyVFX = null!,
         StunVFX = null!,
         SmokeExplosionVFX = null!,
         bonkVFX = null!;
 
-    /// <summary>Shows on the dog's head what hit it, until it shakes itself.</summary>
+    /// <summary>What is left on the dog's head by whatever hit it, until it shakes itself.</summary>
     [Required]
     public Model leftovers = null!;
 
@@ -178,7 +180,7 @@ public class DogAiLocomotion : Component
         Whine();
     }
 
-    /// <summary>The dog catches her broom in its mouth, somersaults through the air, and sulks where it was sitting.</summary>
+    /// <summary>The dog grabs her broom in its mouth, somersaults through the air, and sulks where it was sitting.</summary>
     public void ApplyForcetoRagdoll()
     {
         iscaught = false;
@@ -204,7 +206,7 @@ public class DogAiLocomotion : Component
         Board.PlayAt(item.knockSound, place);
     }
 
-    // -- off its feet
+    // -- being knocked off its feet
 
     public void KnockOver(PickableItem by)
     {
@@ -284,7 +286,7 @@ public class DogAiLocomotion : Component
             Run(SitsUp(after: 0.35f));
     }
 
-    /// <summary>Makes the dog sit up soon, because it would look hurt if it went on lying there.</summary>
+    /// <summary>Makes the dog sit up soon, because it would look hurt if it stayed on the floor.</summary>
     IEnumerator<Wait> SitsUp(float after, string does = "Woozy")
     {
         yield return Wait.Seconds(after);
@@ -327,7 +329,7 @@ public class DogAiLocomotion : Component
         }
     }
 
-    /// <summary>Shows by stars and an outline that it can be picked up.</summary>
+    /// <summary>Shows, with stars and an outline, that the dog is down and can be picked up.</summary>
     void ShowDown(bool isDown)
     {
         DizzyVFX.Active = isDown;
@@ -340,7 +342,7 @@ public class DogAiLocomotion : Component
         EnableMainModel();
     }
 
-    /// <summary>Called when the dog is back on its feet, in a puff. It shakes itself before it goes on.</summary>
+    /// <summary>Puts the dog back on its feet in a puff. It shakes itself before carrying on.</summary>
     public void EnableMainModel() => Begin(ShakesItself());
 
     IEnumerator<Wait> ShakesItself()
@@ -375,7 +377,7 @@ public class DogAiLocomotion : Component
         item.Land();
         item.Hold(true);
         item.parentColliders.Enabled = true;
-        // Takes the dog down from furniture, and back home from places where a dog can't walk.
+        // Takes the dog down from furniture, and back to its first place if it can't walk there from here.
         var ground = Navigation.Nearest(Position, 2.2f) ?? lastGround;
         if (!Navigation.Path(ground, tasks[0].taskPosition.Position, []))
             ground = tasks[0].taskPosition.Position;

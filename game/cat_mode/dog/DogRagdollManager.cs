@@ -3,7 +3,7 @@ namespace Whiskrun;
 /// <summary>Lets the dog's head, legs and tail flop about while it tumbles.</summary>
 public class DogRagdollManager : Component
 {
-    /// <summary>The trunk first, then the limbs that are joined to it.</summary>
+    /// <summary>The dog's trunk first, then the limbs joined to it.</summary>
     public List<Body> DogBodytoFreeze = [];
 
     bool ragdollActive;
@@ -12,7 +12,7 @@ public class DogRagdollManager : Component
 
     public void ActivateRagdoll() => Loosen(true);
 
-    /// <summary>The bones follow the animation again.</summary>
+    /// <summary>Makes the bones follow the animation again.</summary>
     public void DeactivateRagdoll() => Loosen(false);
 
     void Loosen(bool isLoose)
@@ -26,7 +26,7 @@ public class DogRagdollManager : Component
         }
     }
 
-    /// <summary>The whole dog flies off together, but each limb kicks in its own way.</summary>
+    /// <summary>The dog flies off as a whole, but each limb kicks in its own way.</summary>
     public void Fling(Vector3 speed, Vector3 spin)
     {
         ActivateRagdoll();

@@ -1,4 +1,4 @@
-/// <summary>The way into the cat game: from its splash, and from the offer at the end of a level of the main game.</summary>
+/// <summary>Starts the cat game, from its splash or from the offer at the end of a level of the main game.</summary>
 public class CatSplashToGameplay : Component
 {
     public void LoadCatGameplaySceneFromGamePlayPopUp()
@@ -10,7 +10,7 @@ public class CatSplashToGameplay : Component
             Admission.ByAd(SceneNames.GamePlayCat, "Whiskrun", LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
     }
 
-    /// <summary>The same offer, for a player with plenty of coins.</summary>
+    /// <summary>Accepts the same offer, but pays with coins instead of an ad.</summary>
     public void PayForCat()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");
@@ -41,7 +41,7 @@ public class CatSplashToGameplay : Component
         MediationHandler.Instance?.DestroyRewardedVideo();
         MediationHandler.Instance?.DestroyInterstitial();
         AdmobAdsManagerForSecondInter.instance?.DestroySecondInterstitial();
-        // The free first go is used up only once he is there.
+        // The free first go is used up only once the player has arrived.
         Admission.OnArrival(SceneNames.GamePlayCat, () => PrefManager.FirstGameLaunch = false);
         SceneNames.GamePlayCat.Load();
     }

@@ -8,7 +8,7 @@ public enum LevelFailCase
     CaughtByTeacher,
 }
 
-/// <summary>Knows the cat, the teacher and the dog, and lets them into the house when their time has come.</summary>
+/// <summary>Gives access to the cat, the teacher and the dog, and brings each of them into the house when the level needs it.</summary>
 public class GameManager : Component
 {
     public static GameManager? instance
@@ -50,7 +50,7 @@ public class GameManager : Component
         CostumeChangePrefeb = null!,
         changeCostumePlace = null!;
 
-    /// <summary>Shown instead of the opening film to a player who has seen that film, but left before the end of the first level.</summary>
+    /// <summary>Replaces the opening film for a player who has seen it, but quit before the end of the first level.</summary>
     public Video? firstTimeTutorialVideo;
 
     public bool isPlayerCaught,
@@ -59,7 +59,7 @@ public class GameManager : Component
     /// <summary>True while the game, not the player, turns the cat's head.</summary>
     public bool playerCameraCanRotateExternally;
 
-    /// <summary>Something has hit her, and she hasn't complained yet.</summary>
+    /// <summary>True if something has hit her and she hasn't complained yet.</summary>
     public bool activeAlertSound;
 
     public LevelFailCase levelFailReason;
@@ -99,6 +99,6 @@ public class GameManager : Component
 
     public void DisablePlayer() => player.Active = false;
 
-    /// <summary>Back to the very beginning of the program.</summary>
+    /// <summary>Goes back to the splash screen, as if the program had just been started.</summary>
     public void RestartAIScene() => SceneNames.SplashScene.Load();
 }

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A level: where the cat and the teacher begin, and the mischief to do, one task after the other.</summary>
+/// <summary>A level: where the cat and the teacher begin, and the mischief to do, task by task.</summary>
 public class LevelData : Component
 {
     public string title = "";
@@ -13,7 +13,7 @@ public class LevelData : Component
 
     public Video? cutSceneVideo;
 
-    /// <summary>Shown after the last task.</summary>
+    /// <summary>The film shown after the last task.</summary>
     [Required]
     public Punchline finale = null!;
 
@@ -33,7 +33,7 @@ public class LevelData : Component
     public int totalTasks => tasks.Count;
     public Tasks? Current => taskNo < totalTasks ? tasks[taskNo] : null;
 
-    /// <summary>Called when the cat has done something. It counts if the present task asks for it, and for this item.</summary>
+    /// <summary>Called when the cat has done a deed. The deed counts if the current task asks for it, and for this item.</summary>
     public void Count(TaskKind deed, ItemsEnums? item = null)
     {
         if (Current is not { } task || task.kind != deed || item is { } thrown && !task.thrownItemName.Contains(thrown))
@@ -43,7 +43,7 @@ public class LevelData : Component
         if (task.done < task.needed)
             return;
         ChangeTask();
-        // A throw counts as soon as it leaves the mouth, but the level waits for the crash.
+        // A throw counts as soon as it leaves the mouth, but the level doesn't end until the crash.
         if (deed != TaskKind.Throw)
             EndIfDone();
     }
@@ -57,9 +57,8 @@ public class LevelData : Component
         Ui.tasks.ObjectiveCompletedUI();
     }
 
-    /// <summary>
-    /// Removes each thing when he isn't looking at it, so that the other plates don't vanish before his eyes as he smashes one.
-    /// </summary>
+    /// <summary>Removes each thing while the player isn't looking at it. Otherwise the
+    /// other plates would vanish before his eyes as he smashes one.</summary>
     static IEnumerator<Wait> TakeAway(SceneObject things)
     {
         foreach (var mark in things.AllInChildren<HintMark>())

@@ -14,7 +14,7 @@ public class LevelManager : Component
     [Fresh]
     public LevelData currentLevel = null!;
 
-    /// <summary>Number of the level being played; 0 is the lesson.</summary>
+    /// <summary>The number of the current level; 0 is the lesson.</summary>
     public int Number { get; private set; }
 
     protected override void OnWake() => Instance = this;
@@ -28,7 +28,7 @@ public class LevelManager : Component
     public void LoadLevel(int number)
     {
         currentLevel.IfExists()?.Object.Destroy();
-        // Earlier versions saved the school's level under the same key, and the school has more levels.
+        // Earlier versions saved the school's level under the same key, and the school has more levels than the cat game.
         Number = PrefManager.IsTutorialLevel ? (Math.Max(number, 1) - 1) % ConstantCat.totalLevels + 1 : 0;
         currentLevel = Resources.Clone(Number == 0 ? "Tutorial" : $"Level {Number}")!.Get<LevelData>()!;
         if (Number == 0)

@@ -3,8 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// What the player gets for a level: the next level, a share of a costume, and
-/// coins. All of it is saved at once, because he may leave before the pages appear.
+/// What the player gets for a level: the next level, part of a costume, and
+/// coins. All of it is saved at once, because he may quit before the pages appear.
 /// </summary>
 static class LevelReward
 {
@@ -25,7 +25,7 @@ static class LevelReward
         return coins;
     }
 
-    /// After the last level a random one follows.
+    /// After the last level, the next one is chosen at random.
     static void MoveOn()
     {
         var next = PrefManager.IsTutorialLevel ? Math.Max(PrefManager.LevelNumber, 1) + 1 : 1;

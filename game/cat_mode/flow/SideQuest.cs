@@ -9,7 +9,6 @@ public abstract class SideQuest
     public int done,
         needed = 1;
 
-    /// <summary>Shows the side quest's line below the task.</summary>
     public abstract void Show();
 
     public void Count()

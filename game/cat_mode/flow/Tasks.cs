@@ -2,7 +2,7 @@ namespace Whiskrun;
 
 public enum TaskKind
 {
-    /// Throw things, which breaks them.
+    /// Throw things, so that they break.
     Throw,
     HitTeacher,
     BurstBalloon,
@@ -14,7 +14,7 @@ public enum TaskKind
     PlayArcade,
 }
 
-/// <summary>One task of a level: something to do a number of times.</summary>
+/// <summary>One task of a level: something to be done a number of times.</summary>
 public class Tasks
 {
     public string taskDescription = "";
@@ -26,7 +26,7 @@ public class Tasks
     /// <summary>The items that count, if the task is to throw something.</summary>
     public List<ItemsEnums> thrownItemName = [];
 
-    /// <summary>Things that are only in the house during this task.</summary>
+    /// <summary>Things that are in the house only during this task.</summary>
     public SceneObject? taskRelatedItems;
 
     public bool taskOnHint;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The screens of the cat game, and the way through a level: chapter panel, play, pause, the next costume, coins, and all ways out.</summary>
+/// <summary>The screens of the cat game, from the chapter panel through play and pause to the next costume, and every exit.</summary>
 public class UIManager : Component
 {
     public static UIManager? instance
@@ -11,7 +11,7 @@ public class UIManager : Component
         private set;
     }
 
-    /// <summary>Other parts of the screens.</summary>
+    /// <summary>Components that each run one part of the screens.</summary>
     [Required]
     public PawButtons buttons = null!;
 
@@ -33,7 +33,7 @@ public class UIManager : Component
     [Required]
     public CatSettings settings = null!;
 
-    /// <summary>Everything drawn over the picture during play.</summary>
+    /// <summary>Everything that is drawn over the picture during play.</summary>
     [Required]
     public SceneObject canvas = null!;
 
@@ -46,15 +46,15 @@ public class UIManager : Component
         againButton = null!,
         pausePanel = null!;
 
-    /// <summary>The stars that the cat sees after a blow with the bat.</summary>
+    /// <summary>The stars that the cat sees after being hit with the bat.</summary>
     [Required]
     public SceneObject caughtOverlay = null!;
 
-    /// <summary>The cat on her bed, behind the pages before and after a level.</summary>
+    /// <summary>The cat on the teacher's bed, shown behind the pages before and after a level.</summary>
     [Required]
     public SceneObject levelCompleteCutscene = null!;
 
-    /// <summary>Swallows every key and click while the game is on its way elsewhere.</summary>
+    /// <summary>Swallows every key press and click while another scene is being loaded.</summary>
     [Required]
     public SceneObject DisableControls = null!;
 
@@ -64,7 +64,7 @@ public class UIManager : Component
     [Required]
     public badStundent.Toast toast = null!;
 
-    /// <summary>The dog's speech bubbles: in play, and beside the chapter panel.</summary>
+    /// <summary>The dog's speech bubbles: the one during play, and the one beside the chapter panel.</summary>
     [Required]
     public badStundent.BullDogInstructions guide = null!,
         storeGuide = null!;
@@ -193,7 +193,7 @@ public class UIManager : Component
         TurnOffUI();
         if (Hub.teacher.Active)
         {
-            // The final film brings its own props.
+            // The final film has its own props.
             ThisLevel.tasks.ForEach(task => task.taskRelatedItems.Switch(false));
             Teacher.Mourn(ThisLevel.finale);
             yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);
@@ -225,7 +225,7 @@ public class UIManager : Component
         levelCompletePanel.Active = levelCompleteCutscene.Active = true;
     }
 
-    // -- ways out
+    // -- exits
 
     public void LevelComplete()
     {
@@ -254,7 +254,7 @@ public class UIManager : Component
     /// <summary>Replaces this level with the saved one, without loading the scene again.</summary>
     public void loadNext() => LevelManager.Instance!.LoadLevel(PrefManager.LevelNumber);
 
-    /// <summary>Plays the same level again. The win has already saved the next level's number.</summary>
+    /// <summary>Plays the same level again. Winning has already saved the next level's number.</summary>
     public void RestartLevelComplete()
     {
         ReportProgress(GAProgressionStatus.Fail);

@@ -2,8 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The hatch in the landing's ceiling:
-/// a pull on its cord opens it and lets the ladder slide down; another pull puts both back.</summary>
+/// <summary>The hatch in the landing's ceiling. Pulling its cord opens it
+/// and lets the ladder slide down; pulling again reverses both.</summary>
 public class AtticDoorOpener : Component
 {
     [Required]
@@ -12,12 +12,12 @@ public class AtticDoorOpener : Component
         downPosition = null!,
         atticDoor = null!;
 
-    /// <summary>Where the cord is pulled, and where the ladder is climbed. Both are off while something moves.</summary>
+    /// <summary>Where the cord is pulled, and where the ladder is climbed. Both are off while the hatch or the ladder moves.</summary>
     [Required]
     public SceneObject cord = null!,
         foot = null!;
 
-    /// <summary>After a hint, this mark sends the cat up to the attic as long as there is something to take there.</summary>
+    /// <summary>After a hint, this mark leads the cat up to the attic as long as there is something there to pick up.</summary>
     [Required]
     public HintMark mark = null!;
 
@@ -25,7 +25,7 @@ public class AtticDoorOpener : Component
     public SceneObject inAttic = null!,
         onLanding = null!;
 
-    /// <summary>The hatch's angles.</summary>
+    /// <summary>The angles of the hatch when open and when closed.</summary>
     public Vector3 atticDoorOpenPos,
         atticDoorClosePos;
 
@@ -33,15 +33,15 @@ public class AtticDoorOpener : Component
     public bool isAtticOpen;
     public AudioClip? steps;
 
-    /// <summary>The first of two moves:
-    /// the hatch opens before the ladder comes down, and the ladder goes up before the hatch closes.</summary>
+    /// <summary>Starts the first of two moves: the hatch opens before the
+    /// ladder comes down, and the ladder goes up before the hatch closes.</summary>
     public void OpenAttic()
     {
         cord.Active = foot.Active = false;
         (isAtticOpen ? Slide(upPosition) : Swing(atticDoorOpenPos)).AtEnd(ToggleCollider);
     }
 
-    /// <summary>The second move, after which cord and ladder can be used again.</summary>
+    /// <summary>Starts the second move. After it, cord and ladder can be used again.</summary>
     public void ToggleCollider()
     {
         isAtticOpen = !isAtticOpen;

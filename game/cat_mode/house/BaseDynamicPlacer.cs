@@ -1,9 +1,9 @@
 namespace Whiskrun;
 
-/// <summary>A spot where a thing may be hidden.</summary>
+/// <summary>A spot where something can be hidden.</summary>
 public abstract class BaseDynamicPlacer : Component
 {
-    /// <summary>Where the thing is put. Null means the placer's own place.</summary>
+    /// <summary>Where the thing is put. Null means at the placer itself.</summary>
     public SceneObject? placementPoint;
 
     public virtual void PlaceItem(PickableItem item)

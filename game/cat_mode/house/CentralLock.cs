@@ -2,14 +2,13 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>
-/// A lock with a code of four digits. Her jammy fingers have left it on the keys: one mark on the first, two on the second, and so on.
-/// </summary>
+/// <summary>A lock with a four-digit code. Her jammy fingers have given the code away:
+/// one fingerprint on the first key, two on the second, and so on.</summary>
 public class CentralLock : Component
 {
     const int Length = 4;
 
-    /// <summary>The place for the marks on each key, by digit.</summary>
+    /// <summary>The image for the fingerprints on each key, by digit.</summary>
     public List<Image?> digits = [];
     public List<Picture> fingerPrints = [];
     public int code;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Washing that can be pulled off the line; what was hidden in it drops out.</summary>
+/// <summary>Washing that can be pulled off the line; whatever is hidden in it drops out.</summary>
 public class Clothes : Component
 {
     [Required]

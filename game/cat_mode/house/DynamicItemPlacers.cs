@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Puts the things that the player has to find into their holders, each time in a different way.</summary>
+/// <summary>Hides the things that the player has to find, in different places each time.</summary>
 public class DynamicItemPlacers : Component
 {
     public List<PickableItem> objectsToPlace = [];
@@ -8,7 +8,7 @@ public class DynamicItemPlacers : Component
 
     protected override void OnStart() => PlaceObjects();
 
-    /// <summary>The first holder always gets something, but never the first thing.</summary>
+    /// <summary>The first holder always gets something, but never the first thing in the list.</summary>
     void PlaceObjects()
     {
         List<PickableItem> things = [.. objectsToPlace];
@@ -22,7 +22,7 @@ public class DynamicItemPlacers : Component
     }
 }
 
-/// <summary>Furniture with several places for a thing. One of them is used; if there are several, the last is only a decoy.</summary>
+/// <summary>Furniture with one or more places where a thing can be hidden. If there are several, the last is only a decoy.</summary>
 public class DynamicItemHolder
 {
     public List<BaseDynamicPlacer> placers = [];

@@ -1,11 +1,11 @@
 namespace Whiskrun;
 
-/// <summary>The house and the attic. The cat gets from one to the other only by a cut.</summary>
+/// <summary>The house and the attic. Between the two, the picture cuts; the cat can't walk from one to the other.</summary>
 public class EnvData : Component
 {
     public List<EnvInfo> envInfo = [];
 
-    /// <summary>Null for a point outdoors.</summary>
+    /// <summary>Returns the part of the house that a point is in, or null for a point outdoors.</summary>
     public EnvInfo? PlaceOf(Vector3 point)
     {
         foreach (var place in envInfo)

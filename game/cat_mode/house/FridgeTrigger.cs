@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The top of the fridge, which the cat has to climb in one task.</summary>
+/// <summary>The top of the fridge, which one task asks the cat to climb.</summary>
 public class FridgeTrigger : Component
 {
     protected override void ContactStays(Collider other)

@@ -1,7 +1,7 @@
 namespace Whiskrun;
 
 /// <summary>
-/// The arcade machine's little game: the cat ducks into a box, the boxes change places, and the player has to say which one it is in.
+/// The arcade machine's little game: the cat ducks into a box, the boxes swap places, and the player has to guess which one the cat is in.
 /// </summary>
 public class HideAndSeek : Component
 {

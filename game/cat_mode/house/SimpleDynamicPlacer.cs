@@ -1,9 +1,9 @@
 namespace Whiskrun;
 
-/// <summary>A spot where a thing is out of reach until it is freed.</summary>
+/// <summary>A spot where the hidden thing can't be taken until something frees it.</summary>
 public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
-    /// <summary>Whether the thing can be taken from the start.</summary>
+    /// <summary>Whether the hidden thing can be taken from the start.</summary>
     public bool isFree;
 
     PickableItem? kept;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A place that shows a button while the cat is there.</summary>
+/// <summary>A place in the house that offers a button while the cat is there.</summary>
 public class TouchZone : Component
 {
     public string says = "";

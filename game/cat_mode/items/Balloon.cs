@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A balloon on its string, until a claw comes by.</summary>
+/// <summary>A balloon on its string, until a claw comes along.</summary>
 public class Balloon : Component
 {
     [Required]
@@ -14,13 +14,16 @@ public class Balloon : Component
 
     public AudioClip? bang;
 
-    /// Metres above the floor that a jump and a claw reach, and metres to the side within which the cat counts as below the balloon.
+    /// In metres: how high above the floor a jumping cat's claws reach, and how far to the side the cat still counts as below the balloon.
     const float ClawsReach = 2.2f,
         Below = 1;
 
+    /// <summary>Withdrawn when the cat takes the hair dryer.</summary>
+    public const string TooHigh = "Too high for claws. Her hair dryer would reach it!";
+
     float phase;
 
-    /// True at first, because a claw that is already out when the balloon appears wasn't meant for it.
+    /// True at first, because a scratch that began before the balloon appeared wasn't meant for it.
     bool wasTried = true;
 
     /// <summary>True if the balloon hangs too high to be scratched, and the cat isn't holding the hair dryer.</summary>
@@ -44,7 +47,7 @@ public class Balloon : Component
         var isBelow = ((Cat.Position - Position) with { Y = 0 }).Length() < Below;
         var isTried = isBelow && NeedsHotAir && (Cat.m_Jumping || Cat.isAttacking);
         if (isTried && !wasTried)
-            Say("Too high for claws. Her hair dryer would reach it!");
+            Say(TooHigh);
         wasTried = isTried;
     }
 

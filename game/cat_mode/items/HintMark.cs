@@ -3,24 +3,25 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, shows an arrow over this thing wherever the cat can see it. <see cref="HintTrail"/> shows the way there.
+/// After a hint, shows an arrow over this thing while the cat can see the thing. <see cref="HintTrail"/> shows the way there.
 /// </summary>
 public class HintMark : Component
 {
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>Where the way up to the thing begins, if it can't be reached from the floor below it.</summary>
+    /// <summary>Where the climb to the thing begins, if it can't be reached from the floor below it.</summary>
     public SceneObject? wayUp;
 
     bool isMarked;
 
-    /// The cat gets to the attic by a cut, so an arrow between the attic and the house would point the wrong way.
+    /// Whether to show the arrow. If only the thing or only the cat is in the attic, there is
+    /// no direct path between them, and the arrow would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
-    protected override void OnLateFrame() => arrow.Active = IsShown && !Ui.IsFilming && IsInTheOpen;
+    protected override void OnLateFrame() => arrow.Active = IsShown && Ui.IsPlayed && IsInTheOpen;
 
-    /// An arrow that is seen through a wall would lead him straight into the wall.
+    /// An arrow seen through a wall would lead the player straight into that wall.
     bool IsInTheOpen
     {
         get

@@ -3,8 +3,9 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, paw prints on the floor lead to the nearest thing to use, or to
-/// the victim. If that is high up, a message at the end says how to reach it.
+/// After a hint, lays paw prints on the floor that lead to the nearest thing to use, or
+/// to the victim. If the goal is high up, a message at the end says how to reach it.
+/// While she is cross, the prints lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {
@@ -14,34 +15,72 @@ public class HintTrail : Component
         BeforeTheCat = 0.6f,
         Arrived = 1.4f,
         High = 0.45f,
-        Loyalty = 0.25f;
+        Loyalty = 0.25f,
+        TooNearHer = 1.5f;
 
-    /// <summary>In order, beginning at the cat.</summary>
+    /// <summary>The paw prints in order, starting at the cat.</summary>
     public SceneObject[] prints = [];
+
+    /// <summary>The boxes that the cat can hide in.</summary>
+    public HintMark[] boxes = [];
 
     readonly List<Vector3> way = [];
     SceneObject? toldOf;
-    HintMark? leadsTo;
+    HintMark? leadsTo,
+        box;
     string says = "";
+
+    /// While she is cross, whether the cat is shown a box.
+    bool showsBox,
+        wasCross;
+
+    static bool IsCross => Hub.teacher.Active && Teacher.IsPranked;
+
+    /// <summary>Whether the cat should run from her before it does anything else.</summary>
+    public static bool MustRun => IsCross && !IsHiding;
 
     protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
 
+    /// <summary>Marks the nearest box that the cat can reach without passing her, until she is calm again.</summary>
+    public void ShowBox() => showsBox = true;
+
+    /// Nothing of a hint may be left in the picture when she has caught the cat, or when a film begins.
+    protected override void OnLateFrame()
+    {
+        if (!Ui.IsPlayed)
+            Clear(0);
+        if (!MustRun)
+            MarkBox(null);
+    }
+
+    void Clear(int from)
+    {
+        for (var i = from; i < prints.Length; i++)
+            prints[i].Active = false;
+    }
+
     void Lay()
     {
+        if (wasCross && !IsCross)
+        {
+            showsBox = false;
+            Guide.Withdraw(LessonPlan.RunOrHide);
+        }
+        wasCross = IsCross;
+        MarkBox(showsBox && MustRun ? NearestBox() : null);
         var goal = Ui.IsPlayed && Hub.player.Active ? Goal() : null;
-        var leadsThere = goal != null && FindWay(goal);
-        for (var i = leadsThere ? LayAlong() : 0; i < prints.Length; i++)
-            prints[i].Active = false;
+        var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
+        Clear(leadsThere ? LayAlong() : 0);
         Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    /// <summary>Shows a message once for each thing, and withdraws it when it is no longer true.</summary>
+    /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
-        if (how != says)
+        if (how != says || goal != toldOf)
             Ui.toast.Withdraw(says);
         says = how ?? "";
-        if (how == null || toldOf == goal)
+        if (how == null || toldOf == goal || !IsAhead(goal!))
             return;
         toldOf = goal;
         Say(how);
@@ -59,11 +98,22 @@ public class HintTrail : Component
         return IsHigh(goal) && goal.Get<PickableItem>() is { } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
     }
 
+    /// Otherwise "up there" would be where the player can see nothing.
+    static bool IsAhead(SceneObject thing)
+    {
+        const float Overhead = 0.5f,
+            InView = 0.6f;
+        var way = (thing.Position - Cat.Position) with { Y = 0 };
+        return way.Length() < Overhead || Vector3.Dot(Vector3.Normalize(way), Cat.Object.Forward) > InView;
+    }
+
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
-    /// <summary>What the trail should lead to: something that can be reached at the moment.</summary>
+    /// <summary>Returns the thing that the trail should lead to, or null if nothing useful can be reached at the moment.</summary>
     SceneObject? Goal()
     {
+        if (showsBox && MustRun)
+            return box?.Object;
         if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
         {
             // While she is cross, the trail would lead the cat to her bat.
@@ -85,21 +135,58 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // A cat that is already up there finds the thing without prints on the floor.
+        // If the cat is already up there, it needs no prints on the floor.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    /// <summary>
-    /// Makes the present goal count as nearer. Otherwise, on the way round to it, another
-    /// thing behind a wall might come nearer, and the trail would keep turning back.
-    /// </summary>
+    /// <summary>Returns the distance to a mark, but makes the trail's current goal count as nearer than it is. Otherwise, on a
+    /// roundabout path to the goal, something else behind a wall might be nearer, and the trail would keep turning back.</summary>
     float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
+
+    // -- while she is cross
+
+    void MarkBox(HintMark? nearest)
+    {
+        if (nearest == box)
+            return;
+        box?.Hide();
+        nearest?.Show();
+        box = nearest;
+    }
+
+    HintMark? NearestBox()
+    {
+        HintMark? nearest = null;
+        var least = float.MaxValue;
+        foreach (var each in boxes)
+            if (FindWay(each.Object) && !LeadsPastHer() && Left() * (each == box ? Loyalty : 1) is var metres && metres < least)
+                (nearest, least) = (each, metres);
+        return nearest;
+    }
+
+    /// <summary>Whether the way would bring the cat closer to her while she is cross.</summary>
+    bool LeadsPastHer()
+    {
+        if (!IsCross)
+            return false;
+        var near = MathF.Min(TooNearHer, Vector3.Distance(Cat.Position, Teacher.Position) - 0.1f);
+        for (var i = 1; i < way.Count; i++)
+        {
+            var (from, along) = (way[i - 1], way[i] - way[i - 1]);
+            var share = Math.Clamp(Vector3.Dot(Teacher.Position - from, along) / MathF.Max(along.LengthSquared(), 0.0001f), 0, 1);
+            if (Vector3.Distance(from + along * share, Teacher.Position) < near)
+                return true;
+        }
+        return false;
+    }
+
+    // -- the way
 
     bool FindWay(SceneObject goal)
     {
-        // Measured from the foot of a balloon's string, because the highest balloon is nearer to the floor of the next storey.
+        // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        // If the cat is up on the furniture, the trail begins on the floor below.
+        // If the cat is up on the furniture, the trail starts on the floor below it.
         return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
             && Navigation.Nearest(foot, 2.5f) is { } end
             && Navigation.Path(start, end, way);

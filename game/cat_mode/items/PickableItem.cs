@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Something that the cat can carry in its mouth and throw. China bursts into shards, and a moment later she has put out another piece.</summary>
+/// <summary>Something that the cat can carry in its mouth and throw. China shatters, and is replaced a few seconds later.</summary>
 public class PickableItem : Component
 {
     const float ThrowSpeed = 8,
@@ -10,7 +10,7 @@ public class PickableItem : Component
         ComesBackAfter = 9,
         ShardsStay = 20;
 
-    /// <summary>Seconds for which the film of a hit shows the throw once more.</summary>
+    /// <summary>How many seconds of the throw are shown again in the film of a hit.</summary>
     public const float FilmedFlight = 0.4f;
 
     public static readonly Color Aimed = "FFE07A",
@@ -18,22 +18,22 @@ public class PickableItem : Component
 
     public ItemsEnums itemName;
 
-    /// <summary>The item can only be taken while this is shown.</summary>
+    /// <summary>The item can be taken only while this object is active.</summary>
     public SceneObject? dependencyItemToCheck;
 
-    /// <summary>The pieces that the item breaks into. Each part with a body flies off by itself.</summary>
+    /// <summary>The pieces that the item breaks into. Each piece with a body flies off on its own.</summary>
     public SceneObject? shards;
 
-    /// <summary>What stays on her head after it has hit her.</summary>
+    /// <summary>What stays on her head after the item has hit her.</summary>
     public Mesh? leftOnHer;
 
-    /// <summary>What stays on the dog's head, if that looks different.</summary>
+    /// <summary>What stays on the dog's head, if that differs from what stays on hers.</summary>
     public Mesh? leftOnDog;
 
     /// <summary>What comes out of the hair dryer.</summary>
     public SceneObject? gust;
 
-    /// <summary>A sparkle that sets the item apart from china that is only for show, until the cat has found it.</summary>
+    /// <summary>A sparkle that sets the item apart from merely decorative china until the cat has found it.</summary>
     public SceneObject? glint;
 
     public AudioClip? breakSound,
@@ -45,7 +45,7 @@ public class PickableItem : Component
         rotation;
     public float carriedSize = 0.45f;
 
-    /// <summary>How fast the shards fly, and the share of that along each axis.</summary>
+    /// <summary>How fast the shards fly, and how much of that speed they get along each axis.</summary>
     public float scatterForce = 2.2f;
     public Vector3 scatterRange = Vector3.One;
 
@@ -96,7 +96,7 @@ public class PickableItem : Component
             Settle();
     }
 
-    /// <summary>Remembers where the item is now, because it comes back to this place.</summary>
+    /// <summary>Remembers the item's current position, because that is where it will come back.</summary>
     public void Settle()
     {
         originalParent = Object.Parent;
@@ -137,12 +137,12 @@ public class PickableItem : Component
     public void DropItem(Vector3 from, Vector3 direction)
     {
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
-        // The item isn't put back among its task's things, because they may be removed in a moment.
+        // The item doesn't rejoin its task's things, because those may be about to be removed.
         Object.SetParent(null);
         ResetScale();
         Position += from - parentColliders.WorldBounds.Center;
         Hold(false);
-        // The item passes through the cat until it has landed.
+        // Until it lands, the item passes through the cat.
         Show(Constant.LAYER.ITEMS);
         isThrownByPlayer = true;
         body.Velocity = Vector3.Normalize(direction + Vector3.UnitY * 0.3f) * ThrowSpeed;
@@ -153,7 +153,7 @@ public class PickableItem : Component
             Dog.Thrown(direction);
             return;
         }
-        // Hidden at first, because it starts at the cat's eye, which would see it from the inside.
+        // Hidden at first, because it starts right at the cat's eye, where the player would see it from the inside.
         parentRenderer.Enabled = false;
         Later(nameof(ComeInSight), ClearOfTheEye);
         ThisLevel.Count(TaskKind.Throw, itemName);
@@ -163,7 +163,7 @@ public class PickableItem : Component
 
     public void ResetScale() => Object.LocalScale = scaleBeforePick;
 
-    /// <summary>Holds the item where it is and lets nothing touch it, or sets it free.</summary>
+    /// <summary>Fixes the item where it is, so that nothing can touch it, or releases it.</summary>
     public void Hold(bool isHeld)
     {
         body.Velocity = body.Spin = default;
@@ -171,7 +171,7 @@ public class PickableItem : Component
         parentColliders.Enabled = !isHeld;
     }
 
-    /// <summary>Puts the item on a layer. Films don't show the cat's own layer.</summary>
+    /// <summary>Puts the item on a layer. The cat's own layer isn't visible in films.</summary>
     void Show(string layer)
     {
         Object.Layer = Layers.Number(layer);
@@ -260,7 +260,7 @@ public class PickableItem : Component
         pieces.Destroy(ShardsStay);
     }
 
-    /// <summary>Brings back a thing that is broken, or out of the cat's reach, so that its task can still be done.</summary>
+    /// <summary>Brings back the item if it is broken or out of the cat's reach, so that its task can still be done.</summary>
     void ComeBack()
     {
         if (!broken && Navigation.Nearest(Position, 1.2f) != null)

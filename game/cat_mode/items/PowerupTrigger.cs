@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A cake, an iron, a fiery burger or a water balloon: it hovers and sparkles until an ad unlocks it, and has a joke of its own.</summary>
+/// <summary>A cake, an iron, a fiery burger or a water balloon: each sparkles until an ad unlocks it, and has its own joke.</summary>
 public class PowerupTrigger : Component
 {
     public AbilityType abilityType;

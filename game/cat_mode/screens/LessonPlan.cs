@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The opening film with her letter, the pages that explain the game, which lesson is due, and how it ends.</summary>
+/// <summary>
+/// Shows the opening film with her letter and the pages that explain the game, and decides when each lesson begins and ends.
+/// </summary>
 public class LessonPlan : Component
 {
     [Required]
@@ -39,9 +41,9 @@ public class LessonPlan : Component
             Ui.BeginPlay();
     }
 
-    // -- the pages, each when it is needed, so that nobody has to read three of them before the cat may move
+    // -- the pages, each shown when it is needed, so that nobody has to read all three before he can play
 
-    /// <summary>Seconds of play between two pages.</summary>
+    /// <summary>The fewest seconds of play between two pages.</summary>
     const float ApartBy = 6;
 
     float closedAt;
@@ -54,7 +56,7 @@ public class LessonPlan : Component
 
     void ShowDuePage()
     {
-        // A player who jumps already knows the controls.
+        // A player who jumps evidently knows the controls.
         PrefManager.TutorialShown |= Cat.m_Jumping;
         if (!Ui.IsPlayed || Teaching.Now != Lesson.None || Picker.IsThrowing || Time.Now - closedAt < ApartBy)
             return;
@@ -111,9 +113,8 @@ public class LessonPlan : Component
         Teacher.StopAI();
     }
 
-    /// <summary>
-    /// Teaches the hint, and gives the first one away, when he has looked for the second task's things in vain for a while.
-    /// </summary>
+    /// <summary>If the player has spent a while looking for the second task's things in vain,
+    /// teaches him about hints and gives him the first one free.</summary>
     public void TeachHintLater()
     {
         if (LevelManager.Instance!.Number == 1 && !PrefManager.isHintTutorialShown)
@@ -162,7 +163,7 @@ public class LessonPlan : Component
             Teaching.End("Tutorial2");
             PrefManager.isTeacherThrowTutorial = true;
             Teacher.SecondsToRead = 2.5f;
-            Guide.ShowInstruction("Now run! Or hide in a cardboard box until she gives up.");
+            TellToRun();
         }
     }
 
@@ -174,9 +175,19 @@ public class LessonPlan : Component
             PrefManager.isScratchTutorialShown = true;
             HideBullDogInstructions();
             Cheer("Now run to any safe place!");
+            Ui.tasks.trail.ShowBox();
         }
         PrefManager.IsTutorialCostumePanelUsed = true;
         Cat.EnableAttack();
+    }
+
+    public const string RunOrHide = "Now run! Or hide in a cardboard box until she gives up.";
+
+    public void TellToRun()
+    {
+        Ui.tasks.trail.ShowBox();
+        if (!Guide.IsSaying(RunOrHide))
+            Guide.ShowInstruction(RunOrHide);
     }
 
     public void HideBullDogInstructions() => Guide.HideInstruction();

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The steps in which the first three levels teach the game.</summary>
+/// <summary>The steps by which the first three levels teach the game.</summary>
 public enum Lesson
 {
     None,
@@ -21,7 +21,7 @@ public enum Lesson
     Scratch,
 }
 
-/// <summary>What the player may do.</summary>
+/// <summary>What a lesson can allow the player to do.</summary>
 [Flags]
 public enum Controls
 {
@@ -38,17 +38,15 @@ public enum Controls
     All = 511,
 }
 
-/// <summary>What is on the screen during a step of a lesson.</summary>
+/// <summary>What is shown on the screen during one step of a lesson.</summary>
 public class LessonCard
 {
     public Lesson step;
     public List<SceneObject> shown = [];
 }
 
-/// <summary>
-/// The present step of a lesson. What the player may do and what is on the screen
-/// follow from it alone, so that no lesson can forget to give the controls back.
-/// </summary>
+/// <summary>The current step of a lesson. It alone decides what the player can do and what is
+/// shown on the screen, so no lesson can forget to hand back the controls.</summary>
 public class LessonSteps : Component
 {
     /// <param name="Event">The step's name in the reports.</param>
@@ -110,14 +108,15 @@ public class LessonSteps : Component
             Cat.Watch(null);
     }
 
-    /// <summary>Called when the player has done something that a step may ask for. If it was this one, the next follows.</summary>
+    /// <summary>Called when the player has done something that completes the given steps.
+    /// If one of them is the current step, the next one begins.</summary>
     public void Did(params ReadOnlySpan<Lesson> asked)
     {
         if (asked.Contains(Now))
             Teach(Now + 1);
     }
 
-    /// <summary>Ends a lesson after its last step, and reports the end of both.</summary>
+    /// <summary>Ends a lesson after its last step, and reports that both have ended.</summary>
     public void End(string name)
     {
         if (steps[Now].Event is not "" and var last)
@@ -127,6 +126,6 @@ public class LessonSteps : Component
         Teacher.StartDameVorla();
     }
 
-    /// A lesson doesn't go on after the game has been closed.
+    /// A lesson doesn't continue when the game is started again.
     protected override void OnQuit() => PrefManager.isTeacherThrowTutorialShowing = false;
 }

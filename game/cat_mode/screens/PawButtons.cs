@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The buttons of the cat's paws and mouth. Each is shown while it would do something.</summary>
+/// <summary>The buttons of the cat's paws and mouth. Each button is shown only while it would have an effect.</summary>
 public class PawButtons : Component
 {
     [Required]
@@ -20,14 +20,14 @@ public class PawButtons : Component
     [Required]
     public SceneObject pickItemCanvas = null!;
 
-    /// <summary>The buttons of places: boxes, the arcade machine, the attic. They share their key with picking up.</summary>
+    /// <summary>The buttons for using boxes, the arcade machine and the attic. They have the same key as picking things up.</summary>
     [Required]
     public SceneObject placeButtons = null!;
 
     [Required]
     public Joystick joyStick = null!;
 
-    /// <summary>The small picture of her while she is cross, and how long that will last.</summary>
+    /// <summary>The small picture of her while she is cross, and the bar that shows how long that will last.</summary>
     [Required]
     public SceneObject herPicture = null!;
 
@@ -66,9 +66,9 @@ public class PawButtons : Component
         jumpButton.Active = isOut && Teaching.Allows(Controls.Jump);
         crossHair.Active = isOut;
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
-        HintWithoutRAd.Active = !PrefManager.isHintTutorialShown;
+        HintWithoutRAd.Active = Ui.tasks.IsHintFree;
         HintWithRAd.Active = !HintWithoutRAd.Active;
-        // The dressing room is closed while something flies; otherwise her joke would play behind it.
+        // The dressing room can't be opened while a thrown thing is flying; otherwise her reaction would play behind it.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;
         StoreButton.Active = isOut && isOpen && Teaching.Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
         herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !Ui.IsFilming;

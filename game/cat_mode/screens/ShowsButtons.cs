@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Keeps the buttons up to date while the cat is played.</summary>
+/// <summary>Keeps the buttons up to date while the player controls the cat.</summary>
 public class ShowsButtons : Component
 {
     float shownAt;
@@ -18,7 +18,7 @@ public class ShowsButtons : Component
         Ui.buttons.ShowButtons();
         if (!Ui.IsPlayed)
             shownAt = Time.RealNow;
-        // The stick is for a free pointer. The look pad takes a moment to capture the pointer again, so the stick stays hidden until then.
+        // The stick is only for a free pointer. It stays hidden at first, because the look pad takes a moment to recapture the pointer.
         if (Time.RealNow - shownAt < 0.2f)
             Ui.buttons.joyStick.Get<FadeGroup>()!.Alpha = 0;
     }

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The task in the corner, the side quests below it, and the hint.</summary>
+/// <summary>The task in the corner, the side quests below it, and the hint button.</summary>
 public class TaskStrip : Component
 {
     [Required]
@@ -19,9 +19,12 @@ public class TaskStrip : Component
         newObjectiveToast = null!,
         sideQuestObjective = null!;
 
-    /// <summary>Asked before the ad for a hint.</summary>
+    /// <summary>The question asked before the ad that pays for a hint.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
+
+    [Required]
+    public HintTrail trail = null!;
 
     /// <summary>All labels that show the level's number and its name.</summary>
     public List<Label> levelNumbers = [],
@@ -46,8 +49,10 @@ public class TaskStrip : Component
         remaningTask.Text = $"{ThisLevel.tasks.IndexOf(task) + 1} of {ThisLevel.totalTasks}";
         tick.Active = task.done >= task.needed;
         newObjectiveToast.Active = false;
-        if (task.done > 0)
-            Pulse(mainObjective, 1.1f, times: 2);
+        if (task.done == 0)
+            return;
+        Pulse(mainObjective, 1.1f, times: 2);
+        EndHint();
     }
 
     public void UpdateSideQuestTaskText(int done, int needed) =>
@@ -67,7 +72,7 @@ public class TaskStrip : Component
             taskChange = Run(ObjectiveCompletedUIWithDelay());
     }
 
-    /// <summary>Fades out the finished task and announces the next one. Both wait while a joke is played.</summary>
+    /// <summary>Fades out the finished task and announces the next one. Both wait while a joke is playing.</summary>
     IEnumerator<Wait> ObjectiveCompletedUIWithDelay()
     {
         for (var seconds = 0f; seconds < 1.1f; seconds += Ui.IsPlayed ? Time.Delta : 0)
@@ -94,11 +99,22 @@ public class TaskStrip : Component
 
     // -- the hint
 
+    const string Highlighted = "What you need has been highlighted!";
+
+    /// <summary>True for the first hint, for one that helps the cat to get away from her, and for one that tells nothing new.</summary>
+    public bool IsHintFree =>
+        !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+
+    /// The hint for such a task repeats its words.
+    static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
+
     public void HintButtonFunction()
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (!PrefManager.isHintTutorialShown)
+        if (HintTrail.MustRun)
+            Ui.plan.TellToRun();
+        else if (IsHintFree)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             adQuestion.Ask(() => CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint));
@@ -110,19 +126,22 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
-        // The dog's speech bubble appears in the same place.
+        // Makes room for the dog's speech bubble, which appears in the same place.
         titleCard.Active = false;
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             mark.Show();
-        if (task.taskDescription.Contains("Scratch"))
+        if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction("What you need has been highlighted!");
+            Guide.ShowInstruction(Highlighted);
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
+
+    /// <summary>Takes back the words of the hint when the cat has found what was highlighted.</summary>
+    public void EndHint() => Guide.Withdraw(Highlighted);
 }

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A thing that is offered for an ad, and its page.</summary>
+/// <summary>A thing that the player can get by watching an ad, and the page that offers it.</summary>
 public class VGPs
 {
     [Required]
@@ -13,7 +13,7 @@ public class VGPs
     public string Event => "OneTimeVGP:" + VGPObjects.Name;
 }
 
-/// <summary>After a minute of undisturbed play, offers the cat something special to throw, and puts it right into its mouth.</summary>
+/// <summary>After a minute of undisturbed play, offers the player something special to throw, right in the cat's mouth.</summary>
 public class ThingOffers : Component
 {
     const float FirstOfferAfter = 90;
@@ -43,7 +43,7 @@ public class ThingOffers : Component
                 yield return Wait.NextFrame;
                 left -= IsUndisturbed ? Time.Delta : 0;
             }
-            // The offer doesn't interrupt a joke, a jump or hiding.
+            // The offer mustn't interrupt a joke, a jump or hiding.
             while (
                 !IsUndisturbed
                 || Teacher.IsPranked

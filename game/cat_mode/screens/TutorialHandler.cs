@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The buttons of the three pages after the opening film: her letter, the aim of the game, and the keys. Each is read once.</summary>
+/// <summary>The buttons of the three pages that introduce the game: her letter, the aim, and the keys. Each page is shown once.</summary>
 public class TutorialHandler : Component
 {
     public void LetterButtonClicked()

@@ -9,7 +9,7 @@ public class BaseVoiceOverManager : Component
         private set;
     }
 
-    /// <summary>Null means the source on its own object.</summary>
+    /// <summary>Null means the source on this object.</summary>
     public AudioSource? audioSrc;
 
     AudioSource Voice => audioSrc ??= Get<AudioSource>()!;

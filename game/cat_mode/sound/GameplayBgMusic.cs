@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A tune for each of her costumes, which makes way for the chase.</summary>
+/// <summary>A tune for each of her costumes, which gives way to the chase music.</summary>
 public class GameplayBgMusic : Component
 {
     const float Loudness = 0.75f;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The cat game's sound board. It comes and goes with its scene, but the settings last until the game is closed.</summary>
+/// <summary>The cat game's sound board. It lasts as long as its scene, but the settings last until the game is closed.</summary>
 public class SoundManager : PropSoundBoard
 {
     // csharpier-ignore
@@ -20,7 +20,7 @@ public class SoundManager : PropSoundBoard
     [Required]
     public GameplayBgMusic music = null!;
 
-    /// <summary>For jingles and the sound of the room, and for the cat's voice.</summary>
+    /// <summary>The source for jingles and background noise, and the one for the cat's voice.</summary>
     [Required]
     public AudioSource audioSource = null!,
         CatIdleAudioSource = null!;
@@ -109,7 +109,7 @@ public class SoundManager : PropSoundBoard
         while (true)
         {
             yield return Wait.Seconds(5);
-            // Nobody mews with his mouth full, or in hiding.
+            // Nobody miaows with a full mouth, or in hiding.
             if (Ui.IsPlayed && Hub.player.Active && !Picker.m_Pick)
                 PlayIdleCatSounds();
         }

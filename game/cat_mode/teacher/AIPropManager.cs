@@ -6,7 +6,7 @@ public enum Props
     CoffeeMug,
 }
 
-/// <summary>What she has in her hand at some places of her round.</summary>
+/// <summary>What she holds in her hand at some stops on her round.</summary>
 public class AIPropManager : Component
 {
     [Required]

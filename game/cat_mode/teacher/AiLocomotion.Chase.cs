@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// How she goes after the cat with the bat, and after the dog with the broom. Her <see cref="FieldOfView"/> says when.
+/// How she goes after the cat with the bat, and after the dog with the broom. Her <see cref="FieldOfView"/> decides when.
 public partial class AiLocomotion
 {
     const float Hurry = 1.05f,
@@ -21,13 +21,13 @@ public partial class AiLocomotion
     public AudioClip? blameClip,
         givesUpClip;
 
-    /// <summary>The joke of her looking past the box that the cat hides in. The film has a box of its own.</summary>
+    /// <summary>The joke in which she overlooks the box that the cat is hiding in. The film uses a box of its own.</summary>
     [Required]
     public Punchline looksPastTheBox = null!;
 
     bool hasLookedPastTheBox;
 
-    /// <summary>The share of the chase that is left.</summary>
+    /// <summary>How much of the chase is left, from 1 down to 0.</summary>
     public float Temper { get; set; }
 
     protected override void OnLateFrame()
@@ -48,7 +48,7 @@ public partial class AiLocomotion
     {
         animator.Play("LookAround");
         speech.Say(givesUpClip);
-        // She looks straight into its box, and sees a box. The joke is told once in a level.
+        // She looks straight at the cat's box, and sees a box. This joke plays only once per level.
         if (IsHiding && !hasLookedPastTheBox)
         {
             hasLookedPastTheBox = true;
@@ -84,7 +84,7 @@ public partial class AiLocomotion
         while (NavAgent.Remaining > 1.6f)
             yield return Wait.NextFrame;
         Halt();
-        // Otherwise her steam would hide her face when she is seen from the side.
+        // Ends the last joke's effects; otherwise the steam around her would hide her face from the side.
         EndFilm();
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
@@ -93,7 +93,7 @@ public partial class AiLocomotion
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
-        // Her sweep is seen from the side where the flying camera has found room.
+        // Shows her sweep from the side where the flying camera has found enough room.
         var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
         blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
         Show(blames);

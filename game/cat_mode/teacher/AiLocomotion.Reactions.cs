@@ -2,18 +2,18 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>One way for her to take a hit.</summary>
+/// <summary>A film of her being hit by a thrown thing.</summary>
 public class HitFilm
 {
     [Required]
     public Punchline film = null!;
 
-    /// <summary>Models that take the shape of the thrown thing, and of what it leaves on her head.</summary>
+    /// <summary>Models that are given the shape of the thrown thing, and of what it leaves on her head.</summary>
     [Required]
     public Model missile = null!,
         leftovers = null!;
 
-    /// <summary>Only for things that can hold milk.</summary>
+    /// <summary>True if the film shows milk being spilled. It is then used only for things that can hold milk.</summary>
     public bool spillsMilk;
 }
 
@@ -23,8 +23,8 @@ public partial class AiLocomotion
     const float Sprint = 3,
         Untouchable = 2;
 
-    /// Seconds after a film in which the player has to find out where he is, turn round and run.
-    /// It takes him longer if she was right beside the cat.
+    /// How many seconds the player gets after a film to find out where he is, turn round and run.
+    /// If she was right beside the cat, he needs longer.
     const float HeadStart = 3.5f,
         BesideTheCat = 2,
         RoomToRun = 3;
@@ -37,31 +37,31 @@ public partial class AiLocomotion
 
     public List<HitFilm> hits = [];
 
-    /// <summary>One film for each power-up, in the order of their kinds.</summary>
+    /// <summary>One film for each power-up, in the order of `AbilityType`.</summary>
     public List<Punchline> abilityFilms = [];
 
-    /// <summary>Each scratch leaves one more of these on her.</summary>
+    /// <summary>Each scratch makes one more of these visible on her.</summary>
     public List<SceneObject> scratchMarks = [];
 
     public List<SceneObject> wayPointsDataForRunning = [];
 
-    /// <summary>What thrown things hit. It is a little larger than she is.</summary>
+    /// <summary>The collider that thrown things hit. It is a little larger than she is.</summary>
     [Required]
     public Collider NormalModel = null!;
 
     public AudioClip[] AlertClips = [],
         angryClip = [];
 
-    /// <summary>Why she is cross: she was hit or scratched, she only heard her china break, or a power-up got her.</summary>
+    /// <summary>Why she is cross: she was hit or scratched, she only heard her china break, or a power-up hit her.</summary>
     public bool isHitByObjectByPlayer,
         IsScatterOnly,
         hitByAbility;
     public AbilityType hitAbility;
 
-    /// <summary>Places with light for a joke and room for a camera, one in each room where she is often hit.</summary>
+    /// <summary>Places with enough light for a joke and enough room for a camera, one in each room where she is often hit.</summary>
     public List<SceneObject> stages = [];
 
-    /// <summary>Extra seconds before she sets out after the next film,
+    /// <summary>Extra seconds before she starts chasing the cat after the next film,
     /// so that the player can read the lesson that tells him to run.</summary>
     public float SecondsToRead { get; set; }
 
@@ -73,7 +73,7 @@ public partial class AiLocomotion
 
     public bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
 
-    /// <summary>Removes everything that the last prank has left on her.</summary>
+    /// <summary>Makes her forget the last prank, and removes everything that it left on her.</summary>
     void Calm()
     {
         isHitByObjectByPlayer = IsScatterOnly = hitByAbility = false;
@@ -107,7 +107,7 @@ public partial class AiLocomotion
         next.PlayOn(Object);
     }
 
-    /// <summary>Moves her to a stage, hidden by a cut. After the joke she is back where she was hit.</summary>
+    /// <summary>Moves her to a stage, hidden by a cut. After the joke, she is back where she was hit.</summary>
     void TakeTheStage(Punchline next)
     {
         cameFrom = Position;
@@ -174,13 +174,13 @@ public partial class AiLocomotion
     {
         Calm();
         finale.camera = scratched.camera;
-        // This joke has to show her face.
+        // Hides the scratches, because this joke has to show her face.
         foreach (var mark in scratchMarks)
             mark.Active = false;
         React(finale);
     }
 
-    /// <summary>Called when her china breaks, which she hears anywhere in the house.</summary>
+    /// <summary>Called when her china breaks, which she can hear from anywhere in the house.</summary>
     public void HearsCrash()
     {
         if (!Object.Active || IsPranked || IsStriking || ThisLevel.allTasksCompleted)
@@ -194,7 +194,7 @@ public partial class AiLocomotion
         if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit && Ui.IsFilming)
             return;
         isHitByObjectByPlayer = true;
-        // The first scratch has a joke of its own. If she still has the marks of it, she gets the other one.
+        // If she still has marks from earlier scratches, a different joke plays.
         React(scratchMarks.Exists(mark => mark.Active) ? scratchedAgain : scratched, TeacherState.CatPawHit);
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }
@@ -232,21 +232,21 @@ public partial class AiLocomotion
 
     float SecondsToTurnRound() => ((Cat.Position - (cameFrom ?? Position)) with { Y = 0 }).Length() <= RoomToRun + 0.1f ? BesideTheCat : 0;
 
-    /// The nearer she is to the cat, the longer she gasps, so that the cat always gets its head start.
+    /// The closer she is to the cat, the longer she gasps, so that the cat always gets its head start.
     float SecondsToGasp()
     {
         var way = (Cat.Position - Position) with { Y = 0 };
         return MathF.Max(0.5f, HeadStart - (way.Length() - FieldOfView.Reach) / Hurry);
     }
 
-    /// <summary>Makes her stamp after her gasp, before she sets out.</summary>
+    /// <summary>Makes her stamp her feet after gasping, before the chase begins.</summary>
     public void Stamp()
     {
         if (TeacherState is TeacherState.GetHit or TeacherState.CatPawHit)
             animator.Play("Fume");
     }
 
-    /// <summary>Called when a film has given the cat back to the player, who finds her stamping in front of him.</summary>
+    /// <summary>Called when a film is over and the player controls the cat again. She is in front of him, stamping her feet.</summary>
     public void Fume()
     {
         if (TeacherState == TeacherState.BurgerRun)
@@ -259,7 +259,7 @@ public partial class AiLocomotion
     }
 
     /// <summary>
-    /// Moves her away from a cat at her feet, as if the blow or the claws had sent her back, to where it can still see her.
+    /// Moves her away from a cat at her feet, as if the blow or the claws had thrown her back, but to where she can still see the cat.
     /// </summary>
     void ReelBack()
     {

@@ -17,8 +17,8 @@ public enum TeacherState
     ChaseDog,
 }
 
-/// <summary>Dame Vorla at home: she potters from place to place and never looks for the cat, until it has pranked her.</summary>
-/// <remarks>She does one thing at a time, as one routine. Whatever she begins ends what she was doing.</remarks>
+/// <summary>Dame Vorla at home: she potters about the house and doesn't go looking for the cat until it has pranked her.</summary>
+/// <remarks>She does one thing at a time, each as a routine. Starting something new ends whatever she was doing.</remarks>
 public partial class AiLocomotion : Component
 {
     const float Stroll = 0.75f;
@@ -44,7 +44,7 @@ public partial class AiLocomotion : Component
     [Required]
     public AIPropManager props = null!;
 
-    /// <summary>Where the cat looks when it looks at her.</summary>
+    /// <summary>The parts of her that the cat looks at.</summary>
     [Required]
     public SceneObject face = null!,
         chest = null!;
@@ -55,7 +55,7 @@ public partial class AiLocomotion : Component
 
     int? lentCostume;
 
-    /// <summary>The costume that she wears in this level; a lesson lends her one.</summary>
+    /// <summary>The costume that she wears in this level; a lesson can lend her another one.</summary>
     public int Costume
     {
         get => Math.Clamp(lentCostume ?? PrefManager.SelectedCostumeNumber, 0, characterCostumeHandler.Costumes.Count - 1);
@@ -94,7 +94,7 @@ public partial class AiLocomotion : Component
             Begin(TeacherState.Walk, Round());
     }
 
-    /// <summary>Makes her stay where she is. A joke that has begun is played to its end.</summary>
+    /// <summary>Makes her stay where she is, unless a joke has begun, because jokes are always played to the end.</summary>
     public void StopAI()
     {
         if (
@@ -177,7 +177,7 @@ public partial class AiLocomotion : Component
             Run(place.PlayFirstClip(speech));
     }
 
-    /// <summary>Draws any place but the last one.</summary>
+    /// <summary>Picks a random place, but never the same one twice in a row.</summary>
     WayPoint GetRandomWaypoint()
     {
         var count = wayPointsData.Count;
@@ -193,7 +193,7 @@ public partial class AiLocomotion : Component
             props.SetPropStatus(prop, false);
     }
 
-    // -- things that a level can switch, each after its own delay
+    // -- things that a level can switch on or off, each after its own delay
 
     public List<SceneObject> ObjectsToEnableOnFail = [],
         ObjectsToDisableOnFail = [];

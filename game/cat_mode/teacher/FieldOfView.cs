@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a prank she chases the cat for a while. If it has hidden, and the dog is standing among the shards, the dog gets the blame.
+/// After a prank, she chases the cat for a while. If the cat is hiding and the dog is standing among the shards, the dog gets the blame.
 /// </summary>
 public class FieldOfView : Component
 {
@@ -21,7 +21,7 @@ public class FieldOfView : Component
     [Required]
     public Punchline clobbered = null!;
 
-    /// <summary>Whether she can reach the cat. It is safe on the fridge, and behind a wall.</summary>
+    /// <summary>Whether she can reach the cat. The cat is safe on top of the fridge and behind walls.</summary>
     public bool PlayerIsInCollider
     {
         get
@@ -34,14 +34,14 @@ public class FieldOfView : Component
         }
     }
 
-    /// She loses the trail a step before the box, but waits for a guilty dog to get up.
+    /// She loses the trail just before she reaches the box, unless there is a dog to blame: then she waits until it is on its feet.
     bool HasLostTheTrail => IsHiding && !Dog.isStun && locomotion.NavAgent.Remaining < 1.8f;
 
     protected override void OnDisabled() => CancelAll();
 
     // -- the chase
 
-    /// <summary>Runs on the teacher, so that whatever she begins next ends it.</summary>
+    /// <summary>Run this as the teacher's routine, so that it ends as soon as she does something else.</summary>
     public IEnumerator<Wait> TeacherChaseCatOnPropHit()
     {
         for (var left = locomotion.chaseTime; left > 0; left -= ChaseStep)
@@ -70,12 +70,12 @@ public class FieldOfView : Component
         Hub.isPlayerCaught = true;
         ConstantCat.showAppOpenAd = false;
         Ui.TurnOffUI();
-        // At once, because the blow would otherwise begin with a view of her skirt.
+        // The cat looks up at once, because otherwise the blow would begin with a view of her skirt.
         Cat.GlanceAt(locomotion.face.Position);
         Cat.Watch(locomotion.face);
-        // Otherwise the thing in the cat's mouth would hide her.
+        // Hides the thing in the cat's mouth, which would otherwise block the view of her.
         Picker.handPosition.Active = false;
-        // Anything that the last prank has left on her would be in the way of the bat.
+        // Anything that the last prank left on her would get in the way of the bat.
         locomotion.EndFilm();
         locomotion.Distracted();
     }
@@ -98,16 +98,16 @@ public class FieldOfView : Component
         RollCat(KnockedOver, Ease.OutBounce).Do(() => Board.Play(Board.levelFail));
     }
 
-    /// <summary>Shows the cat from outside, for once.</summary>
+    /// <summary>Shows the cat from the outside, for once.</summary>
     public void ShowTheCat()
     {
-        // The film has a caption of its own.
+        // The film has its own caption.
         Ui.caughtOverlay.Active = false;
         locomotion.StandOnStage(clobbered);
         clobbered.PlayOn(locomotion.Object);
     }
 
-    /// <summary>Lets play go on after the blow.</summary>
+    /// <summary>Lets play continue after the blow.</summary>
     public void LevelFailed()
     {
         ConstantCat.showAppOpenAd = true;

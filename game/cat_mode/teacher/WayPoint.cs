@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Names of the animator's states for the places on her round.</summary>
+/// <summary>The names of the animator's states for the stops on her round.</summary>
 // csharpier-ignore
 public enum Enemy_States
 {
@@ -13,16 +13,16 @@ public enum Enemy_States
     Task6,
 }
 
-/// <summary>A place on her round, and what she does there.</summary>
+/// <summary>A stop on her round, and what she does there.</summary>
 public class WayPoint : Component
 {
-    /// <summary>Seconds before she sets out for it, and seconds that she stays there.</summary>
+    /// <summary>How many seconds she waits before setting out for this stop, and how many she stays there.</summary>
     public float waitTime = 0.5f,
         TaskTime = 7;
 
     public Enemy_States animationOnReach;
 
-    /// <summary>Lines that she may say there, and how many seconds after her arrival each of them comes.</summary>
+    /// <summary>The lines that she can say there, and how many seconds after her arrival each would come.</summary>
     public List<AudioClip?> audioClips = [];
 
     [Beside(nameof(audioClips))]
@@ -30,7 +30,7 @@ public class WayPoint : Component
 
     public Props? holds;
 
-    /// <summary>Says only the line that comes first.</summary>
+    /// <summary>Says only the line with the shortest delay.</summary>
     public IEnumerator<Wait> PlayFirstClip(Speech voice)
     {
         if (audioClips.Count == 0)

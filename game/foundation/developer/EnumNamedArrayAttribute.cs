@@ -1,4 +1,4 @@
-/// <summary>Names the entries of a list after the members of an enumeration, for tools that show the list to a developer.</summary>
+/// <summary>Labels the entries of a list with the members of an enumeration, for tools that show the list to a developer.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class EnumNamedArrayAttribute(Type enumeration) : Attribute
 {

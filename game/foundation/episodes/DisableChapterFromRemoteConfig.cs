@@ -1,12 +1,12 @@
 using System.Globalization;
 
-/// <summary>Hides chapters that ask too much of devices with little memory.</summary>
+/// <summary>Hides chapters that are too much for devices with little memory.</summary>
 public class DisableChapterFromRemoteConfig : Component
 {
-    /// <summary>Chapter n is entry n - 1.</summary>
+    /// <summary>Chapter n is at index n - 1.</summary>
     public List<SceneObject?> Chapters = [];
 
-    /// <summary>The chapter numbers as they were read, still as text.</summary>
+    /// <summary>The numbers of the chapters to hide, still as text.</summary>
     public string[] arr = [];
 
     protected override void OnWake()

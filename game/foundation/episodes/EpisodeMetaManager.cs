@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Knows all chapters and their levels.</summary>
+/// <summary>Holds all chapters and their levels.</summary>
 public class EpisodeMetaManager : Component
 {
     public static EpisodeMetaManager? instance
@@ -9,12 +9,12 @@ public class EpisodeMetaManager : Component
         private set;
     }
 
-    /// <summary>Chapter n is entry n - 1.</summary>
+    /// <summary>Chapter n is at index n - 1.</summary>
     public List<EpisodeMeta> allEpisodes = [];
 
     protected override void OnWake() => instance = this;
 
-    // -- look-ups; a number out of range returns the first or the last
+    // -- look-ups; a number that is out of range returns the first or the last entry
 
     public EpisodeMeta? GetSpecificEpisodeMeta(int epNum) => Nearest(allEpisodes, epNum);
 
@@ -33,10 +33,10 @@ public class EpisodeMetaManager : Component
     static T? Nearest<T>(List<T>? list, int number)
         where T : class => list is { Count: > 0 } ? list[Math.Clamp(number, 1, list.Count) - 1] : null;
 
-    // -- changes by the remote configuration
+    // -- changes made by the remote configuration
 
-    /// <summary>Applies the list of chapters that open for rewarded ads, such as "7,9,12".
-    /// A chapter opened that way that is no longer listed closes again.</summary>
+    /// <summary>Applies the list of chapters that can be opened with rewarded ads, such as "7,9,12".
+    /// If a chapter was opened that way but is no longer listed, it is locked again.</summary>
     public void UpdateEpisodesLockStatus(string chapters)
     {
         var listed = chapters.Split(',');
@@ -68,8 +68,8 @@ public class EpisodeMetaManager : Component
             level.isSpecialLevel = special;
     }
 
-    /// <summary>Sets what each level of a chapter costs, in ads and in stars, as the remote configuration says.
-    /// Throws if one of the two isn't a number, and for chapters above 18.</summary>
+    /// <summary>Sets the cost of each level of a chapter, in ads and in stars, from the remote configuration.
+    /// Throws if either cost isn't a number, or if the chapter is above 18.</summary>
     public void SetLevelsMetaFromGARemoteConfig(int epNum)
     {
         var ads = Constant.RadValuesForUnlockingLevels[0];

@@ -1,4 +1,4 @@
-/// <summary>Which items help in which level; the objective screen offers them.</summary>
+/// <summary>The items that help in each level. The objective screen offers them to the player.</summary>
 public class LevelRecommendedItems : Asset
 {
     public List<LevelWithRecommendations> levelRecommendedItems = [];

@@ -1,4 +1,4 @@
-/// <summary>Fades in or out each time it is switched on.</summary>
+/// <summary>A fade that runs each time this component is switched on.</summary>
 public class CameraFade : FullScreenFade
 {
     public bool isFadeIn = true;

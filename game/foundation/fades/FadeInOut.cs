@@ -1,15 +1,15 @@
-/// <summary>A white flash, like a camera's.</summary>
+/// <summary>A white flash, like that of a camera.</summary>
 public class FadeInOut : Component
 {
     public Image? flash;
 
-    /// <summary>How bright the flash is now, 0 to 1.</summary>
+    /// <summary>The current brightness of the flash, 0 to 1.</summary>
     public float inc;
 
     public float startDelay = 2,
         speed = 5;
 
-    /// <summary>Appears with the flash.</summary>
+    /// <summary>A border that appears with the flash.</summary>
     public SceneObject? Border;
 
     protected override void OnStart() => Run(Flash());

@@ -1,11 +1,10 @@
-/// <summary>Covers the screen in steps, holds it for a moment and clears it, each time it is switched on.</summary>
+/// <summary>Whenever switched on, covers the screen step by step, keeps it covered for a moment, and clears it again.</summary>
 public class FadeInOutScreen : Component
 {
     const float Step = 0.05f;
 
     public Image? fadingImage;
 
-    /// <summary>The image's current colour.</summary>
     public Color color;
 
     protected override void OnEnabled()

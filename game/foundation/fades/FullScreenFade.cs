@@ -47,9 +47,9 @@ public abstract class FullScreenFade : Component
     }
 }
 
-/// <summary>A change from one value to another that starts and ends gently.</summary>
+/// <summary>A change from one value to another, with a gentle start and end.</summary>
 public readonly record struct FadeCurve(float From, float To)
 {
-    /// <param name="time">0 to 1.</param>
+    /// <param name="time">From 0 at the start of the change to 1 at its end.</param>
     public float At(float time) => From + (To - From) * Eases.Smooth(time);
 }

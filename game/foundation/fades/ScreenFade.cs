@@ -11,10 +11,10 @@ public class ScreenFade : FullScreenFade
 
     protected override void OnWake() => instance = this;
 
-    /// <summary>Uncovers the picture. Does nothing while another fade runs.</summary>
+    /// <summary>Uncovers the picture. Does nothing while another fade is running.</summary>
     public void FadeIn() => Fade(fadeInCurve);
 
-    /// <summary>Covers the picture. Does nothing while another fade runs.</summary>
+    /// <summary>Covers the picture. Does nothing while another fade is running.</summary>
     public void FadeOut() => Fade(fadeOutCurve);
 
     void Fade(FadeCurve curve)
@@ -28,7 +28,7 @@ public class ScreenFade : FullScreenFade
         isFading = true;
         for (var time = 0f; time < 1; )
         {
-            // Runs on real time; otherwise a pause during the fade would leave the screen dark.
+            // Uses real time; otherwise a pause during the fade would leave the screen dark.
             time += Time.RealDelta * speedScale;
             alpha = curve.At(time);
             Draw();

@@ -23,7 +23,7 @@ public class Toast : Component
         canvasGroup = InChildren<FadeGroup>();
     }
 
-    /// <param name="hideDelay">Not in seconds: the message takes 100 times as many frames to fade, so 1.5 means five seconds.</param>
+    /// <param name="hideDelay">Not in seconds: the message fades over 100 times this many frames, so 1.5 means about five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         if (toast_Text.Exists())
@@ -35,7 +35,7 @@ public class Toast : Component
         fade = Run(Fade());
     }
 
-    /// <summary>Hides the message because what it speaks of has gone. Does nothing if another message has replaced it.</summary>
+    /// <summary>Hides the message because it no longer applies. Does nothing if another message has replaced it.</summary>
     public void Withdraw(string message)
     {
         if (toast_Text?.Text == message)

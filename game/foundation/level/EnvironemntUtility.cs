@@ -1,8 +1,8 @@
-/// <summary>Lists things of the scene that have no material of their own.</summary>
+/// <summary>Lists the scene's objects that have no material of their own, and holds its broken chair.</summary>
 public class EnvironemntUtility : Component
 {
     public List<SceneObject> objectsWithoutMaterials = [];
 
-    /// <summary>Takes the place of a chair that broke under the teacher.</summary>
+    /// <summary>Replaces a chair that has broken under the teacher.</summary>
     public SceneObject? brokenChair;
 }

@@ -7,13 +7,13 @@ public enum GameSeasonType
     Dusty,
 }
 
-/// <summary>Dresses the house for a season: things that appear, and materials that change.</summary>
+/// <summary>Decorates the house for a season by adding things and changing materials.</summary>
 public class EnvironmentManager : Component
 {
     public GameSeasonType currentSeason;
     public List<GameSeason> gameSeasons = [];
 
-    /// <param name="isDLC">The things come from the downloaded chapter.</param>
+    /// <param name="isDLC">True if the things come from the downloaded chapter.</param>
     public void AlterEnvironment(GameSeasonType season, bool isDLC)
     {
         currentSeason = season;
@@ -74,20 +74,20 @@ public class ObjectToSpawn
 {
     public string Name = "";
 
-    /// <summary>Resource path; its parts are separated by backslashes.</summary>
+    /// <summary>A resource path, with backslashes between its parts.</summary>
     public string objectLink = "";
 
     public Vector3 position,
         eulerAngle;
 }
 
-/// <summary>A material and where it is put.</summary>
+/// <summary>A material for a season, and the models that get it.</summary>
 public class MaterialID
 {
     public string Name = "";
     public MaterialInstance[] objectsToAssignSpecificMaterial = [];
 
-    /// <summary>Resource path; its parts are separated by backslashes.</summary>
+    /// <summary>A resource path, with backslashes between its parts.</summary>
     public string MaterialToRetrieveFromResources = "";
 }
 
@@ -100,7 +100,7 @@ public class MaterialInstance
     public int ID;
 }
 
-/// <summary>A place for a season's material, with the index of the material to put there.</summary>
+/// <summary>A model that gets a season's material, with the index of that material.</summary>
 public class MaterialInstanceExtended : MaterialInstance
 {
     public int materialToGet;

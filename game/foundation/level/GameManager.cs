@@ -1,4 +1,4 @@
-/// <summary>The hub of a level's scene: through it the player, the teacher, the HUD and the level find each other.</summary>
+/// <summary>The hub of a level's scene, through which the player, the teacher, the HUD and the level find each other.</summary>
 public class GameManager : Component
 {
     public delegate void OnLevelStarted();
@@ -32,7 +32,7 @@ public class GameManager : Component
     [Required]
     public LevelFailCaseManager levelFail = null!;
 
-    /// <summary>Set when the hub wakes.</summary>
+    /// <summary>Set when this component wakes.</summary>
     public SoundManager soundManager = null!;
 
     // -- the player
@@ -72,7 +72,7 @@ public class GameManager : Component
 
     public SceneObject? multiplayerNeighbor;
 
-    /// <summary>The camera of the small picture that follows the teacher.</summary>
+    /// <summary>The camera that follows the teacher, for the small picture on the HUD.</summary>
     [Required]
     public Camera secondaryCamera = null!;
 
@@ -98,10 +98,10 @@ public class GameManager : Component
 
     public TicketStorePopup? ticketStorePopup;
 
-    /// <summary>The level's own panel that was opened last.</summary>
+    /// <summary>The last panel that the level itself opened.</summary>
     public LevelBasedUI? currentLevelBasedUI;
 
-    /// <summary>Found on the HUD when the hub wakes.</summary>
+    /// <summary>Found on the HUD when this component wakes.</summary>
     public BoosterController? boosterController;
 
     // -- the flag-capture game and matches
@@ -115,7 +115,7 @@ public class GameManager : Component
 
     // -- state of the level
 
-    /// <summary>False while the instructions mustn't move on.</summary>
+    /// <summary>False while the next instruction has to wait.</summary>
     public bool canUpdateContext = true;
 
     /// <summary>False while the player can't walk or look around.</summary>
@@ -128,7 +128,7 @@ public class GameManager : Component
     public int LevelProgressionTime;
     public int levelCollectedCoins;
 
-    /// <summary>The booster that was chosen but not used yet; -1 if there is none.</summary>
+    /// <summary>The booster that has been chosen but not used yet, or -1 for none.</summary>
     public int availableBooster = -1;
 
     public bool shouldReleaseMemory;
@@ -194,7 +194,7 @@ public class GameManager : Component
 
     public void AddKeyToInventory(int keyId) => DoorKeys.TryAdd(keyId, true);
 
-    // -- what the player feels
+    // -- shaking and other effects on the player's screen
 
     public void ShakeCameraForTime(float seconds)
     {
@@ -206,7 +206,7 @@ public class GameManager : Component
 
     public void HurtEffect()
     {
-        // A film shows him from outside, so nothing may cover or shake the picture.
+        // A film shows the player from outside, so nothing may cover or shake the picture.
         if (Constant.isUnlimitedEnergyBoosterActive || wayPointMovement is { IsFilmed: true })
             return;
         mhud.Toggle_ScreenDamage(true);
@@ -214,7 +214,7 @@ public class GameManager : Component
         Later(nameof(HideHurtEffect), 0.3f);
     }
 
-    /// <summary>Shows an explosion for some seconds. A second one soon after doesn't make it last longer.</summary>
+    /// <summary>Shows an explosion for some seconds. A second explosion during that time doesn't make it last longer.</summary>
     public void ShowScreenExplosionEffect(float time)
     {
         ShakeCameraForTime(time);
@@ -244,7 +244,7 @@ public class GameManager : Component
 
     public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(!secondaryCamera.Enabled);
 
-    /// <summary>Brings the teacher in, in levels where she comes later.</summary>
+    /// <summary>Brings in the teacher, for levels in which she arrives later.</summary>
     public void EnableDameVorla()
     {
         if (levelSpawner.currentLevelObject is not { } level)
@@ -262,7 +262,7 @@ public class GameManager : Component
         mhud.ShowLevelWin();
     }
 
-    /// <summary>The caller runs this as its own routine, so that it ends with the caller.</summary>
+    /// <summary>Run this as a routine of the caller, so that it stops if the caller is destroyed.</summary>
     public IEnumerator<Wait> ShowLevelFail(float delay, LevelFailCase failCase)
     {
         yield return Wait.Seconds(delay);

@@ -1,16 +1,16 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>An item that moves the instructions on when it is taken, and back when it is dropped.</summary>
+/// <summary>An item that moves the instructions forward when it is picked up, and back when it is dropped.</summary>
 public class ItemContextPair
 {
     public ItemName itemName;
 
-    /// <summary>The instruction shown when it is taken.</summary>
+    /// <summary>The instruction shown when the item is picked up.</summary>
     public int contextToUpdate;
 }
 
-/// <summary>What makes a template a level: who starts where, what the teacher does, what the player is told, and what is locked.</summary>
+/// <summary>Turns a template into a level: who starts where, what the teacher does, what the player is told, and what is locked.</summary>
 public class LevelData : Component
 {
     // -- the start
@@ -21,7 +21,7 @@ public class LevelData : Component
 
     public GameSeasonType gameSeasonForLevel;
 
-    /// <summary>Things that appear or disappear some seconds after the level is built. The two arrays below hold the seconds.</summary>
+    /// <summary>Things that appear or disappear some seconds after the level is built. The seconds are in the two arrays below.</summary>
     public SceneObject?[] objectsToShowOnStart = [],
         objectsToHideOnStart = [];
 
@@ -31,7 +31,7 @@ public class LevelData : Component
     [Beside(nameof(objectsToHideOnStart))]
     public float[] timeBeforeObjectsDisappearance = [];
 
-    /// <summary>The HUD is shown when the opening shot ends.</summary>
+    /// <summary>True if the HUD is shown when the opening shot ends.</summary>
     public bool showHUDInStart = true;
 
     public bool canSkipeCinematic = true;
@@ -45,7 +45,7 @@ public class LevelData : Component
     public List<ItemContextPair> itemContextPairs = [];
     public ContextsQueue? contextQueue;
 
-    /// <summary>One group for each instruction.</summary>
+    /// <summary>The hints, in one group per instruction.</summary>
     public List<ContextualHints> contexualHints = [];
 
     public bool hasAccessToPreviosHints;
@@ -61,10 +61,10 @@ public class LevelData : Component
     public List<ItemCollection> levelItems = [],
         AlternativelevelItems = [];
 
-    /// <summary>If true, things from the player's stock get their settings from <see cref="AlternativelevelItems"/>.</summary>
+    /// <summary>If true, items from the player's stock take their settings from <see cref="AlternativelevelItems"/>.</summary>
     public bool alternative;
 
-    /// <summary>Whether each item that was placed so far was the right one.</summary>
+    /// <summary>Whether each item placed so far was the right one.</summary>
     public List<bool> favourablePoints = [];
 
     public List<DoorLockInfo> doorsToLock = [];
@@ -75,18 +75,18 @@ public class LevelData : Component
 
     public List<EnemyTasksInLevel> enemyTasksInLevels = [];
 
-    /// <summary>Seconds until she comes looking for the player.</summary>
+    /// <summary>Seconds until the teacher comes looking for the player.</summary>
     public int remainingTimeValueForMovingToPlayer = 80;
 
     public float delayForEnemyMovement;
 
-    /// <summary>The task at which her opening shot ends.</summary>
+    /// <summary>The number of the teacher's task at which her opening shot ends.</summary>
     public int fullScreenEndTaskNum = 3;
 
     /// <summary>Replaces the teacher's own animator rules in this level.</summary>
     public AnimatorRules? animatorForLevel;
 
-    /// <summary>The teacher wanders like a ghost, with her own speed and her own distance from the player.</summary>
+    /// <summary>If true, the teacher wanders like a ghost, at the speed and distance from the player set below.</summary>
     public bool isBotMode;
 
     public float EnemySpeed,
@@ -104,13 +104,13 @@ public class LevelData : Component
 
     public void StageSeason(bool isDLC)
     {
-        // This chapter borrows levels from others, and it rains in all of them.
+        // This chapter borrows its levels from others, and here it rains in all of them.
         const int RainyEpisode = 5;
         var season = Constant.currentEpisode == RainyEpisode && !Constant.isEventsBasedGame ? GameSeasonType.Rainy : gameSeasonForLevel;
         Hub.environmentManager.AlterEnvironment(season, isDLC);
     }
 
-    /// <summary>Puts the teacher where this level wants her, and wakes her.</summary>
+    /// <summary>Puts the teacher where this level wants her, and switches her on.</summary>
     public void PlaceTeacher()
     {
         Hub.wayPointMovement.remainingTimeValue = remainingTimeValueForMovingToPlayer;
@@ -120,7 +120,7 @@ public class LevelData : Component
             Hub.neighbourController.EnemyAnimator.Rules = animatorForLevel;
     }
 
-    // -- things that come and go at the start
+    // -- things that appear and disappear at the start
 
     public void StartObjectManipulation()
     {
@@ -128,7 +128,7 @@ public class LevelData : Component
         DelayedSwitch.Run(this, objectsToHideOnStart, timeBeforeObjectsDisappearance, false);
     }
 
-    /// <summary>For a skipped opening film: leaves things as if it had been played to its end.</summary>
+    /// <summary>Called when the opening film is skipped. Leaves everything as if the film had played to its end.</summary>
     public void ImmediateObjectManipulation()
     {
         StopAll();
@@ -151,7 +151,7 @@ public class LevelData : Component
 
     // -- instructions that follow the items
 
-    /// <summary>Moves the instructions on after an item was taken or put on.</summary>
+    /// <summary>Moves the instructions forward after an item has been picked up or put on.</summary>
     public void UpdateContextByItem(ItemName itemName)
     {
         if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair)
@@ -163,7 +163,7 @@ public class LevelData : Component
             ShowInstruction(pair.contextToUpdate);
     }
 
-    /// <summary>Moves the instructions one step back after an item was dropped.</summary>
+    /// <summary>Moves the instructions one step back after an item has been dropped.</summary>
     public void ContextByItemDrop(ItemName itemName)
     {
         if (!itemContextPairs.Exists(p => p.itemName == itemName))
@@ -177,7 +177,7 @@ public class LevelData : Component
     // -- footsteps guide
 
     /// <summary>The components that the footsteps guide can lead to, each with the point where the footsteps end.
-    /// If an object has several of them, the first in this list counts.</summary>
+    /// If an object has several of them, the one that comes first in this list counts.</summary>
     static readonly Func<SceneObject, SceneObject?>[] footstepsTargets =
     [
         Target<ItemCollection>(t => t.footStepTargetTransform),
@@ -193,11 +193,11 @@ public class LevelData : Component
     static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point)
         where T : Component => target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
 
-    /// <summary>Returns the point where the footsteps to this target end; null if the target has none of these components.</summary>
+    /// <summary>Returns the point where the footsteps to this target end, or null if there is no such point.</summary>
     public static SceneObject? FootstepsPointOf(SceneObject target) =>
         footstepsTargets.Select(find => find(target)).FirstOrDefault(point => point != null);
 
-    /// <summary>Finds a point for each target; called again when the targets change.</summary>
+    /// <summary>Finds the point where the footsteps to each target end.</summary>
     public void AssignFootstepsItemsToTargetPoint()
     {
         foreach (var target in footstepsTargetItems)
@@ -214,7 +214,7 @@ public class LevelData : Component
             AssignFootstepsItemsToTargetPoint();
     }
 
-    /// <summary>Call this when a copy replaces a lost thing, so that the footsteps lead to the copy.</summary>
+    /// <summary>Call this when a lost thing is replaced by a copy, so that the footsteps lead to the copy.</summary>
     public void Replace(SceneObject lost, SceneObject fresh)
     {
         Get<LevelSteps>()?.Replace(lost, fresh);
@@ -225,7 +225,7 @@ public class LevelData : Component
             footstepsTargetPoints[target] = FootstepsPointOf(fresh)!;
     }
 
-    /// <summary>Starts the footsteps guide as soon as there is one.</summary>
+    /// <summary>Starts the footsteps guide as soon as the guide exists.</summary>
     public void CheckFootSteps()
     {
         if (FootstepsGuideManager.instance is { } guide)

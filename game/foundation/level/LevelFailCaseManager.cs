@@ -1,7 +1,7 @@
 /// <summary>Tells the fail screen why the level was lost.</summary>
 public class LevelFailCaseManager : Component
 {
-    /// <summary>The next scene still reads this after the component is gone.</summary>
+    /// <summary>The next scene still reads this after the component has been destroyed.</summary>
     public static LevelFailCaseManager? instance;
 
     public LevelFailCase levelFailCase;
@@ -9,7 +9,7 @@ public class LevelFailCaseManager : Component
     /// <summary>What gave the player away; null unless the teacher caught him.</summary>
     public Giveaway? gaveHimAway;
 
-    /// <summary>What the player should do better next time, according to the film of the loss.</summary>
+    /// <summary>What the player should do better next time, as suggested by the film that showed how he lost.</summary>
     public string advice = "";
 
     protected override void OnStart() => instance = this;

@@ -1,9 +1,9 @@
-/// <summary>Marks the place that the level's photo on the objective screen shows, seen from the front.</summary>
+/// <summary>Marks what the level's photo on the objective screen shows. The photo is taken from in front of this object.</summary>
 public class LevelPicture : Component
 {
     /// <summary>The text under the photo.</summary>
     public string caption = "";
 
-    /// <summary>How many metres around the place the photo must show.</summary>
+    /// <summary>The photo must show everything within this many metres of this object.</summary>
     public float radius = 0.8f;
 }

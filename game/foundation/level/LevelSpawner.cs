@@ -1,13 +1,12 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the ways in that she remembers.</summary>
+/// <summary>Builds the chosen level: picks its template, places everyone, and locks the entrances that the teacher remembers.</summary>
 public class LevelSpawner : Component
 {
-    /// <summary>From this play of a level on, the entrances that the player has used are locked, not just trapped.</summary>
+    /// <summary>Once a level has been played this often, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
-    /// <summary>The level that is built.</summary>
     public static int currentLevel = 1;
 
     public LevelData? currentLevelObject;
@@ -16,7 +15,9 @@ public class LevelSpawner : Component
     [Required]
     public SceneObject energyDrinks = null!;
 
-    /// <summary>The parent of the coloured keys around the house. A key is shown once something is locked with it.</summary>
+    /// <summary>
+    /// The parent of the coloured keys around the house. A key appears only if it opens something that is locked.
+    /// </summary>
     [Required]
     public SceneObject keys = null!;
 
@@ -25,7 +26,7 @@ public class LevelSpawner : Component
 
     public bool isDLC;
 
-    /// <summary>True if this is the guided play of a tutorial level.</summary>
+    /// <summary>True if this is a tutorial level in its guided version.</summary>
     public bool currentLevelPlayedIsTutorial;
 
     /// <summary>Every entrance that the player has ever used, listed once. Saved when the level ends.</summary>
@@ -56,7 +57,7 @@ public class LevelSpawner : Component
         Hub.mhud.EnergyCanFlyAnimation.Active = false;
         Logger.Log($"Current Episode: {Constant.currentEpisode}");
         Logger.Log($"Current Level: {currentLevel}");
-        // Drops doors whose key has a colour that doesn't exist; otherwise they would be saved again.
+        // Drops doors whose key has a non-existent colour; otherwise they would be saved again.
         doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>().FindAll(door => Enum.IsDefined(door.doorkeyColor));
         windowsUsedForPlayerEnterance = Saved.EntranceWindows.ReadList<WindowLockInfo>();
         entrancesAreLoaded = true;
@@ -115,7 +116,7 @@ public class LevelSpawner : Component
             GiveUp($"there is no template \"Levels/{name}\"");
     }
 
-    /// <summary>Returns the first variation for a guided play, and otherwise a random one of the rest.</summary>
+    /// <summary>Returns the template to play: the first one if guided, otherwise a random one of the others.</summary>
     public static string PickVariation(LevelsList level, bool guided)
     {
         if (guided)
@@ -144,7 +145,7 @@ public class LevelSpawner : Component
             else
                 GiveUp($"the template {template.Name} is no level: it has no LevelData");
         }
-        // Catches everything, because the objective screen would otherwise wait for the level forever.
+        // Catches everything, because otherwise the objective screen would wait for the level forever.
         catch (Exception e)
         {
             GiveUp(e.ToString());
@@ -172,7 +173,7 @@ public class LevelSpawner : Component
         Hub.neighbourController.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
         ReportStart();
         Hub.chockeyLockManager.LockChockeys(level.chockeysToLock);
-        // The clock is stopped until the player leaves the objective screen, so most of this delay passes after that.
+        // The clock is stopped until the player leaves the objective screen, so most of this delay passes after he has left it.
         Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 1.5f);
         Foresight.Of(currentLevelObject!.Object);
         isLevelInstantiated = true;
@@ -205,11 +206,11 @@ public class LevelSpawner : Component
 
     // -- what the teacher remembers
 
-    /// <summary>Locks what the level wants locked, and traps and locks the entrances that the player used in earlier plays.
-    /// The first level of a chapter is spared.</summary>
+    /// <summary>Locks whatever the level wants locked, and secures the entrances that the player used before with traps and locks.
+    /// In the first level of a chapter, nothing is locked.</summary>
     public void TaskToDoWithDelayAfterLevelSpawn()
     {
-        // A level that is built early waits for the player's tap, and this play counts only from then on.
+        // The level may be built long before the player taps to start. Until then, it doesn't count as being played.
         if (LoadingScreen.HidesTheLevel)
         {
             Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 0.2f);
@@ -252,7 +253,7 @@ public class LevelSpawner : Component
 
     // -- for other components
 
-    /// <summary>Remembers that the guided play of a tutorial level is done.</summary>
+    /// <summary>Remembers that the player has completed a tutorial level's guided version.</summary>
     public void CheckForTutorialLevel()
     {
         if (IsCurrentLevelTutorial)

@@ -1,27 +1,29 @@
 using static InLevel;
 
-/// <summary>One step of a level, and what shows that it is done.</summary>
+/// <summary>One step of a level, and how to tell that it is done.</summary>
 public class LevelStep
 {
     /// <summary>The step is done once one of these objects is switched on.</summary>
     public List<SceneObject> marks = [];
 
-    /// <summary>The step counts as done while the player carries this item.</summary>
+    /// <summary>The step also counts as done while the player is carrying this item.</summary>
     public ItemName carried = ItemName.NONE;
 
-    /// <summary>True if the step only leads to later ones, such as "Open the gate". It is skipped once one of those is done.</summary>
+    /// <summary>True if the step only makes later ones possible, such as "Open the gate". It's skipped once a later one is done.</summary>
     public bool isOnTheWay;
 
-    /// <summary>The footsteps targets of this step: the index of the first in the level's list, and how many there are.</summary>
+    /// <summary>
+    /// Which of the level's footsteps targets belong to this step: the index of the first, and how many there are.
+    /// </summary>
     public int firstTarget,
         targetCount;
 
     public List<WantedThing> things = [];
 
-    /// <summary>Instructions for when only one of the things is left, only two, and so on.</summary>
+    /// <summary>The instructions to show when one of the things is left to do, two are left, and so on.</summary>
     public List<string> left = [];
 
-    /// <summary>If the step is to hide, this marker moves to the hiding place that he is told about.</summary>
+    /// <summary>If the player has to hide in this step, this marker moves to the hiding place that he is told about.</summary>
     public SceneObject? hidingPlace;
 
     /// <summary>He hides only until something has happened, so the instruction says what he is waiting for,
@@ -32,7 +34,7 @@ public class LevelStep
     public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
 }
 
-/// <summary>A thing that the player has to take or use.</summary>
+/// <summary>A thing that the player has to pick up or use.</summary>
 public class WantedThing
 {
     public SceneObject? thing;
@@ -66,14 +68,14 @@ public class WantedThing
     public static Vector3 MiddleOf(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }
 
-/// <summary>Keeps the instruction, the hints and the footsteps at the first step that isn't done yet,
-/// in whatever order the player does the steps, and whatever he drops.</summary>
+/// <summary>Makes the instruction, the hints and the footsteps always show the first unfinished step,
+/// whatever order the player does the steps in, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
-    /// The player must be able to reach a hiding place within this distance, because the teacher is already on her way.
+    /// A hiding place must be no further than this from the player, because the teacher is already on her way.
     const float MetresInTime = 12;
 
-    /// Seconds until a hiding place is chosen again; another may be better by then, because he or she has moved.
+    /// Seconds until the hiding place is chosen again, because the player or the teacher may have moved.
     const float NamesAnewAfter = 1;
 
     public List<LevelStep> steps = [];
@@ -99,7 +101,7 @@ public class LevelSteps : Component
 
     public void Look()
     {
-        // An item in use is neither carried nor in its place for a moment, so a step counts only when it is seen twice in a row.
+        // While an item is being used, it is briefly neither carried nor in place. So a change counts only if two checks in a row agree.
         var before = seen;
         seen = FirstToDo();
         if (seen != before || Player.IsDown)
@@ -119,11 +121,11 @@ public class LevelSteps : Component
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
     }
 
-    /// <summary>Seconds that the player needs to read the instruction, look for the hiding place and get there.
-    /// Returns 0 if he isn't told to hide, or if no hiding place is near enough.</summary>
+    /// <summary>Returns how many seconds the player needs to read the instruction, find the hiding place and get there.
+    /// Returns 0 if he isn't told to hide, or if no hiding place is close enough.</summary>
     public float SecondsToHide()
     {
-        // Slower than he can walk, because there are doors on the way.
+        // The seconds he needs to find the place, and his pace in metres per second, which allows for doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime) is not { } near)
@@ -135,18 +137,18 @@ public class LevelSteps : Component
     {
         namedAt = Time.Now;
         named = HidingSpot.BeforeHer(within);
-        // If no place can be reached in time, the footprints lead to one that is further away.
+        // If no place can be reached in time, the footsteps lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
     }
 
-    /// <summary>Call this when a copy replaces a lost thing.</summary>
+    /// <summary>Call this when a lost thing is replaced by a copy.</summary>
     public void Replace(SceneObject lost, SceneObject fresh)
     {
         foreach (var wanted in steps.SelectMany(step => step.things).Where(wanted => wanted.thing == lost))
             wanted.thing = fresh;
     }
 
-    /// <summary>The item that the player carries and still has to use; NONE if there isn't one.</summary>
+    /// <summary>The item that the player is carrying and still has to use, or NONE.</summary>
     public ItemName NextToUse =>
         steps
             .Find(static step =>

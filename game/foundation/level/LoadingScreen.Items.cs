@@ -3,11 +3,11 @@ namespace Gloomhall_5;
 /// The four items that the objective screen sells.
 public partial class LoadingScreen
 {
-    /// Items that the player bought here for this level. The list is kept if he plays the same level again.
+    /// The items that the player has bought on this screen for this level. The list is kept if he plays the level again.
     static readonly List<ItemName> packed = [];
     static (int Episode, int Level) packedFor;
 
-    /// True if the player starts the same level again, so he has read the objective already.
+    /// True if the player is starting the same level again and has therefore already read the objective.
     bool hasReadIt;
 
     void ChooseItems()
@@ -19,7 +19,7 @@ public partial class LoadingScreen
         packedFor = level;
         ItemName[][] candidates = [itemsforSlot1, itemsforSlot2, itemsforSlot3, itemsforSlot4];
         itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
-        // This asks the saved value, because the energy itself exists only in the house and the menu.
+        // Reads the saved value, because `EnergyManager` exists only in the house and the menu.
         var needsNoEnergy = PreferenceManager.IsUnlimitedEnergyFull;
         for (var slot = 0; slot < candidates.Length; slot++)
         {
@@ -29,8 +29,8 @@ public partial class LoadingScreen
         }
     }
 
-    /// <summary>Returns the first of a slot's items that the player lacks and no other slot offers.
-    /// A slot without a list of its own takes the items recommended for the level.</summary>
+    /// <summary>Returns the first of a slot's items that the player doesn't have and no other slot offers.
+    /// A slot without its own list uses the items recommended for the level.</summary>
     ItemName Recommended(ItemName[] candidates)
     {
         if (candidates is [ItemName.ENERGY_DRINK, ..])

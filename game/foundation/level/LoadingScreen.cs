@@ -2,17 +2,17 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The screen between the choice of a level and its play.
-/// It types the objective, sells four items, counts to 100 and covers the house until the player goes on.</summary>
+/// <summary>The screen between choosing a level and playing it.
+/// It types out the objective, sells four items, counts to 100, and covers the house until the player continues.</summary>
 public partial class LoadingScreen : Component
 {
     /// <summary>The count at which the house begins to load behind the screen.</summary>
     const int LoadsAt = 80;
 
-    /// <summary>Seconds to wait for a level. If it hasn't come by then, the menu opens.</summary>
+    /// <summary>Seconds to wait for the level to load. After that, the game returns to the menu.</summary>
     const float GivesUpAfter = 60;
 
-    /// <summary>True for a copy that only shows the panel on another screen.</summary>
+    /// <summary>True for a copy of this screen that only shows its panel on another screen.</summary>
     public bool isFake;
 
     /// <summary>True while this screen covers the house. The level behind it may already be running.</summary>
@@ -23,7 +23,7 @@ public partial class LoadingScreen : Component
     [Required]
     public Image objectivePanelImg = null!;
 
-    /// <summary>One for each character.</summary>
+    /// <summary>The panel's background for each of the player's characters.</summary>
     public Picture?[] objectivePanelSprites = [];
 
     [Required]
@@ -56,7 +56,7 @@ public partial class LoadingScreen : Component
     public Label? CoinsCount,
         StarsCount;
 
-    // -- the count and the way on
+    // -- the progress count, and the button to continue
 
     [Required]
     public SceneObject PercentageProgress = null!,
@@ -120,7 +120,7 @@ public partial class LoadingScreen : Component
         Later(nameof(ShowScndInter), 0.2f);
     }
 
-    /// <summary>Shows the whole text at once, and lets the player go on as soon as the level is built.</summary>
+    /// <summary>Shows the whole text at once, and lets the player continue as soon as the level is built.</summary>
     public void Hurry()
     {
         isHurried = true;
@@ -176,13 +176,13 @@ public partial class LoadingScreen : Component
         loading = Run(WaitForLevel());
     }
 
-    /// <summary>The house that an episode is played in.</summary>
+    /// <summary>Returns the scene with the house in which an episode is played.</summary>
     public static SceneNames HouseOf(int episode) =>
         episode is 7 or 12 or 18 ? SceneNames.GamePlay_Halloween : SceneNames.GamePlay_OptimizeEnv;
 
     IEnumerator<Wait> WaitForLevel()
     {
-        // Gives the house time to set itself up as the level wants.
+        // Gives the house time to set itself up for the level.
         yield return Wait.Seconds(0.5f);
         var look = isHurried ? 0.1f : 0.8f;
         yield return Wait.RealSeconds(look);
@@ -203,7 +203,7 @@ public partial class LoadingScreen : Component
         Time.Hold(this, 0);
     }
 
-    /// <summary>Brings the player back to the menu if his level doesn't load.</summary>
+    /// <summary>Returns the player to the menu because his level can't be loaded.</summary>
     public void GiveUp(string why)
     {
         Log.Error($"{why}: episode {Constant.currentEpisode}, level {Constant.CurrLevel}");
@@ -212,9 +212,9 @@ public partial class LoadingScreen : Component
         Object.Destroy();
     }
 
-    // -- going back or on
+    // -- going back or continuing
 
-    /// <summary>Goes back to the level selection, opened at this chapter. The player keeps the items that he has packed.</summary>
+    /// <summary>Goes back to the level selection, opened at this chapter. The player keeps the items that he has bought here.</summary>
     public void GoBack()
     {
         Stop(loading);
@@ -244,7 +244,7 @@ public partial class LoadingScreen : Component
         Object.Destroy();
     }
 
-    /// <summary>Makes the button to go on pulse, larger and smaller in turn.</summary>
+    /// <summary>Makes the continue button pulse: it grows, then shrinks, and so on.</summary>
     public void AnimateScale()
     {
         EnabledFirstTime = true;
@@ -272,7 +272,7 @@ public partial class LoadingScreen : Component
         );
     }
 
-    // -- taps on a strip that opens nothing; they are only counted
+    // -- taps on the header strip, which does nothing on this screen except report them
 
     public void StarPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:StarsPurchaseTap");
 

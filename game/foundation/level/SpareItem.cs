@@ -1,23 +1,23 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Puts a new copy of a thing that the level needs in its place after it was broken, eaten or used up elsewhere.</summary>
+/// <summary>Replaces something that the level needs with a new copy if it has been broken, eaten or used up elsewhere.</summary>
 public class SpareItem : Component
 {
     [Required]
     public ItemCollection item = null!;
 
-    /// <summary>The switched-off thing that each new one is a copy of.</summary>
+    /// <summary>The original, which stays switched off. Each replacement is a copy of it.</summary>
     [Required]
     public SceneObject spare = null!;
 
-    /// <summary>Once all of these are switched on, the level no longer needs the thing.</summary>
+    /// <summary>Once all of these are switched on, the level no longer needs the item.</summary>
     public List<SceneObject> neededUntil = [];
 
-    /// <summary>If true, the thing doesn't come back while the teacher stands there.</summary>
+    /// <summary>If true, the item doesn't come back while the teacher is standing where it belongs.</summary>
     public bool waitsTillSheIsGone;
 
-    /// The teacher counts as gone when she is this many metres from the place.
+    /// The teacher counts as gone when she is at least this many metres away from where the item belongs.
     const float AStepAway = 1.1f;
 
     bool wasTaken,
@@ -27,7 +27,7 @@ public class SpareItem : Component
 
     public void Look()
     {
-        // A thing that is switched off until a lid or a spade brings it out is not gone.
+        // An item that is still hidden under a lid or in the ground is switched off too, but doesn't count as gone.
         wasTaken |= !item.Exists() || item.Object.ActiveInScene || item.IsCarried;
         var isGone =
             wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);

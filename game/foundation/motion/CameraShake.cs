@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>Shakes the camera for a while, then puts it back and switches itself off.</summary>
+/// <summary>Shakes the camera for a while, then puts it back in place and switches itself off.</summary>
 public class CameraShake : Component
 {
-    /// <summary>The object that is shaken; this object if null.</summary>
+    /// <summary>The object to shake, or null for this object.</summary>
     public SceneObject? camTransform;
 
-    /// <summary>Seconds that the shaking still lasts.</summary>
+    /// <summary>Seconds until the shaking ends.</summary>
     public float shakeDuration;
 
     public float shakeAmount = 0.7f,
@@ -42,6 +42,6 @@ public class CameraShake : Component
         Enabled = false;
     }
 
-    /// Puts the camera back even if it is switched off in the middle; otherwise each shake would shift it a little more.
+    /// Puts the camera back in place even if a shake is cut short; otherwise each shake would shift the camera a little more.
     protected override void OnDisabled() => camTransform!.LocalPosition = originalPos;
 }

@@ -1,4 +1,4 @@
-/// <summary>Hides a layer from its camera.</summary>
+/// <summary>Hides layers from the camera on this object.</summary>
 public class ExcludeLayer : Component
 {
     public Camera? camera;

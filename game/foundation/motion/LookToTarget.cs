@@ -1,14 +1,14 @@
-/// <summary>Keeps looking at something.</summary>
+/// <summary>Keeps the object turned towards a target.</summary>
 public class LookToTarget : Component
 {
     public SceneObject? target;
 
-    /// <summary>Looks for the object named <see cref="targetName"/> at the start.</summary>
+    /// <summary>If true, the target is found at the start by its <see cref="targetName"/>.</summary>
     public bool shouldAutoDetectTarget;
 
     public string targetName = "";
 
-    /// <summary>The parent turns sideways, and this object only up and down, like a camera on its stand.</summary>
+    /// <summary>If true, the parent turns left and right, and this object only up and down, like a camera on a tripod.</summary>
     public bool isCamPivotOnParent;
 
     protected override void OnStart()

@@ -1,7 +1,7 @@
-/// <summary>Turns without end: fans, coins, rays of light.</summary>
+/// <summary>Keeps its object turning: fans, coins, rays of light.</summary>
 public class Rotate : Component
 {
-    /// <summary>Degrees a second, times <see cref="speed"/>.</summary>
+    /// <summary>Degrees per second, multiplied by <see cref="speed"/>.</summary>
     public Vector3 rotateAngle;
 
     public float speed;

@@ -1,4 +1,4 @@
-/// <summary>Swells, rests, and shrinks again.</summary>
+/// <summary>Makes its object grow and shrink over and over, with a pause at full size.</summary>
 public class ScaleUpDown : Component
 {
     public Vector3 targetScale = new(1.2f);

@@ -1,7 +1,7 @@
 /// <summary>Stops time while its page is shown.</summary>
 public class StopsTheClock : Component
 {
-    /// <summary>Stops time only in levels. Elsewhere a level may be loading behind the page.</summary>
+    /// <summary>Stops time only during a level. Elsewhere, a level may be loading behind the page.</summary>
     public bool onlyInLevels;
 
     protected override void OnEnabled()

@@ -1,4 +1,4 @@
-/// <summary>Plays a film of clips faster or slower.</summary>
+/// <summary>Speeds up or slows down a clip player.</summary>
 public class TimelineSpeed : Component
 {
     public ClipPlayer? playableDirector;

@@ -1,4 +1,4 @@
-/// <summary>Slows the game's time while it is switched on, and whenever it is told to.</summary>
+/// <summary>Slows down the game's clock when it is switched on. Events can change the speed and restore it.</summary>
 public class TimesDillation : Component
 {
     public float targetTimeScale,

@@ -9,7 +9,7 @@ public class Blink : Component
 
     protected override void OnEnabled() => Run(Change());
 
-    /// Other components switch this on and off. Two rhythms at once would flicker.
+    /// Without this, switching the component off and on again would leave two blinking loops running.
     protected override void OnDisabled() => StopAll();
 
     IEnumerator<Wait> Change()

@@ -1,4 +1,4 @@
-/// <summary>Lets the <see cref="Blink"/> beside it run only while the player is near.</summary>
+/// <summary>Runs the <see cref="Blink"/> on the same object only while the player is near.</summary>
 public class Blinking : Component
 {
     const float Near = 5;

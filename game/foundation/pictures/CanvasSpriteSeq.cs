@@ -1,11 +1,11 @@
-/// <summary>Plays a row of pictures over and over. When it is switched on again, it goes on where it stopped.</summary>
+/// <summary>Plays a sequence of pictures in a loop. When switched on again, it continues where it stopped.</summary>
 public class CanvasSpriteSeq : Component
 {
     public Image? img;
     public Picture?[] sequenceSprites = [];
     public float waitBetweenSequence = 0.1f;
 
-    /// <summary>Seconds until one picture is skipped, which happens only once.</summary>
+    /// <summary>Seconds until a single extra step, which skips one picture.</summary>
     public float duration;
 
     public int index;

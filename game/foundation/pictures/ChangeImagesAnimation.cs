@@ -1,4 +1,4 @@
-/// <summary>Changes its picture every 0.8 s, beginning with the second one.</summary>
+/// <summary>Cycles through its pictures, one every 0.8 s, starting with the second.</summary>
 public class ChangeImagesAnimation : Component
 {
     public List<Picture?> spritesForAnimation = [];

@@ -1,4 +1,4 @@
-/// <summary>A flat picture in the world that fades in white once, like a flash that stays.</summary>
+/// <summary>A white picture in the world that fades in once and stays, like a flash that never ends.</summary>
 public class ImageEffect : Component
 {
     public Model? flash;

@@ -1,4 +1,4 @@
-/// <summary>Puts a new material on people or things and lets its colour show bit by bit, like slime that spreads.</summary>
+/// <summary>Gives people or things a new material whose colour shows bit by bit, like spreading slime.</summary>
 public class MaterialLerper : Component
 {
     const string Blend = "_Blend";
@@ -8,7 +8,7 @@ public class MaterialLerper : Component
     public float targetValue,
         currentFloat;
 
-    /// <summary>How much the value changes in a second.</summary>
+    /// <summary>How much the value changes per second.</summary>
     public float lerpingRatio;
 
     protected override void OnEnabled()

@@ -1,4 +1,4 @@
-/// Settings, memories, the flag-capture game, multiplayer and the other modes.
+/// Settings, what the teacher and the house remember, the flag-capture game, multiplayer and the other modes.
 public static partial class PreferenceManager
 {
     /// <summary>The key under which the number of matches against the bot is saved.</summary>
@@ -49,7 +49,7 @@ public static partial class PreferenceManager
 
     public static bool GetTeaserModeUnlocked() => Saved.TeaserUnlocked.IsOn;
 
-    // -- memories, as JSON that their owners write
+    // -- what the teacher and the house remember, as JSON
 
     public static string GetTrackOfLevelPlayIterations() => Saved.LevelPlays.Value;
 
@@ -81,7 +81,7 @@ public static partial class PreferenceManager
 
     public static void AddTickets(int amount) => Saved.EventTickets.Add(amount);
 
-    /// <returns>False if there are too few tickets; then nothing changes.</returns>
+    /// <returns>False, with no tickets spent, if there are too few.</returns>
     public static bool TryUseTickets(int amount)
     {
         var owned = GetTicketCount();
@@ -136,7 +136,7 @@ public static partial class PreferenceManager
 
     public static void Unlock(BadgeType type) => Set(Saved.BadgeUnlocked(type), 1);
 
-    /// <summary>Takes all badges back.</summary>
+    /// <summary>Takes away all badges, and all progress towards them.</summary>
     public static void ResetAll()
     {
         foreach (var type in Enum.GetValues<BadgeType>())
@@ -156,7 +156,7 @@ public static partial class PreferenceManager
 
     public static void setMultiplayerWinCountIncrement() => Saved.MatchesWon.Add(1);
 
-    /// <summary>Always 3, whatever is saved, so that no lesson match is offered.</summary>
+    /// <summary>Always 3, whatever is saved, so that no tutorial match is offered.</summary>
     public static int getIsTutorialLevelsWithBot() => 3;
 
     public static void setIsTutorialLevelsWithBot(int value) => Set(Saved.BotMatchesPlayed, value);
@@ -179,7 +179,7 @@ public static partial class PreferenceManager
         set => Set(Saved.PinLesson, value);
     }
 
-    /// <summary>How many levels were won towards unlocking the mini games.</summary>
+    /// <summary>How many levels have been won towards unlocking the mini games.</summary>
     public static int levelCountForMinigames
     {
         get => Saved.LevelsForMiniGames.Value;

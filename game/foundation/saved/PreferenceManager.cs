@@ -22,19 +22,19 @@ public static partial class PreferenceManager
 
     public static void SetLevelCompletedStatus(int chapter, int level) => Set(Saved.LevelCompleted(chapter, level), 1);
 
-    /// <param name="number">The number of the level, minus 1.</param>
+    /// <param name="number">The level's number minus 1.</param>
     public static bool IsTutorialLevelPlayed(int number) => Saved.TutorialLevelPlayed(number).IsOn;
 
     public static void SetTutorialLevelPlayed(int number) => Set(Saved.TutorialLevelPlayed(number), 1);
 
-    /// <returns>0 locked, 1 unlocked by ads, 2 for good.</returns>
+    /// <returns>0 = locked, 1 = unlocked by ads, 2 = unlocked for good.</returns>
     public static int GetEpUnlockedMethod(int episode) => Saved.EpisodeUnlocked(episode).Value;
 
     public static bool getEPUnlocked(int episode) => episode == 1 || Saved.EpisodeUnlocked(episode).Value > 0;
 
     public static void setEPUnlockedStatus(int episode, int value) => Set(Saved.EpisodeUnlocked(episode), value);
 
-    /// <summary>The chapter that a win has opened and the player hasn't looked at yet; 0 if there is none.</summary>
+    /// <summary>The newly won chapter that the player hasn't looked at yet; 0 if there is none.</summary>
     public static int NewChapter
     {
         get => Saved.NewChapter.Value;
@@ -202,7 +202,7 @@ public static partial class PreferenceManager
 
     public static void setKeyTutorialValue(int value) => Set(Saved.ToolLesson, value);
 
-    /// <summary>The lesson counts as shown in matches and in episodes 4 and 5.</summary>
+    /// <summary>In matches and in episodes 4 and 5, the lesson always counts as shown.</summary>
     public static int getDoorUnlockTutorial() =>
         CentralVariables.GAME_TYPE == CentralVariables.gType.multi || Constant.currentEpisode is 4 or 5 ? 1 : Saved.DoorLesson.Value;
 
@@ -255,7 +255,7 @@ public static partial class PreferenceManager
     /// <summary>If this is below 0, the next spin is the first one, which is free.</summary>
     public static int GetSpinCount() => Saved.Spins.Value;
 
-    /// <summary>Stores the count that follows <paramref name="value"/>; 10 is followed by 1.</summary>
+    /// <summary>Stores <paramref name="value"/> plus 1; after 10, the count starts again at 1.</summary>
     public static void UpdateSpinCount(int value) => Set(Saved.Spins, value % 10 + 1);
 
     public static int GetFreeSpinCount() => Saved.FreeSpins.Value;
@@ -267,7 +267,7 @@ public static partial class PreferenceManager
     public static string GetDateTime() =>
         Saved.FreeOffersDay.Value is { Length: > 0 } saved ? saved : Constant.ConvertDateTimeToString(Time.Today);
 
-    /// <summary>Counts 0, 1, 2, 0 ...</summary>
+    /// <summary>Cycles through 0, 1 and 2.</summary>
     public static int mainMenuCounter
     {
         get => Saved.MenuStarts.Value;

@@ -1,16 +1,17 @@
 /// <summary>Everything that the game saves, for every mode: the key, its type and its default.</summary>
-/// <remarks>Players' files hold these keys, so they never change. Those for an episode, a level or a type contain its name.</remarks>
+/// <remarks>Players' files hold these keys, so they must never change.
+/// Keys for an episode, a level or a type contain its number or name.</remarks>
 public static class Saved
 {
     // -- progress of the main game
 
-    /// <summary>The level that the next play of the episode loads.</summary>
+    /// <summary>The level that loads when the episode is next played.</summary>
     public static SavedNumber CurrentLevel(int episode) => new($"Level{episode}", 1);
 
     /// <summary>The highest level that can be played.</summary>
     public static SavedNumber UnlockedLevel(int episode) => new($"LevelLockedEP{episode}", 1);
 
-    /// <summary>The highest level that can be played, as earlier versions saved it for one episode only.</summary>
+    /// <summary>The highest level that can be played, under the key that earlier versions used.</summary>
     public static SavedNumber OldUnlockedLevel(int episode) => new($"LevelLocked{episode}", 1);
 
     public static SavedNumber OldUnlockedLevelCopied => new("OLD_VALUES");
@@ -19,7 +20,7 @@ public static class Saved
 
     public static SavedNumber TutorialLevelPlayed(int number) => new($"ITLP{number}");
 
-    /// <summary>0 locked, 1 unlocked by ads (and may be locked again), 2 for good.</summary>
+    /// <summary>0 = locked, 1 = unlocked by ads (and can be locked again), 2 = unlocked for good.</summary>
     public static SavedNumber EpisodeUnlocked(int episode) => new($"InAppLevels{episode}");
 
     public static SavedNumber NewChapter => new("NewChapter");
@@ -43,7 +44,7 @@ public static class Saved
     public static SavedNumber PinLevel => new("Level", 1);
     public static SavedNumber PinCoins => new("Coins");
 
-    /// <summary>The key isn't "Level" and the number, because those keys belong to the episodes of the main game.</summary>
+    /// <summary>The key isn't "Level" plus the number, because those keys belong to the episodes of the main game.</summary>
     public static SavedNumber PinLevelCompleted(int level) => new($"PinLevelCompleted{level}");
 
     public static SavedNumber PinTutorial(int level) => new($"TutorialLevel{level}");
@@ -98,11 +99,11 @@ public static class Saved
 
     public static SavedNumber FirstFlagPicked => new("FLAG_PICKED_FIRST_TIME");
 
-    /// <summary>Flags of single features, each under a name of its own.</summary>
+    /// <summary>A flag that belongs to a single feature, saved under that feature's own name.</summary>
     public static SavedNumber Once(string name) => new(name);
 
-    /// <summary>Whether a <see cref="ToldOnce"/> has spoken.
-    /// A downloaded chapter chooses the name, and the prefix keeps it from reaching any other key.</summary>
+    /// <summary>Whether a <see cref="ToldOnce"/> has been shown.
+    /// Downloaded chapters choose these names, and the prefix keeps them away from all other keys.</summary>
     public static SavedNumber Told(string name) => new("Told:" + name);
 
     // -- daily gift, wheel, menu
@@ -172,7 +173,7 @@ public static class Saved
     public static SavedNumber FreeMatchCoins => new("FREECOINS_RECEIVED");
     public static SavedNumber PlaysAsGuest => new("logInAsGuest");
 
-    // -- the main game's side of the other modes
+    // -- what the main game saves about the other modes
 
     public static SavedNumber TeaserIsNew => new("TeaserModeFirstEntry", 1);
     public static SavedNumber PinLesson => new("RaveZedAveTutorial");
@@ -180,7 +181,7 @@ public static class Saved
     public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
     public static SavedNumber CatOffers => new("StartIterationPopUp");
 
-    /// <summary>On from when the player pays for a mode until he is back in the menu.
-    /// At first he could only pay by watching ads, hence the key.</summary>
+    /// <summary>On from the moment the player pays for a mode until he is back in the menu.
+    /// The key dates from when he could pay only by watching ads.</summary>
     public static SavedNumber PaidFor(SceneNames mode) => new($"AdWatchedFor{mode}");
 }

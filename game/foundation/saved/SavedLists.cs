@@ -1,12 +1,12 @@
 using System.Text.Json;
 
-/// <summary>Lists that are saved as JSON text, without blanks and with the members in their declared order.</summary>
+/// <summary>Saves lists as JSON, without white space and with the members in the order of their declaration.</summary>
 public static class SavedLists
 {
     static readonly JsonSerializerOptions fields = new() { IncludeFields = true };
 
     /// <summary>Returns an empty list if nothing is saved, or if the text is damaged.
-    /// A damaged text is first copied to another key, so that nothing writes over it.</summary>
+    /// Damaged text is first copied to another key, so that nothing overwrites it.</summary>
     public static List<T> ReadList<T>(this SavedText saved)
     {
         if (saved.Value.Length == 0)
@@ -22,7 +22,7 @@ public static class SavedLists
         }
     }
 
-    /// <summary>Copies a text that can't be read to another key, so that it isn't lost.</summary>
+    /// <summary>Copies unreadable text to another key, so that it isn't lost.</summary>
     public static void SetAside(this SavedText saved, string why)
     {
         var aside = saved.Key + "_damaged";

@@ -7,7 +7,7 @@ public readonly record struct SavedNumber(string Key, int Default = 0)
         set => Preferences.SetInt(Key, value);
     }
 
-    /// <summary>As a yes or no: only 1 counts as yes.</summary>
+    /// <summary>The value as a yes or no: only 1 counts as yes.</summary>
     public bool IsOn
     {
         get => Value == 1;

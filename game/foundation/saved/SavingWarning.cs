@@ -1,4 +1,4 @@
-/// <summary>Tells the player, once, that his progress can't be kept.</summary>
+/// <summary>Tells the player, once, that his progress can't be saved.</summary>
 public class SavingWarning : Component
 {
     const float ShownSeconds = 8;

@@ -1,7 +1,7 @@
-/// <summary>Colours the scene by the hour.</summary>
+/// <summary>Colours the scene according to the time of day.</summary>
 public class DayNightCycle : Component
 {
-    /// <summary>The share of the day at which the colours begin to fade.</summary>
+    /// <summary>How far through the day the colours begin to fade, from 0 to 1.</summary>
     const float Peak = 0.6f;
 
     public List<mMaterialColor> generalMaterialData = [];
@@ -10,7 +10,7 @@ public class DayNightCycle : Component
     /// <summary>The hour, 0 to 24.</summary>
     public float DayNightSlider;
 
-    /// <summary>The share of the day that has passed.</summary>
+    /// <summary>How much of the day has passed, from 0 to 1.</summary>
     public float Timeline
     {
         get

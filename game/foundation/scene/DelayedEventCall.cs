@@ -1,4 +1,4 @@
-/// <summary>Calls an event some seconds after it was switched on.</summary>
+/// <summary>Calls an event some time after this component is switched on.</summary>
 public class DelayedEventCall : Component
 {
     public SceneEvent eventToCall = new();

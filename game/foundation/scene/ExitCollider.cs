@@ -1,5 +1,5 @@
 /// <summary>The trigger for leaving by the front door.
-/// It stops the sounds of the house, and the trigger for coming in replaces it.</summary>
+/// It stops the sounds of the house, then gives way to the trigger for coming back in.</summary>
 public class ExitCollider : Component
 {
     public AudioSource? internalSound;

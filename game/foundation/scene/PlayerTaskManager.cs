@@ -10,7 +10,7 @@ public enum PlayerTaskName
     PUT_SPICES_IN_PIZZA,
 }
 
-/// <summary>Remembers what the player did in this level.</summary>
+/// <summary>Remembers what the player has done in this level.</summary>
 public class PlayerTaskManager : Component
 {
     public static PlayerTaskManager? Instance

@@ -1,9 +1,9 @@
-/// <summary>Leaves decoration out on weak devices.</summary>
+/// <summary>Leaves out decorations on weak devices.</summary>
 public class SceneOptimizer : Component
 {
     public SceneObject?[] objectsToDisableForLowEndDevices = [];
 
-    /// <summary>The developer's view marks these objects with a ball above them.</summary>
+    /// <summary>Marks each of these objects with a ball above it in the developer's view.</summary>
     public bool checkDisablingObjects;
 
     public Color color = new(1, 0, 0);

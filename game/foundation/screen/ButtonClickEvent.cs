@@ -1,6 +1,6 @@
 /// <summary>Squashes a button while it is pressed, even when the game is paused.
 /// The button acts only after a full press and release.</summary>
-/// <remarks>It takes the button's handlers over at its start, so it doesn't belong on buttons whose listeners change later.</remarks>
+/// <remarks>It takes over the button's handlers when it starts, so don't use it on buttons whose handlers change later.</remarks>
 public class ButtonClickEvent : Component, IPointerTarget
 {
     public Ease EaseType = Ease.OutBounce;
@@ -10,7 +10,7 @@ public class ButtonClickEvent : Component, IPointerTarget
 
     public Vector3 targetScale = new(0.7f);
 
-    /// <summary>Seconds to squash it, and as many to let it spring back.</summary>
+    /// <summary>Seconds to squash the object, and as many again for it to spring back.</summary>
     public float speed = 0.1f;
 
     [Fresh]
@@ -21,7 +21,7 @@ public class ButtonClickEvent : Component, IPointerTarget
         isUp,
         animatorPrevState;
 
-    /// <summary>True from a finished press until the button acts. It stays true while the button can't be used.</summary>
+    /// <summary>True from the end of a press until the button acts. It stays true while the button is disabled.</summary>
     [Fresh]
     public bool isClicked;
 

@@ -4,10 +4,10 @@ public enum SheetLayer
     /// Arrows that point at things in the world.
     Markers = -1,
 
-    /// A scene's own screen, such as the HUD or a menu. Inside another sheet, this layer doesn't raise anything.
+    /// A scene's own screen, such as the HUD or a menu. A sheet of this layer that is inside another sheet isn't raised above it.
     Screen = 0,
 
-    /// Above the screen while the game goes on: a level's own button, egg on the lens, a pointing hand.
+    /// Shown above the screen during play: a level's own button, egg on the lens, a pointing hand.
     Overlay = 100,
 
     /// Offers that open by themselves: a revive, a booster.
@@ -31,10 +31,10 @@ public enum SheetLayer
     /// Covers everything while the next scene loads.
     Curtain = 600,
 
-    /// Messages and questions of the program itself.
+    /// Messages and questions from the program itself.
     Notice = 800,
     Toast = 900,
 
-    /// Things from outside the game, which stop it: an ad, the consent form, a page.
+    /// Things from outside the game, which pause it: an ad, the consent form, a web page.
     Outside = 1000,
 }

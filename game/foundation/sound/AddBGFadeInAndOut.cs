@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Lets events turn the house's sounds down and up again.</summary>
+/// <summary>Lets events turn the house's sounds down and back up.</summary>
 public class AddBGFadeInAndOut : Component
 {
     public void LowerTheBGSound()

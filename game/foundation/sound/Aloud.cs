@@ -11,7 +11,7 @@ public static class Aloud
         owner.QuietTheRest(line);
     }
 
-    /// <summary>Turns the house down for as long as the clip lasts. The sound comes back even if the owner is interrupted.</summary>
+    /// <summary>Turns the house's sounds down for as long as the clip lasts. They come back even if the owner is interrupted.</summary>
     public static void QuietTheRest(this Component owner, AudioClip? clip)
     {
         owner.Run(Hub.mhud.LowerTheBgSound());

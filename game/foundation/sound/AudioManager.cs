@@ -4,7 +4,7 @@ public class AudioManager : Component
     public AudioSource? audioSource;
     public List<AudioClip?> audioClips = [];
 
-    /// <summary>Seconds until each of the <see cref="audioClips"/> plays; missing ones are 0.</summary>
+    /// <summary>Seconds until each of the <see cref="audioClips"/> plays; missing delays count as 0.</summary>
     public List<float> delay = [];
 
     protected override void OnWake()

@@ -1,4 +1,4 @@
-/// <summary>Gives a level a background of its own while it is switched on.</summary>
+/// <summary>Gives a level its own background sound while this is switched on.</summary>
 public class BGAudioSetter : Component
 {
     public List<AudioClip?> audioClips = [];

@@ -1,4 +1,4 @@
-/// <summary>Turns the house's sound down while it is switched on.</summary>
+/// <summary>Turns the house's sound down while this is switched on.</summary>
 public class ChangeBGVolume : Component
 {
     public float volumeToSet = 0.1f,

@@ -4,7 +4,7 @@
 /// </summary>
 public class Conductor : Component
 {
-    /// <summary>Metres between her and the player: the music grows denser from the first on, and is densest at the second.</summary>
+    /// <summary>Metres between the teacher and the player at which the music starts to grow denser, and at which it is densest.</summary>
     const float Near = 9,
         Close = 4;
 
@@ -36,7 +36,7 @@ public class Conductor : Component
         scene = Scenes.Active;
         if (SceneNames.LevelCompleteFail.IsActive())
         {
-            // Asked only once, because the result is forgotten as soon as its screen is shown.
+            // Checked only when the scene is new, because the win or loss is forgotten as soon as its screen is shown.
             if (isNew)
                 Music.Play(World.Find<LevelComplete>() != null ? "win" : "fail", fade: 0.3f);
         }
@@ -56,7 +56,7 @@ public class Conductor : Component
         if (!she.Object.ActiveInScene || GameManager.Instance!.player is not { } player || !player.Exists())
             return 0;
         var way = she.Position - player.Position;
-        // Another floor is far away, however short the way through the ceiling would be.
+        // Another floor counts as far away, however close it is through the ceiling.
         way.Y *= 3;
         return Math.Clamp((Near - way.Length()) / (Near - Close), 0, 1);
     }

@@ -1,4 +1,4 @@
-/// <summary>A grave that answers once when the player steps on it.</summary>
+/// <summary>A grave that makes a sound once, when the player first steps on it.</summary>
 public class GraveSoundEffect : Component
 {
     public SoundManager? soundmanager;

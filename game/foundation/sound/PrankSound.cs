@@ -10,7 +10,7 @@ public class ClipData
     public bool lowerBGMusic;
 }
 
-/// <summary>Says the lines of a prank one after another, again and again, and turns the music down for them.</summary>
+/// <summary>Speaks the lines of a prank one after another, over and over, and turns the music down for them.</summary>
 public class PrankSound : Component
 {
     public List<ClipData> clipsData = [];
@@ -88,6 +88,6 @@ public class PrankSound : Component
             bgAudioSource.Stop();
     }
 
-    /// <summary>Does nothing, because the lines go on by themselves; kept for its callers.</summary>
+    /// <summary>Does nothing, because the lines carry on by themselves; kept for its callers.</summary>
     public void ResumeAllSounds() { }
 }

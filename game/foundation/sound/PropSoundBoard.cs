@@ -1,5 +1,5 @@
 /// <summary>The sounds that events in the side games can play: doors, gadgets and a few words.
-/// A source that a scene leaves out is silent.</summary>
+/// If a scene lacks one of the sources, its sounds are simply not played.</summary>
 // csharpier-ignore
 public abstract class PropSoundBoard : Component
 {
@@ -8,7 +8,7 @@ public abstract class PropSoundBoard : Component
     public AudioSource? doorAudioSource, cupboardAudioSource, computerAudioSource, numpadAudioSource, propsAnimAudioSource, playerFootstepsSource,
         playerAudioSource, aiVoiceOverManager, garageDoorAudioSource, lightSwitchAudioSource, drawerAudioSource, speaker3dAudioSource;
 
-    /// <summary>The sources that are muted, and switched on again, together.</summary>
+    /// <summary>The sources that are muted and unmuted together.</summary>
     public List<AudioSource> sfxAudioSources = [];
 
     public AudioClip? doorAudioClip, lockedDoorAudioClip, doorUnlockingAudioClip, keyDropSound, ratSound, hintAudioClip,

@@ -1,4 +1,4 @@
-/// <summary>The sounds of a prop, by number.</summary>
+/// <summary>Lets events play a prop's sounds by index.</summary>
 public class PropSoundEffects : Component
 {
     public List<AudioClip?> propClips = [];

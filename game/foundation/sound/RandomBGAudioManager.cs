@@ -9,7 +9,7 @@ public class RandomBGAudioManager : Component
         audioSource = Get<AudioSource>();
         if (audioClips.Count == 0 || audioSource == null)
             return;
-        // Picked by the time and not by Chance, because sounds must not change what happens in the game.
+        // Picked by the clock rather than by Chance, because sounds must not affect what happens in the game.
         audioSource.Clip = audioClips[(int)(Time.Step % audioClips.Count)];
         audioSource.Play();
     }

@@ -1,4 +1,4 @@
-/// <summary>Plays its sounds, each after its own delay, so they may overlap.</summary>
+/// <summary>Plays its sounds, each after its own delay, so they can overlap.</summary>
 public class SFXManager : Component
 {
     public class SoundEffect
@@ -8,7 +8,7 @@ public class SFXManager : Component
             delay;
         public bool loop;
 
-        /// <summary>Seconds that a looping sound lasts; with 0 it lasts as long as the object.</summary>
+        /// <summary>How many seconds a looping sound lasts; 0 means as long as its object exists.</summary>
         public float loopTime;
     }
 

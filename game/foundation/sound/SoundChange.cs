@@ -1,5 +1,5 @@
 /// <summary>The trigger for coming in by the front door.
-/// It stops the sounds of the night, and the trigger for leaving replaces it.</summary>
+/// It stops the sounds of the night, then gives way to the trigger for leaving.</summary>
 public class SoundChange : Component
 {
     public AudioSource? nightSound;

@@ -2,7 +2,7 @@ using System.Globalization;
 using badStundent;
 using Whiskrun;
 
-/// <summary>Fetches the values by which the game is tuned from afar, and applies them.</summary>
+/// <summary>Fetches the remote configuration, which fine-tunes the game, and applies it.</summary>
 public class GameAnalyticsRemoteConfigs : Component
 {
     /// <summary>One remote value: its key, the default for when the service has none, and what it sets.</summary>
@@ -11,7 +11,7 @@ public class GameAnalyticsRemoteConfigs : Component
     /// <summary>Raised each time all values have been applied.</summary>
     public static event Action? OnGAConfigsLoaded;
 
-    /// <summary>In the order in which they are applied. Each is applied on its own, so that a bad value spoils no other.</summary>
+    /// <summary>Listed in the order they are applied, each on its own, so that a bad value can't spoil the others.</summary>
     static readonly Setting[] settings =
     [
         new("FirstTimeAdShow", "0", v => ConstantCat.FirstTimeAdShow = v == "1"),
@@ -64,7 +64,7 @@ public class GameAnalyticsRemoteConfigs : Component
         OnGAConfigsLoaded.Raise();
     }
 
-    /// <summary>The chapters that open for rewarded ads.</summary>
+    /// <summary>The chapters that can be unlocked by watching rewarded ads.</summary>
     public static string GetAllChaptersOnRad()
     {
         string chapters = RemoteValues.Get("rAdsChapter", "7,9,10,12,13,14"),
@@ -89,7 +89,7 @@ public class GameAnalyticsRemoteConfigs : Component
 
     static float Number(string value) => float.Parse(value, CultureInfo.InvariantCulture);
 
-    // -- values that set more than one thing; all parts are read before the first is set
+    // -- values that set more than one thing; everything is read before anything is set
 
     static void SetOpenAd(string value)
     {

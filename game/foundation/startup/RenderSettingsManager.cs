@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Measures the device. On a weak one it lowers the quality of the picture and tells the player so once.</summary>
+/// <summary>Rates the device's power. On a weak device it lowers the picture quality, and tells the player so once.</summary>
 public class RenderSettingsManager : Component
 {
     public static RenderSettingsManager? instance
@@ -68,7 +68,7 @@ public class RenderSettingsManager : Component
         Constant.explicitPlayerCameraFar = isLowTier ? 19 : 23;
         Constant.explicitSecondaryCameraFar = isLowTier ? 6 : 10;
 
-        // The message exists only in the splash scene, but memory may also run low later.
+        // The message exists only in the splash scene, but memory can run low later too.
         if (PreferenceManager.OptimizationMessageGiven || !performancePopup.Exists())
             return;
         PreferenceManager.OptimizationMessageGiven = true;

@@ -1,9 +1,9 @@
-/// <summary>The first screen of the game. It classes the device, and then goes on to the menu.
-/// Players who come back may see an ad in between.</summary>
+/// <summary>The first screen of the game. It rates the device's power, then moves on to the menu.
+/// Returning players may see an ad in between.</summary>
 public class Splash : Component
 {
-    /// <summary>Seconds to wait for an ad that was asked for.
-    /// An ad on the screen stops the game's clock, so if these seconds pass, there is no ad.</summary>
+    /// <summary>Seconds to wait for a requested ad.
+    /// An ad on the screen stops the game's clock, so if the time runs out, there is no ad.</summary>
     const float WaitForAd = 3;
 
     bool isSceneStartedLoading,

@@ -4,7 +4,7 @@ public class WaitsForTheOtherGame : Component
 {
     const float LooksEvery = 0.5f;
 
-    /// <summary>True once the other window was closed, so this one can begin with what was saved there.</summary>
+    /// <summary>True once the other window has been closed, so this one can begin with what was saved there.</summary>
     public static bool IsOver { get; private set; }
 
     protected override void OnStart() => Run(Watch());

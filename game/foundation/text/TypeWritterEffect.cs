@@ -1,4 +1,4 @@
-/// <summary>Types the text that an event hands to it, even while the game is paused.</summary>
+/// <summary>Types out text for an event, even while the game is paused.</summary>
 public class TypeWritterEffect : Component
 {
     /// <summary>Seconds for the whole text.</summary>

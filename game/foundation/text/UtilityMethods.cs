@@ -3,7 +3,7 @@ namespace Gloomhall_5;
 /// <summary>Small helpers that many parts of the game share.</summary>
 public static class UtilityMethods
 {
-    /// <summary>Types a text letter by letter in <paramref name="time"/> seconds, even while the game is paused.
+    /// <summary>Types out text letter by letter over <paramref name="time"/> seconds, even while the game is paused.
     /// It adds to what the label shows, so callers clear the label first.</summary>
     public static IEnumerator<Wait> TypeProceduralText(Label? text, string fullText, float time)
     {
@@ -11,7 +11,7 @@ public static class UtilityMethods
         var before = text?.Text.Length ?? 0;
         if (text.Exists())
             text.Text += fullText;
-        // Counted by the clock, because a long text has several letters in one step.
+        // Counted by the clock, because a long text needs several letters per frame.
         var began = Time.RealNow;
         for (var typed = 1; typed < fullText.Length; typed = 1 + (int)((Time.RealNow - began) / time * fullText.Length))
         {
@@ -25,14 +25,14 @@ public static class UtilityMethods
         yield return Wait.NextFrame;
     }
 
-    /// <summary>Returns the angles, with those above 180 degrees as negative ones.</summary>
+    /// <summary>Returns the angles with any above 180 degrees turned into their negative equivalents.</summary>
     public static Vector3 ClampedEulerAngles(Vector3 angles) => new(Clamped(angles.X), Clamped(angles.Y), Clamped(angles.Z));
 
     static float Clamped(float angle) => angle > 180 ? angle - 360 : angle;
 
     public static int GetItemValue(ItemName item) => (int)item;
 
-    /// <summary>Negative when <paramref name="from"/> is the earlier one.</summary>
+    /// <summary>Negative when <paramref name="from"/> is earlier.</summary>
     public static double TimeDifferenceInSeconds(DateTime from, DateTime to) => (from - to).TotalSeconds;
 
     /// <summary>Returns the object in the house that a level's copy stands for; any other object is returned as it is.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Switches objects on or off after delays, as levels do everywhere.
+/// <summary>Switches objects on or off after delays. Levels use this everywhere.
 /// Each request runs on its own and ends with the component that made it.</summary>
 public static class DelayedSwitch
 {
@@ -9,7 +9,7 @@ public static class DelayedSwitch
             owner.Run(After(objects[i], DelayAt(owner, delays, i), on));
     }
 
-    /// <summary>Does the same, but an object that is listed twice gets the delay of its first place both times.</summary>
+    /// <summary>Does the same as <see cref="Run"/>, but an object that is listed twice gets its first delay both times.</summary>
     public static void RunByFirstPlace(Component owner, List<SceneObject?> objects, IReadOnlyList<float> delays, bool on)
     {
         foreach (var each in objects)

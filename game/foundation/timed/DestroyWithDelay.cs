@@ -1,4 +1,4 @@
-/// <summary>A thing that vanishes after a wait, or when something asks for it.</summary>
+/// <summary>A thing that vanishes after a wait, or as soon as it is told to.</summary>
 public class DestroyWithDelay : SelfRemoval
 {
     public float waitToDestroy;

@@ -1,9 +1,8 @@
-/// <summary>Hides its object after a while, and raises an event when it begins and when it ends.</summary>
+/// <summary>Hides its object after a while. Raises one event when it is switched on, and another when the object hides.</summary>
 public class DisableAfterTime : Component
 {
     public float disableTime = 1;
 
-    /// <summary>Raised when the object hides.</summary>
     public SceneEvent eventOnDisable = new();
 
     /// <summary>Raised as soon as this is switched on.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Lets an effect's clip hide the effect at its end.</summary>
+/// <summary>Lets an effect's animation hide the effect when it ends.</summary>
 public class EffectHandling : Component
 {
     public void DisableObject() => Object.Active = false;

@@ -1,4 +1,4 @@
-/// <summary>Switches some of its objects on at random. It may pick the same one again, so fewer may appear.</summary>
+/// <summary>Switches on some of its objects at random. It may pick the same one twice, so fewer may appear.</summary>
 public class EnableRandomObject : Component
 {
     public SceneObject[] AllObjects = [];
@@ -17,5 +17,5 @@ public class EnableRandomObject : Component
     }
 }
 
-/// <summary>Switches one random object on, unless told otherwise.</summary>
+/// <summary>Does the same as <see cref="EnableRandomObject"/>; some levels use this name.</summary>
 public class EnableRandomObjects : EnableRandomObject;

@@ -1,4 +1,4 @@
-/// <summary>Switches off things of the house during a level, found by their names.</summary>
+/// <summary>Finds objects of the house by name and switches them off for the level.</summary>
 public class FindAndDisable : Component
 {
     public List<string> objectsToDisableNames = [];

@@ -29,6 +29,6 @@ public class ImageAnimation : Component
 
     public void MoveUiElement(float x, float y) => Get<Rect>()!.AnchoredPosition = new(x, y);
 
-    /// <summary>Called at the end of the flight.</summary>
+    /// <summary>Called at the end of the flight. Does nothing.</summary>
     public void GoToNextScreen() { }
 }

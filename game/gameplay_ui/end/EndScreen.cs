@@ -1,4 +1,4 @@
-/// <summary>What the screens of a won and of a lost level have in common: how the player leaves them.</summary>
+/// <summary>What the screens for won and lost levels have in common: the ways to leave them.</summary>
 public abstract class EndScreen : Component
 {
     /// <summary>Cover the screen while the next scene loads.</summary>
@@ -11,7 +11,7 @@ public abstract class EndScreen : Component
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>The player is already leaving by the back key.</summary>
+    /// <summary>True if the player is already leaving by the back key.</summary>
     public bool once;
 
     protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;
@@ -20,7 +20,7 @@ public abstract class EndScreen : Component
 
     bool hasMetOffer;
 
-    /// <summary>The player has not just watched an ad or declined an offer, and wants to see ads at all.</summary>
+    /// <summary>False if the player has just watched an ad or declined an offer, or if he wants no ads at all.</summary>
     protected virtual bool MayShowAds => !hasMetOffer && PreferenceManager.GetAdsStatus();
 
     bool IsAdReady => mediationHandler?.IsInterstitialAdReady() == true;
@@ -38,7 +38,7 @@ public abstract class EndScreen : Component
 
     public abstract void OnHomePressed();
 
-    /// <summary>Returns true if an offer has to be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
+    /// <summary>Returns true if an offer must be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
     protected bool MeetsOffer(Action onwards)
     {
         if (hasMetOffer || World.Find<LevelFailCompleteUIHandler>() is not { } ends || !ends.ShowsOfferBefore(onwards))
@@ -46,7 +46,7 @@ public abstract class EndScreen : Component
         return hasMetOffer = true;
     }
 
-    /// <summary>Shows the ad that comes when the player leaves this screen.</summary>
+    /// <summary>Shows an ad as the player leaves this screen.</summary>
     protected void ShowLeavingAd()
     {
         if (!MayShowAds)
@@ -63,7 +63,7 @@ public abstract class EndScreen : Component
         mediationHandler?.CloseCrossPromotion();
     }
 
-    /// <summary>In one region an ad page comes before the next scene. Returns true if that page takes the player there.</summary>
+    /// <summary>In one region, an ad page is shown before the next scene. Returns true if that page will load the next scene.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
         if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !Rhythm.HasRoomFor(Unasked.Ad))

@@ -1,11 +1,11 @@
-/// <summary>The screen of a won level: counts up the reward, which is his already, offers to double it, and leads on.</summary>
+/// <summary>The screen after a won level: counts up the reward, which has already been paid, offers to double it, and leads on.</summary>
 public class LevelComplete : EndScreen
 {
     const float CountSeconds = 0.02f;
     const int RewardStep = 3;
     const string DoublePlacement = "LevelCompletePopup_DoubleReward";
 
-    /// <summary>Doubles the reward for an ad.</summary>
+    /// <summary>Lets the player double the reward by watching an ad.</summary>
     public SceneObject? FreeCoinButton;
 
     [Required]
@@ -13,10 +13,10 @@ public class LevelComplete : EndScreen
 
     public Label? starsTxt;
 
-    /// <summary>The coins that fly to his purse, and their sum.</summary>
+    /// <summary>The coins that fly to the player's purse, and their total.</summary>
     public CoinMoveEffect? payout;
 
-    /// <summary>The player chose to watch an ad, so no other one is shown when he leaves.</summary>
+    /// <summary>True if the player chose to watch an ad; then no other one is shown when he leaves.</summary>
     public bool isRadWatched;
 
     [Required]
@@ -24,7 +24,7 @@ public class LevelComplete : EndScreen
         enemyCharacter = null!,
         lowerBtns = null!;
 
-    /// <summary>One for each character.</summary>
+    /// <summary>One figure for each character.</summary>
     public SceneObject?[] playerCharacter = [];
 
     /// <summary>Results of the flag-capture game.</summary>
@@ -45,7 +45,7 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
-        // After any win the player counts as one who knows the game.
+        // After any win, the player no longer counts as a beginner.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
         {
@@ -72,7 +72,7 @@ public class LevelComplete : EndScreen
         (Label? Label, int Value)[] results =
         [
             (bestScore, Constant.BestScores),
-            // From two tickets on, TicketCounter counts them up on the same label.
+            // For two or more tickets, TicketCounter counts them up on the same label.
             (rewardTickets, Constant.RewardTickets == 1 ? 1 : 0),
             (totalRetries, Constant.teacherDetectionScore),
             (gadgetsUsed, Constant.totalGadgetsUsed),
@@ -97,7 +97,7 @@ public class LevelComplete : EndScreen
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Active = true;
         }
-        // The buttons appear after two seconds, or as soon as he presses the key for "Next".
+        // The buttons appear after two seconds, or as soon as the player presses the key for "Next".
         for (var waited = 0f; waited < 2 && !Input.WasPressed(Key.Enter); waited += Time.Delta)
             yield return Wait.NextFrame;
         lowerBtns.Active = true;
@@ -128,7 +128,7 @@ public class LevelComplete : EndScreen
             label.Text = target.ToString();
     }
 
-    // -- the reward once more, for an ad
+    // -- doubling the reward for an ad
 
     public void DoubleReward()
     {
@@ -152,7 +152,7 @@ public class LevelComplete : EndScreen
 
     public void OnBackfillAdShown() => Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdBackfillDisplay");
 
-    // -- going on
+    // -- moving on
 
     public void OnNextPressed()
     {
@@ -195,7 +195,7 @@ public class LevelComplete : EndScreen
         Tidy();
         ShowLeavingAd();
         Constant.Count = 1;
-        // Otherwise the way to the menu would lead into the next flag hunt.
+        // Otherwise the next scene would be another flag hunt, not the menu.
         Constant.isEventsBasedGame = false;
         LeaveForMenu();
     }

@@ -1,5 +1,5 @@
 /// <summary>Shows whether a level was won or lost.
-/// Every few levels, as the player leaves, it offers the cat game or asks for his opinion.</summary>
+/// Every few levels, as the player leaves, it offers the cat game or asks for a rating.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
     const string CatGame = "cat game",
@@ -52,7 +52,7 @@ public class LevelFailCompleteUIHandler : Component
             figure.Switch(true);
     }
 
-    // -- the one page that may come between the result and what he goes on to
+    // -- the one page that can be shown between the result and the next scene
 
     /// <summary>Shows an offer if one is due; when the player closes it, <paramref name="onwards"/> runs.</summary>
     public bool ShowsOfferBefore(Action onwards)
@@ -71,7 +71,7 @@ public class LevelFailCompleteUIHandler : Component
             : Constant.CurrLevel == Constant.CatPopUpLevel;
         if (!isDue)
             return false;
-        // If there is no room for the offer now, it comes at the end of a later level.
+        // If there is no room for the offer now, the player gets it at the end of a later level.
         PrefManager.StartPopUpIteration = true;
         if (!UnaskedOffers.Begin(CatGame))
             return false;
@@ -80,7 +80,7 @@ public class LevelFailCompleteUIHandler : Component
         return true;
     }
 
-    /// <summary>Asks only a winner, and only where there is a shop that takes ratings.</summary>
+    /// <summary>Asks for a rating, but only after a win, and only where there is a store that takes ratings.</summary>
     bool AsksForMark()
     {
         if (!isWon || Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))

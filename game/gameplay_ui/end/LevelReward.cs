@@ -1,9 +1,9 @@
-/// <summary>What a player gets for winning a level of the house: coins, the next level, and whatever a first win opens.</summary>
+/// <summary>What a player gets for winning a level of the house: coins, the next level, and whatever a first win unlocks.</summary>
 public static class LevelReward
 {
     public static int Coins => Constant.REWARDS.LEVELCOMPLETECOINS;
 
-    /// <summary>Gives everything in one step. <see cref="HUD.KeepWin"/> calls it once a level.</summary>
+    /// <summary>Gives everything at once. <see cref="HUD.KeepWin"/> calls it once per level.</summary>
     public static void Earn()
     {
         Pay("LevelComplete", "LevelComplete_Reward", "Free");
@@ -22,7 +22,7 @@ public static class LevelReward
         Economy.ReportEarned("Coins", Coins, placement, source);
     }
 
-    /// <summary>Counts the first win of a level, because some mini games open after a number of different levels.</summary>
+    /// <summary>Counts the first win of a level, because some mini games unlock once enough different levels have been won.</summary>
     static void CountFirstWin()
     {
         if (PreferenceManager.GetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel))
@@ -31,7 +31,7 @@ public static class LevelReward
         PreferenceManager.levelCountForMinigames++;
     }
 
-    /// <summary>Playing an old level again, or a special one, opens nothing.</summary>
+    /// <summary>Unlocks the next level, unless the player has replayed an old level or played a special one.</summary>
     static void UnlockNext()
     {
         Constant.levelValue = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);

@@ -1,7 +1,7 @@
-/// <summary>Ground that the player can run away from: at least two ways lead on from it.</summary>
+/// <summary>Places that the player can escape from: at least two routes lead away from each.</summary>
 public static class OpenGround
 {
-    /// How many metres a way must lead straight on, and the least angle between two ways that count as different.
+    /// How many metres a route must lead straight ahead, and the least angle between two routes that count as different.
     const float Far = 2,
         Apart = 120;
 
@@ -9,11 +9,11 @@ public static class OpenGround
 
     static readonly Collider[] touched = new Collider[1];
 
-    /// The sills of all locked doors. The doors themselves can't be asked:
-    /// while she holds him, one may be open for her or hidden for her film.
+    /// The thresholds of all locked doors. They are remembered, because while the teacher holds the player,
+    /// a door may stand open for her or be hidden for her film.
     static List<Hurdle> locked = [];
 
-    /// <summary>Returns the nearest open ground that he can walk to, or <paramref name="place"/> if there is none.</summary>
+    /// <summary>Returns the nearest open ground that the player can walk to, or <paramref name="place"/> if there is none.</summary>
     public static Vector3 Near(Vector3 place)
     {
         const float Step = 0.6f,
@@ -28,7 +28,7 @@ public static class OpenGround
         return place;
     }
 
-    /// <summary>Returns the way on that is closest to where he looks, so that he doesn't face a wall.</summary>
+    /// <summary>Returns the open direction closest to the one the player is looking in, so that he doesn't face a wall.</summary>
     public static Vector3 WayOn(Vector3 place, Vector3 looks) =>
         Enumerable
             .Range(0, Directions)
@@ -66,7 +66,7 @@ public static class OpenGround
         return Navigation.Path(from, to, way) && Navigation.Length(way) <= metres && !locked.Exists(door => door.IsCrossed(way));
     }
 
-    /// <summary>Whether a door blocks the way: paths lead through doors, even where an open one stands across them.</summary>
+    /// <summary>Whether a door blocks the route: navigation ignores doors, even an open one that stands across the path.</summary>
     static bool IsBarred(Vector3 from, Vector3 to) =>
         Physics.Ray(from + Vector3.UnitY * 0.5f, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.DOOR)) != null;
 }

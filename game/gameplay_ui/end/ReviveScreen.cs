@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>Offers the caught player a way out of her grip, for an ad, while a bar runs down.
-/// If he takes it, she is moved away and he plays on.</summary>
+/// <summary>Offers the caught player a chance to escape by watching an ad, while a bar runs down.
+/// If he accepts, the teacher is moved away and he plays on.</summary>
 public class ReviveScreen : Component
 {
     const float StepSeconds = 0.05f,
@@ -12,7 +12,7 @@ public class ReviveScreen : Component
     public SceneObject? pointForEnemyRespawn,
         pointForEnemyRespawn2;
 
-    /// <summary>What is offered: the way out for an ad, or without one.</summary>
+    /// <summary>The offer to escape by watching an ad, and the offer to escape for free.</summary>
     [Required]
     public SceneObject escapeWithRad = null!,
         freeEscape = null!;
@@ -24,7 +24,7 @@ public class ReviveScreen : Component
         caughtImage,
         caughtImageRad;
 
-    // One for each character.
+    // Each of these lists has one entry for each character.
     public Picture?[] caughtSprite = [];
     public SceneObject?[] playerCharacterRad = [],
         playerCharacterFree = [],
@@ -38,7 +38,7 @@ public class ReviveScreen : Component
     /// <summary>False after the first press, because the button works only once.</summary>
     public bool canRevive = true;
 
-    /// <summary>Taken from the bars in each step.</summary>
+    /// <summary>How much the bars lose at each step.</summary>
     public float decreamentVal = 0.01f;
 
     public bool isWatchedAdForRevive;
@@ -93,14 +93,14 @@ public class ReviveScreen : Component
             Screen.LevelFailed(CentralVariables.GAME_TYPE == CentralVariables.gType.single ? 0 : 0.2f, LevelFailCase.PrankFailed);
     }
 
-    /// <summary>Empties the bar at once for a player who doesn't want the way out.</summary>
+    /// <summary>Empties the bar at once, because the player has declined to escape.</summary>
     public void GiveIn()
     {
         reviveFiller.FillAmount = 0;
         Rhythm.Decline();
     }
 
-    // -- the way out
+    // -- escaping
 
     public void WatchRadForRevive()
     {
@@ -123,7 +123,7 @@ public class ReviveScreen : Component
     {
         Logger.Log("Rad for Revive Completed.");
         isWatchedAdForRevive = true;
-        // At once; otherwise the page would come back and offer him the ad that he has just seen.
+        // Revives the player at once; otherwise the page would come back and offer him the ad that he has just seen.
         Revive();
     }
 
@@ -170,7 +170,7 @@ public class ReviveScreen : Component
             panel.Object.Active = true;
     }
 
-    /// <summary>The catch counts against him; power-ups that were active stay active.</summary>
+    /// <summary>Resumes the flag hunt. The catch counts against the player, but his active power-ups stay active.</summary>
     static void GoOnWithMatch()
     {
         Hub.flagManager!.noOfDetections++;
@@ -178,7 +178,7 @@ public class ReviveScreen : Component
         Hub.levelTimer!.ResumeTimer();
     }
 
-    /// <summary>Moves her to the place that is farthest from him and from what he has to do next.</summary>
+    /// <summary>Moves the teacher to the place that is farthest from the player and from his next target.</summary>
     void SendHerAway()
     {
         var she = Hub.neighbourController;
@@ -195,8 +195,8 @@ public class ReviveScreen : Component
         Screen.ToggleSecondaryCameraExplicit(true);
         Hub.playerController?.controller3DExample.SetFar(35, true);
         she.NavAgent.Enabled = true;
-        // She looks for him over there first; otherwise she would be back before he has done anything.
-        // A hidden player has got away already, so he needn't wait as long for her to leave.
+        // She searches over there first; otherwise she would be back before the player could do anything.
+        // If he is hidden, he is already safe, so she needn't stay away as long.
         Hub.wayPointMovement.ResumeAfter(HideSystem.instance is { isHidden: true } ? SecondsWhileHidden : SecondsToGetAway);
         she.Object.Active = true;
         she.alert.lineOfSight.ResetMeMethod(0);

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A meter that offers a tired player energy for an ad whenever it is shown.</summary>
+/// <summary>A meter that offers a tired player energy for watching an ad each time it is shown.</summary>
 public class EnergyExtensive : EnergyMeter
 {
     protected override void OnEnabled()

@@ -7,7 +7,7 @@ public class EnergyMeter : Component
     const float Tired = 20,
         NearlyFull = 95;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The cells, from left to right.</summary>
     public List<Image> energyBarElements = [];
 
     [Required]
@@ -26,12 +26,12 @@ public class EnergyMeter : Component
     [Required]
     public Animator energyBarAnim = null!;
 
-    /// <summary>Opens the store's drinks, and pulses when a lesson speaks of it.</summary>
+    /// <summary>Opens the store's drinks, and pulses when a lesson mentions it.</summary>
     public Button? refillBtn;
 
     public ScaleAnim? refillScale;
 
-    /// <summary>Offers energy for an ad.</summary>
+    /// <summary>Offers energy for watching an ad.</summary>
     [Required]
     public SceneObject RefillEnergyBtn = null!;
 
@@ -47,7 +47,7 @@ public class EnergyMeter : Component
     public float energyBarFillingStep = 0.1f,
         waitTime = 1;
 
-    /// <summary>The meter doesn't follow the energy at the moment.</summary>
+    /// <summary>True while the meter isn't following changes in the player's energy.</summary>
     [Fresh]
     public bool isEventReleased;
 
@@ -147,7 +147,7 @@ public class EnergyMeter : Component
         OnEnergyUpdated();
     }
 
-    // -- around the cells
+    // -- the parts around the cells
 
     static bool IsUnlimited(EnergyManager energy) => energy.isUnlimitedEnergyMode || Constant.isUnlimitedEnergyBoosterActive;
 

@@ -6,7 +6,7 @@ public class FootManagerCallings : Component
     /// <summary>The target; this object if null.</summary>
     public SceneObject? footStepTargetTransform;
 
-    /// <summary>If the ladder hasn't been picked up, the guide skips the next two targets, which have to do with it.</summary>
+    /// <summary>If true, and the ladder hasn't been picked up, the guide skips the next two targets, which are about the ladder.</summary>
     public bool dependencybasedItem;
 
     public Gloomhall_5.Ladder? ladder;

@@ -1,7 +1,7 @@
-/// <summary>A trail laid by hand: a glowing step runs along it, again and again.</summary>
+/// <summary>A hand-laid trail with a glowing step that runs along it, over and over.</summary>
 public class FootprintsBlinking : Component
 {
-    /// <summary>Each step has two prints as its children, and so has the glowing one.</summary>
+    /// <summary>Each step has two prints as its children, and so does the glowing one.</summary>
     public SceneObject?[] footprints = [];
 
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Shows the next trail in place of this one as soon as the thing that this one led to is gone.</summary>
+/// <summary>Replaces this trail with the next one as soon as the thing it led to is gone.</summary>
 public class FootprintsDisable : Component
 {
     public SceneObject? relatedObject,

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// The lesson about footprints: once, the house stands still until the player tries the button or walks on. That trail is free.
+/// The lesson about footprints, which is given only once.
+/// The game stops until the player either presses the footsteps button, which lays a free trail, or walks on.
 public partial class FootstepsGuideManager
 {
     static readonly Key[] goingOn = [Key.W, Key.A, Key.S, Key.D, Key.Escape];
@@ -11,7 +12,7 @@ public partial class FootstepsGuideManager
     [Required]
     public SceneObject FootstepstutorialPanel = null!;
 
-    /// <summary>Everything else that he could press; hidden during the lesson.</summary>
+    /// <summary>All other buttons, which are hidden during the lesson.</summary>
     public List<SceneObject?> ObjectsList = [];
 
     public SceneObject? tutorialPanelEnabler;
@@ -23,7 +24,7 @@ public partial class FootstepsGuideManager
         EnableDisableObjectList(false);
     }
 
-    /// <summary>Lays the free trail, even without the lesson if he knows the key.
+    /// <summary>Lays the player's one free trail. If he already knows the key for it, he gets the trail without the lesson.
     /// If no trail can be laid here, he keeps it for later.</summary>
     void GiveFreeTrail()
     {
@@ -34,7 +35,7 @@ public partial class FootstepsGuideManager
         Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
     }
 
-    /// <summary>Ends the lesson when he walks on: he isn't lost, he has read it, and the button stays.</summary>
+    /// <summary>Ends the lesson when the player walks on. He has read it, isn't lost, and can still press the button later.</summary>
     void LetHimPass()
     {
         if (!footstepsButtonTutorial.Object.Active || !Array.Exists(goingOn, Input.WasPressed))

@@ -1,4 +1,5 @@
-/// A trail costs an ad or a ticket. A player without tickets is sent to the store a few times, and may then watch an ad for one.
+/// How the player pays for a trail: with a ticket, or by watching an ad.
+/// Without tickets, he is sent to the store the first few times; after that, he can earn a ticket by watching an ad.
 public partial class FootstepsGuideManager
 {
     public enum currentUserType
@@ -7,7 +8,7 @@ public partial class FootstepsGuideManager
         innAppUser,
     }
 
-    /// <summary>The marks on the button: a ticket, an ad for a ticket, an ad for the trail.</summary>
+    /// <summary>The marks on the button: a ticket, an ad that earns a ticket, an ad that pays for the trail.</summary>
     [Required]
     public SceneObject ticketPrice = null!,
         WatchVideoImage = null!,
@@ -16,23 +17,23 @@ public partial class FootstepsGuideManager
     [Required]
     public Label ticketText_Store = null!;
 
-    /// <summary>The ticket that flies away; at its end it calls <see cref="DecrementTicket"/>.</summary>
+    /// <summary>The ticket that flies away; at the end of its flight it calls <see cref="DecrementTicket"/>.</summary>
     [Required]
     public SceneObject coinCollectParticles = null!;
 
-    /// <summary>Asks him before the ad for a ticket or a trail begins.</summary>
+    /// <summary>Asks the player before the ad for a ticket or a trail begins.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
-    /// <summary>Tickets for one ad.</summary>
+    /// <summary>How many tickets the player gets for one ad.</summary>
     public int ticketToGrant = 1;
 
-    /// <summary>How often the store opens before an ad is offered in its place.</summary>
+    /// <summary>How often the store opens before an ad is offered instead.</summary>
     public int maximumLimitofnoVideoCountForInnappUser = 3;
 
     public currentUserType currentTypeUser;
 
-    /// <summary>The next press shows the ad for a ticket.</summary>
+    /// <summary>True if the next press shows the ad that earns a ticket.</summary>
     [Fresh]
     public bool videoActive;
 
@@ -45,7 +46,7 @@ public partial class FootstepsGuideManager
     static MediationHandler Ads => MediationHandler.Instance!;
     static bool CostsAnAd => Constant.FootStepRadNew;
 
-    /// True from the press until the first print, so that he can't pay twice for one trail.
+    /// True from the press until the first print, so that the player can't pay twice for one trail.
     bool IsPaying => coinCollectParticles.Active || IsPending(nameof(LayForTicket));
 
     public void InitCheckRewardType()
@@ -111,7 +112,7 @@ public partial class FootstepsGuideManager
     }
 
     /// <summary>Takes the ticket only if a trail appears.
-    /// While the ticket flew, he may have found the last thing, or gone where no trail can begin.</summary>
+    /// While the ticket was flying, the player may have found the last thing, or gone where no trail can begin.</summary>
     public void LayForTicket()
     {
         footstepsAsReward();
@@ -125,7 +126,7 @@ public partial class FootstepsGuideManager
         Update_Tickets();
     }
 
-    // -- without one
+    // -- without a ticket
 
     public void OpenStore(bool fromStoreBtn)
     {
@@ -135,7 +136,7 @@ public partial class FootstepsGuideManager
             SwitchFootStepGetType(true);
     }
 
-    /// <summary>Counts a visit to the store, and opens it unless the footsteps button has sent him there often enough.</summary>
+    /// <summary>Counts a visit to the store, and opens it unless the footsteps button has sent the player there often enough.</summary>
     public bool isNoVideoLimitReached(bool fromStoreBtn)
     {
         fromStore = fromStoreBtn;
@@ -163,7 +164,7 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow = true;
     }
 
-    /// <summary>Changes the mark on the button to the ad for a ticket, or back.</summary>
+    /// <summary>Changes the mark on the button to the ad that earns a ticket, or back.</summary>
     public void SwitchFootStepGetType(bool value)
     {
         var offersAd = value && Wallet.currentTickets < 1;

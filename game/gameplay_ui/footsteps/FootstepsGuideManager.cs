@@ -5,7 +5,7 @@ using static InLevel;
 /// They blink for a while, then disappear.</summary>
 public partial class FootstepsGuideManager : Component
 {
-    /// How many metres further a trail may be to avoid the room that she is in.
+    /// How much longer, in metres, a trail can be to avoid the room that the teacher is in.
     const float MetresRoundHer = 40;
 
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
@@ -17,7 +17,7 @@ public partial class FootstepsGuideManager : Component
         private set;
     }
 
-    /// <summary>One step: two prints.</summary>
+    /// <summary>The template of one step, which consists of two prints.</summary>
     [Required]
     public SceneObject footstepsPrefab = null!;
 
@@ -40,7 +40,7 @@ public partial class FootstepsGuideManager : Component
     public bool pathAvailable = true;
     public AudioSource? Source;
 
-    /// <summary>The level's targets in order, and those that he used before their turn.</summary>
+    /// <summary>The level's targets in order, and those that the player has used before their turn.</summary>
     [Fresh]
     public List<SceneObject> currentItems = [],
         AlreadyUsedSteps = [];
@@ -64,7 +64,7 @@ public partial class FootstepsGuideManager : Component
     /// The danger that the trail stops in front of, if it doesn't lead all the way.
     Component? stoppedBy;
 
-    /// Whether there was a trail when she caught him.
+    /// Whether there was a trail when the teacher caught the player.
     bool wasLed;
 
     /// Where the target was when the trail was laid, and where it was in the last frame.
@@ -77,10 +77,10 @@ public partial class FootstepsGuideManager : Component
     /// <summary>The first levels are so small that nobody needs footprints there.</summary>
     public static bool IsTooEarly => Constant.currentEpisode == 1 && Constant.CurrLevel <= 3;
 
-    /// <summary>There is a target left to lead to.</summary>
+    /// <summary>True if there is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
 
-    /// <summary>What he needs next, even while the guide isn't offered.</summary>
+    /// <summary>What the player needs next, even while the guide isn't offered.</summary>
     public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
 
     protected override void OnWake() => instance ??= this;
@@ -96,7 +96,7 @@ public partial class FootstepsGuideManager : Component
 
     // -- the level's targets
 
-    /// <summary>Readies the guide once the level's targets are known.</summary>
+    /// <summary>Prepares the guide once the level's targets are known.</summary>
     public void CallInit()
     {
         Update_Tickets();
@@ -120,8 +120,8 @@ public partial class FootstepsGuideManager : Component
         footstepsButton.Object.Active = HasTarget && IsLearnt;
     }
 
-    /// <summary>The player used something; if the guide led there, it goes on to its next target.</summary>
-    /// <remarks>Counts even while the button is hidden; otherwise a ticket could buy the way to a thing that is gone.</remarks>
+    /// <summary>Called when the player has used something. If it was the current target, the guide moves on to the next one.</summary>
+    /// <remarks>This counts even while the button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
         if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
@@ -142,7 +142,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Moves the guide to the targets of the level's current step,
-    /// because he may have lost a thing again or got round a step.</summary>
+    /// because the player may have lost something again or skipped a step.</summary>
     public void KeepWithin(int first, int count)
     {
         if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
@@ -188,17 +188,17 @@ public partial class FootstepsGuideManager : Component
         Economy.Say("No more footsteps available!");
     }
 
-    // -- a trail
+    // -- laying a trail
 
-    /// <summary>Lays a trail without payment, because he has paid already: for a hint, or for a trail that was cut short.</summary>
+    /// <summary>Lays a trail that the player has already paid for, by buying a hint or a trail that was cut short.</summary>
     public void LeadForFree()
     {
         TurnToNextTarget();
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again after she has caught him,
-    /// when the danger it stopped at is over, or when the target has moved.</summary>
+    /// <summary>Lays a paid trail again after the teacher has caught the player,
+    /// when the danger that cut it short is over, or when the target has moved.</summary>
     void GoOn()
     {
         var isHeld = Hub.neighbourController.HoldsHim;
@@ -231,7 +231,7 @@ public partial class FootstepsGuideManager : Component
             updateFootstepsCounter();
     }
 
-    /// <summary>Finds the way, then asks for payment. If there is no way, he pays nothing.</summary>
+    /// <summary>Finds a route, then asks for payment. If there is no route, the player pays nothing.</summary>
     public void updatePath()
     {
         TurnToNextTarget();
@@ -260,7 +260,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Searches from below the target, because a picture on a wall is nearer to the storey above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
 
-    /// <summary>Lays the trail that was paid for, from where he stands now to what he needs now.</summary>
+    /// <summary>Lays the trail that was paid for, from where the player is standing to what he needs now.</summary>
     public void footstepsAsReward()
     {
         if (!HasTarget || activePath || !FindPath())
@@ -281,12 +281,12 @@ public partial class FootstepsGuideManager : Component
 
     static int HalfMetres(Vector3 from, Vector3 to) => (int)MathF.Round(2 * Vector3.Distance(from, to));
 
-    /// <summary>Returns the places for the steps along a way; a short stretch between two corners gets none.</summary>
+    /// <summary>Returns the positions of the steps along a path; a short stretch between two corners gets none.</summary>
     public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners)
     {
         for (var i = 1; i < corners.Count; i++)
         {
-            // A print at each turn shows that the way leads round something.
+            // A print at each turn shows that the trail leads round something.
             var segmentsToCreate = Math.Max(
                 HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps,
                 turns.Contains(corners[i]) ? 1 : 0
@@ -317,7 +317,7 @@ public partial class FootstepsGuideManager : Component
         blinkFootSteps();
     }
 
-    /// <summary>Returns zero if there is no floor.</summary>
+    /// <summary>Returns the floor near a position, or zero if there is none.</summary>
     public Vector3 FindNearestPointOnNavMesh(Vector3 targetPos) =>
         Navigation.Nearest(targetPos, searchDistance) + upDistance ?? Vector3.Zero;
 
@@ -353,7 +353,7 @@ public partial class FootstepsGuideManager : Component
         }
     }
 
-    // -- for scenes to call
+    // -- called by scenes
 
     public void FootstepButtonState(bool state) => footstepsButton.IsUsable = state;
 

@@ -1,16 +1,17 @@
 using Gloomhall_5;
 
-/// <summary>Finds a way on which nothing bites the player or gives him away.
-/// It leads round such places, or stops where one fills the only way.</summary>
+/// <summary>Finds a route on which nothing bites the player or gives him away.
+/// It leads round such dangers, or stops in front of one that fills the only route.</summary>
 public static class SafeWay
 {
-    /// Metres to stay clear of a danger, because he is that wide and cuts corners, and metres to go past its corner.
+    /// How many metres to stay clear of a danger, because the player has some width and cuts corners,
+    /// and how many to go past its corners.
     const float Berth = 0.35f,
         PastACorner = 0.1f;
 
     const float HalfATrap = 0.3f;
 
-    /// Other dangers this near to the first one on the way are avoided too.
+    /// Other dangers within this distance of the first one on the route are avoided too.
     const float MetresAround = 10;
 
     readonly record struct Peril(Component By, Box Box);
@@ -18,9 +19,9 @@ public static class SafeWay
     static readonly List<Peril> perils = [];
     static readonly List<Vector3> leg = [];
 
-    /// <summary>Fills <paramref name="way"/>. Returns false if there is no way, or none that he could take a step on.</summary>
-    /// <param name="turns">Receives the corners at which the way goes round something.</param>
-    /// <param name="stoppedBy">The danger that the way stops in front of; null if it leads all the way.</param>
+    /// <summary>Fills <paramref name="way"/> with the route. Returns false if there is none, or if it is shorter than a step.</summary>
+    /// <param name="turns">Receives the corners at which the route goes round something.</param>
+    /// <param name="stoppedBy">The danger that the route stops in front of; null if it reaches its goal.</param>
     public static bool Find(
         Vector3 from,
         Vector3 to,
@@ -43,7 +44,7 @@ public static class SafeWay
         return EndAt(way, metres);
     }
 
-    /// <summary>Whether the danger can no longer bite him or give him away.</summary>
+    /// <summary>Whether the danger can no longer bite the player or give him away.</summary>
     public static bool IsOver(Component peril) => !peril.IsRunning || peril is TrapPlacement trap && !Bites(trap);
 
     static bool Bites(TrapPlacement trap) => trap.CanDamage && !trap.IsCarried;
@@ -65,7 +66,7 @@ public static class SafeWay
         }
     }
 
-    /// <summary>Moves the start out of any danger that he stands in, by the nearest side.</summary>
+    /// <summary>Moves the start out of any danger that the player is standing in, by the nearest side.</summary>
     static Vector3 LeavesPeril(Vector3 start)
     {
         foreach (var (_, box) in perils)
@@ -88,15 +89,15 @@ public static class SafeWay
         return start;
     }
 
-    /// <summary>Returns the ground at each of the places, leaving out those without ground or with a danger.</summary>
+    /// <summary>Returns the floor at each of the places, leaving out those that have no floor or are dangerous.</summary>
     static IEnumerable<Vector3> Grounds(IEnumerable<Vector3> places) =>
         from place in places
         let ground = Navigation.Nearest(place, 0.5f)
         where ground != null && !perils.Exists(peril => peril.Box.Contains(ground.Value))
         select ground.Value;
 
-    /// <summary>Returns the first danger that the way leads into, and after how many metres; null if there is none.</summary>
-    /// <param name="butFor">A danger around this place is left out, because nothing leads round it.</param>
+    /// <summary>Returns the first danger on the route, and how many metres along it is; null if there is none.</summary>
+    /// <param name="butFor">A danger around this place is ignored, because nothing leads round it.</param>
     static (Peril Peril, float Metres)? FirstOn(List<Vector3> way, Vector3? butFor = null)
     {
         (Peril, float)? first = null;
@@ -113,8 +114,8 @@ public static class SafeWay
 
     // -- round the dangers
 
-    /// <summary>Replaces the way by the shortest one past the corners of the dangers nearby.
-    /// If there is none, the way stays as it is.</summary>
+    /// <summary>Replaces the route with the shortest one past the corners of the dangers nearby.
+    /// If there is none, the route stays as it is.</summary>
     static void LeadRound(Vector3 at, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
     {
         var around = perils.Where(peril => Vector3.Distance(Vector3.Clamp(at, peril.Box.Min, peril.Box.Max), at) < MetresAround);
@@ -154,7 +155,7 @@ public static class SafeWay
         }
     }
 
-    /// <param name="walksAt">The height of his way. A peril may reach far below it, as a pool does.</param>
+    /// <param name="walksAt">The height at which the player walks. A danger can reach far below it, as a pool does.</param>
     static IEnumerable<Vector3> Corners(Box box, float walksAt)
     {
         var floor = Math.Clamp(walksAt, box.Min.Y + Berth, box.Max.Y - Berth);
@@ -162,9 +163,9 @@ public static class SafeWay
         return [new(min.X, floor, min.Z), new(max.X, floor, min.Z), new(max.X, floor, max.Z), new(min.X, floor, max.Z)];
     }
 
-    // -- along a way
+    // -- along a route
 
-    /// <summary>Returns after how many metres the way leads into the box; null if it never does.</summary>
+    /// <summary>Returns how many metres along the route it enters the box; null if it never does.</summary>
     static float? Entry(List<Vector3> way, Box box)
     {
         var walked = 0f;
@@ -204,7 +205,7 @@ public static class SafeWay
         return way[^1];
     }
 
-    /// <summary>Cuts the way off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
+    /// <summary>Cuts the route off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
     static bool EndAt(List<Vector3> way, float metres)
     {
         const float AStep = 0.75f;

@@ -1,2 +1,2 @@
-/// <summary>Footprints lead round this thing's collider, because anyone who steps in there is bitten, heard or lost.</summary>
+/// <summary>Footprints lead round this object's collider, because it is dangerous to step inside, as with a guard dog.</summary>
 public class Shunned : Component { }

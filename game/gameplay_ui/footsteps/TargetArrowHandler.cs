@@ -55,7 +55,7 @@ public class TargetArrowHandler : Component
         Run(TakeAnchor());
     }
 
-    /// <summary>Hangs the arrow above a small thing, which it would cover otherwise. A tall thing can be seen anyway.</summary>
+    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover. A tall thing can be seen anyway.</summary>
     static Vector3 Over(SceneObject target)
     {
         const float Gap = 0.15f,
@@ -66,7 +66,7 @@ public class TargetArrowHandler : Component
         return top < Tall ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
     }
 
-    /// <summary>The level may say where exactly the arrow hangs.</summary>
+    /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>
     IEnumerator<Wait> TakeAnchor()
     {
         yield return Wait.Seconds(0.3f);

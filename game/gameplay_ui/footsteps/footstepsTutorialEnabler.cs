@@ -1,11 +1,12 @@
 /// <summary>A place where the player learns about footprints, once he seems lost and has been left in peace for a while.</summary>
-/// <remarks>The lesson about boosters may come before or after it, or never: it needs an offer, and those are rare.</remarks>
+/// <remarks>The lesson about boosters can come before or after it, or never: it needs an offer, and those are rare.</remarks>
 public class footstepsTutorialEnabler : Component
 {
-    /// <summary>Keeps the lesson from following on the heels of a page that he has just closed.</summary>
+    /// <summary>Keeps the lesson from following on the heels of a page that the player has just closed.</summary>
     const float SecondsOfPeace = 8;
 
-    /// <summary>Seconds of play in which nothing of his task was done, he came no nearer to it, and no trail led him.</summary>
+    /// <summary>The player counts as lost after this many seconds of play without progress, without coming nearer to his goal,
+    /// and without a trail.</summary>
     const float LostAfter = 40;
 
     /// <summary>Metres: this close to the goal he needs no trail, and coming this much nearer counts as progress.</summary>

@@ -3,19 +3,20 @@ public class Hint
 {
     public string hint = "";
 
-    /// <summary>The hint says where to find the thing. If he has left the thing elsewhere, it names that place instead.</summary>
+    /// <summary>True if the hint says where to find the item.
+    /// If the player has left the item elsewhere, the hint names that place instead.</summary>
     public bool namesPlace;
 
-    /// <summary>The hint names a single place, so the way there is added when it is shown.</summary>
+    /// <summary>True if the hint names a single place; directions to the place are added when the hint is shown.</summary>
     public bool tellsWay;
 
-    /// <summary>The hint names a hiding place that he can reach before her.</summary>
+    /// <summary>True if the hint names a hiding place that the player can reach before the teacher.</summary>
     public bool namesHidingPlace;
 
-    /// <summary>In stars.</summary>
+    /// <summary>The price of the hint, in stars.</summary>
     public int costToReveal;
 
-    /// <summary>Footprints follow this hint even if it is free. They always follow a hint that he pays for.</summary>
+    /// <summary>True if footprints follow this hint even when it is free. They always follow a hint that the player pays for.</summary>
     public bool leads;
 
     public bool hasBuyOption;

@@ -6,7 +6,7 @@ public class HintBlinking : Component
     const int Blinks = 6,
         DelaysOfRest = 150;
 
-    /// <summary>Seconds between two looks for a hint.</summary>
+    /// <summary>Seconds between checks for a hint.</summary>
     public int timetoWaitBeforeCheck = 5;
 
     public float timeForBlinkingDelay = 0.2f;
@@ -14,7 +14,7 @@ public class HintBlinking : Component
     [Required]
     public Image hintBtnImage = null!;
 
-    /// <summary>At rest, and lit.</summary>
+    /// <summary>The button's picture at rest, and when it is lit.</summary>
     [Required]
     public Picture hintSprite1 = null!,
         hintSprite2 = null!;

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// The thing that the last hint speaks of: bought on the spot, or taken from the stock.
+/// The item that the last hint mentions: bought on the spot, or taken from the stock.
 public partial class HintManager
 {
     [Required]

@@ -27,7 +27,7 @@ public partial class HintManager : Component
     [Required]
     public SceneObject revealHintBtn = null!;
 
-    /// <summary>The lessons make the two buttons pulse.</summary>
+    /// <summary>Let the lessons make the two buttons pulse.</summary>
     [Required]
     public ScaleAnim revealHintBtnComp = null!,
         closeBtnComp = null!;
@@ -54,16 +54,16 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
-    /// When he opened the page, he was looking at the thing that the instruction asks for.
+    /// True if the player was looking at the thing that the instruction asks for when he opened the page.
     bool isInFrontOfHim;
 
-    /// He hasn't seen the footprints that follow the last hint yet.
+    /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
 
-    /// How many hints of each instruction he has revealed. If he has to come back to one, he doesn't pay for them again.
+    /// How many hints of each instruction the player has revealed. If he returns to an instruction, he doesn't pay for them again.
     readonly Dictionary<int, int> revealed = [];
 
-    /// <summary>Names places, and the way to them.</summary>
+    /// <summary>Describes places, and how to get there.</summary>
     [Required]
     public Whereabouts whereabouts = null!;
 
@@ -130,7 +130,7 @@ public partial class HintManager : Component
     /// <summary>Fills the page with the revealed hints of the current instruction. They say where things are now.</summary>
     void TurnToTheInstruction()
     {
-        // A hint that is just being revealed adds itself in a moment.
+        // A hint that is still being revealed will add itself in a moment.
         if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
         Constant.HintCount = Constant.InstructionsCount;
@@ -147,7 +147,7 @@ public partial class HintManager : Component
             Note(HowToShakeHerOff);
     }
 
-    /// <summary>Called before something else fills the screen. A page that isn't open has no controls to give back.</summary>
+    /// <summary>Called before something else fills the screen. Does nothing if the page isn't open.</summary>
     public void HideHintPanel()
     {
         if (!hintPanel.Active)
@@ -164,7 +164,7 @@ public partial class HintManager : Component
         Hud.JoyStick.Active = true;
         Player.ResumePlayerMovementRotation();
         Hud.ToggleInventoryTrayCanvas(true);
-        // The lesson ends even if he leaves without revealing a hint, because nothing outside the page could end that step.
+        // The lesson ends even if the player leaves without revealing a hint, because nothing outside the page could end that step.
         if (
             Lessons is
             { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL or TutorialType.USE_HINT_TUTORIAL or TutorialType.CLOSE_HINT_TUTORIAL }
@@ -172,7 +172,7 @@ public partial class HintManager : Component
             Lessons.CompleteCurrentTutorials();
     }
 
-    /// <summary>Shows the last hint below the instruction, and footprints to the place if he has paid for it.</summary>
+    /// <summary>Shows the last hint below the instruction, and footprints to the place if the player has paid for the hint.</summary>
     void ShowLastHint()
     {
         Stop(nameof(KeepTelling));
@@ -181,7 +181,7 @@ public partial class HintManager : Component
     }
 
     /// <summary>Keeps the hint up to date while the instruction lasts,
-    /// because the thing may still be in the air, or be carried elsewhere.</summary>
+    /// because the item may still be in the air, or be carried elsewhere.</summary>
     IEnumerator<Wait> KeepTelling()
     {
         while (oldHint != null && Constant.HintCount == Constant.InstructionsCount)
@@ -212,7 +212,7 @@ public partial class HintManager : Component
     {
         hintToReveal = GetHintToReveal();
         revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
-        // Only hides the button here: a lesson may have hidden it too, so it comes back only when the page opens.
+        // The button is only hidden here, never shown: a lesson may have hidden it too. It comes back when the page opens.
         if (hintToReveal == null)
             revealHintBtn.Active = false;
         CostBadge.Active = hintToReveal != null && !IsUnlimited;
@@ -220,10 +220,10 @@ public partial class HintManager : Component
             CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
     }
 
-    /// <summary>Free during the lesson, because the player may have no star yet.</summary>
+    /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may have no star yet.</summary>
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
-    /// <summary>The hint tells him nothing new, so he doesn't pay for it.</summary>
+    /// <summary>Returns whether the hint tells the player nothing new. He doesn't pay for it then.</summary>
     public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
 
     public void RevealHint()
@@ -286,7 +286,7 @@ public partial class HintManager : Component
         isRevealing = false;
         yield return Wait.NextFrame;
         SizeFitter();
-        // He has paid for the hint, so he sees it even if he has closed the page in the meantime.
+        // The player has paid for the hint, so he sees it even if he has closed the page in the meantime.
         if (!hintPanel.Active)
             ShowLastHint();
     }
@@ -352,7 +352,7 @@ public partial class HintManager : Component
 
     public void SizeFitter() => myScrollRect.At = new(0, 1);
 
-    // -- a star for an ad
+    // -- a star for watching an ad
 
     public void UpdateStarsCount()
     {
@@ -391,7 +391,7 @@ public partial class HintManager : Component
 
     public void OnBackfillAdNotShown() => Constant.LogDesignEvent("HintPopup:FreeStar:rAdBackfillLoad");
 
-    /// <summary>Reports an event, but not from the free plays of the early levels.</summary>
+    /// <summary>Reports an event, except from ordinary plays of levels 2 to 5 of the first episode.</summary>
     void Report(string what, string beforeLevel = ":Level")
     {
         var isLesson = Hub.levelSpawner.currentLevelPlayedIsTutorial;

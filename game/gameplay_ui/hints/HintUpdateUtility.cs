@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>Shows an instruction some time after this object was switched on.</summary>
+/// <summary>Shows an instruction some time after this object is switched on.</summary>
 public class HintUpdateUtility : Component
 {
-    /// <summary>The instruction, if above 0.</summary>
+    /// <summary>The index of the instruction to show; ignored unless above 0.</summary>
     public int hintToUpdate;
 
-    /// <summary>Keeps any further instruction from being shown.</summary>
+    /// <summary>If true, no further instruction is shown after this one.</summary>
     public bool alterContextUpdation;
 
     public float waitBeforeHintUpdation;

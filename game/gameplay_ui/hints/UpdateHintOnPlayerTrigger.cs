@@ -1,9 +1,9 @@
-/// <summary>Shows an instruction when the player comes here.</summary>
+/// <summary>Shows an instruction when the player enters this trigger.</summary>
 public class UpdateHintOnPlayerTrigger : Component
 {
     public int HintIndex;
 
-    /// <summary>Works only the first time.</summary>
+    /// <summary>If true, this works only the first time.</summary>
     public bool disableTrigger = true;
 
     protected override void ContactBegan(Collider other)

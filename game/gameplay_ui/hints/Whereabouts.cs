@@ -1,10 +1,10 @@
-/// <summary>Describes a place in words, for somebody who doesn't know the house.</summary>
+/// <summary>Describes a place in words, for someone who doesn't know the house.</summary>
 public abstract class Whereabouts : Component
 {
-    /// <summary>Names the place, and the way to it.</summary>
+    /// <summary>Names the place, and says how to get there.</summary>
     public abstract string Of(Vector3 place);
 
-    /// <summary>Returns only the way, as a sentence to follow others.
-    /// Empty if nobody needs it, for example because the player is there.</summary>
+    /// <summary>Returns only the directions, as a sentence to follow others.
+    /// Empty if they aren't needed, for example because the player is already there.</summary>
     public abstract string WayTo(Vector3 place);
 }

@@ -1,4 +1,4 @@
-/// <summary>Marks a trap of a match while it goes off.</summary>
+/// <summary>Blinks between two pictures, to mark a trap that is going off in a match.</summary>
 public class BlinkInRadar : Component
 {
     public Picture? One,

@@ -2,11 +2,11 @@
 /// an icon at the edge of the screen, and an arrow towards the thing.</summary>
 public class OffscreenMarker : Component
 {
-    /// Icons stay between these heights, as shares of the screen's height.
+    /// Icons stay between these heights, as fractions of the screen's height.
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// From the middle of an icon to the nearest widget, as a multiple of the icon's size, so that there is room for its arrow.
+    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size; it leaves room for the arrow.
     const float FromWidgets = 0.78f;
 
     [Required]
@@ -26,7 +26,7 @@ public class OffscreenMarker : Component
     public List<OffscreenMarker> trackedObjects = [];
 
     /// <summary>The collider of a person's body.
-    /// The person counts as seen while its middle is in view, because the box around the limbs is far too wide.</summary>
+    /// The person counts as seen while the centre of this collider is in view, because the box around the limbs is far too wide.</summary>
     public Collider? Upright;
 
     readonly ScreenMarks marks = new("Off-screen markers");
@@ -117,12 +117,12 @@ public class OffscreenMarker : Component
             : p - 2 * ahead * eye.Object.Forward;
     }
 
-    /// The icons placed in this step, by any marker, and the widgets that they must not cover.
+    /// The icons that all markers have placed in this step, and the widgets that icons must not cover.
     static readonly List<(Vector2 At, float Size)> taken = [];
     static readonly List<(Vector2 Middle, Vector2 Size)> widgets = [];
     static int takenInStep;
 
-    /// Pixels by which neighbours may overlap, so that rounding moves nothing.
+    /// How many pixels neighbours may overlap, so that rounding errors don't push them apart.
     const float Touch = 0.5f;
 
     /// <summary>Moves an icon that would cover a widget or another icon.</summary>
@@ -144,7 +144,7 @@ public class OffscreenMarker : Component
             var apart = (size + taken[i].Size) / 2;
             if (Vector2.Distance(at, taken[i].At) >= apart - Touch)
                 continue;
-            // Moves the icon towards the middle of the screen and past it, or to the side if a widget is there.
+            // Moves the icon towards the centre of the screen and beyond, or sideways if a widget is in the way.
             var next = new Vector2(at.X, taken[i].At.Y + down * apart);
             at = BesideWidgets(next, size) == next ? next : at with { X = taken[i].At.X + across * apart };
             // The new place may be taken too.
@@ -158,11 +158,11 @@ public class OffscreenMarker : Component
     static Vector2 BesideWidgets(Vector2 at, float size)
     {
         var free = Past(Past(at, size, 1), size, -1);
-        // If the space between them is too small, the icon goes into its middle.
+        // If the space between them is too small, the icon goes halfway between them.
         return (free + Past(free, size, 1)) / 2;
     }
 
-    /// <param name="down">1 moves it down past the widgets of the upper half, -1 up past the others.</param>
+    /// <param name="down">1 moves the icon down past the widgets in the upper half, -1 up past those in the lower half.</param>
     static Vector2 Past(Vector2 at, float size, int down)
     {
         for (var i = 0; i < widgets.Count; i++)
@@ -177,7 +177,7 @@ public class OffscreenMarker : Component
         return at;
     }
 
-    /// Returns the direction to a place as seen from above, where up is the way he looks.
+    /// Returns the direction to a place as seen from above, where up is the direction that the player is looking in.
     static Vector2 Bearing(Vector3 place, Camera eye)
     {
         var seen = Vector3.Transform(place - eye.Position, Quaternion.Inverse(eye.Object.Rotation));
@@ -190,7 +190,7 @@ public class OffscreenMarker : Component
         var seen = eye.ToScreen(ahead);
         var at = new Vector2(seen.X, seen.Y);
         var size = Screen.Height / IconSize;
-        // The icon of a thing behind his back goes to the edge on that side; in the middle it would lead him the wrong way.
+        // The icon of a thing behind the player goes to the edge on that side; in the centre it would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
@@ -199,7 +199,7 @@ public class OffscreenMarker : Component
 
         var way = at - held;
         // The arrow points to the side that the thing is on, even if the icon had to move.
-        // For a thing behind his back, it turns like a compass needle.
+        // For a thing behind the player, it turns like a compass needle.
         if (ahead != marker.Position)
             way = Bearing(marker.Position, eye);
         else if (at.X < 0 || at.X > Screen.Width)

@@ -1,4 +1,4 @@
-/// <summary>On the main camera: says whether markers are shown over its picture.</summary>
+/// <summary>Sits on the main camera, and says whether markers are shown over its picture.</summary>
 public class OffscreenMarkersCameraScript : Component
 {
     public bool IsHidden;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A small round map that turns with the player's view, and shows things of up to four kinds around him as blips.</summary>
+/// <summary>A small round map that turns with the player's view, and shows up to four kinds of things around him as blips.</summary>
 public class Radar : Component
 {
     public enum RadarTypes
@@ -16,10 +16,10 @@ public class Radar : Component
         TopLeft, TopCenter, TopRight, BottomLeft, BottomCenter, BottomRight, Left, Center, Right, Custom, CustomRatios,
     }
 
-    /// Finding things by their tag goes through the whole house, so it isn't done in every frame.
+    /// Seconds between searches. They are rare, because finding things by tag goes through the whole house.
     const float SearchesEvery = 0.5f;
 
-    /// Things on another floor are drawn smaller and paler, and beneath those that he can walk to.
+    /// Things on another floor are drawn smaller and paler, and beneath those on the player's own floor.
     const float ElsewhereSize = 0.8f,
         ElsewhereAlpha = 0.65f;
 
@@ -28,7 +28,7 @@ public class Radar : Component
 
     public RadarLocations Radar_Location = RadarLocations.BottomCenter;
 
-    /// <summary>The middle in pixels, or in shares of the screen.</summary>
+    /// <summary>The centre of the radar, in pixels or in fractions of the screen.</summary>
     public Vector2 Radar_CustomLocation;
 
     public RadarTypes radarType = RadarTypes.Round;
@@ -42,16 +42,16 @@ public class Radar : Component
 
     public Picture? PlayerArrow;
 
-    /// <summary>A share of the screen's width.</summary>
+    /// <summary>The radar's width, as a fraction of the screen's width.</summary>
     public float Size = 0.2f;
 
-    /// <summary>Pixels for a metre.</summary>
+    /// <summary>Pixels per metre.</summary>
     public float ZoomLevel = 0.6f;
 
-    /// <summary>If above 0, the radar shows this many metres, whatever the level and the size of the window.</summary>
+    /// <summary>If above 0, the radar shows everything within this many metres, whatever the level and the size of the window.</summary>
     public float metresShown;
 
-    /// <summary>The side of a blip in pixels.</summary>
+    /// <summary>The side length of a blip, in pixels.</summary>
     public float BlipSize = 9;
 
     public bool Is_RdrCenterActive;
@@ -71,7 +71,7 @@ public class Radar : Component
         radarBlip3Tag = "",
         radarBlip4Tag = "";
 
-    /// <summary>Without a picture a blip is a square of its colour.</summary>
+    /// <summary>A blip without a picture is a square in its own colour.</summary>
     [Required]
     public Picture radarBlip1Texture = null!,
         radarBlip2Texture = null!;
@@ -79,11 +79,11 @@ public class Radar : Component
     public Picture? radarBlip3Texture,
         radarBlip4Texture;
 
-    /// <summary>Put at the blip's upper or lower corner for a thing that is on another floor.</summary>
+    /// <summary>Marks at the corner of a blip for things on a higher floor, and on a lower one.</summary>
     public Picture? upstairs,
         downstairs;
 
-    /// <summary>The map turns with the heading of this object, or of the main camera if it is null.</summary>
+    /// <summary>The map turns with the heading of this object, or of the main camera if this is null.</summary>
     public SceneObject? PlayerCamera;
 
     [Fresh]
@@ -132,7 +132,7 @@ public class Radar : Component
 
     protected override void OnLateFrame()
     {
-        // The radar hides with the rest of the HUD. Its place is worked out in each frame, as the window may have a new size.
+        // The radar hides with the rest of the HUD. Its position is worked out anew each frame, in case the window has been resized.
         if (HUD.Instance is { IsShown: false })
         {
             marks.Clear();
@@ -172,7 +172,7 @@ public class Radar : Component
         marks.End();
     }
 
-    /// <summary>Moves blips apart that would cover each other, or the player in the middle. All others stay where they belong.</summary>
+    /// <summary>Moves blips that would cover each other, or the player in the centre. All others stay where they belong.</summary>
     void MakeRoom()
     {
         const int Rounds = 6;
@@ -223,7 +223,7 @@ public class Radar : Component
         };
     }
 
-    /// <summary>Returns the pixel of a thing's blip; null if it is out of reach.</summary>
+    /// <summary>Returns the pixel position of a thing's blip; null if the thing is too far away for the map.</summary>
     public Vector2? BlipPlace(SceneObject thing)
     {
         if (!centerObject.Exists())

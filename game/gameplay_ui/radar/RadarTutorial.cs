@@ -1,4 +1,4 @@
-/// <summary>Explains the radar until the player has come here.</summary>
+/// <summary>Explains the radar until the player enters this trigger.</summary>
 public class RadarTutorial : Component
 {
     protected override void ContactBegan(Collider other)

@@ -1,11 +1,11 @@
-/// <summary>Small pictures at pixels of the window, below the HUD. They are placed again for every frame.</summary>
+/// <summary>Small pictures at pixel positions in the window, below the HUD. They are placed anew every frame.</summary>
 sealed class ScreenMarks(string name)
 {
     readonly List<Image> images = [];
     Canvas? sheet;
     int used;
 
-    /// <summary>Adds a picture to this frame, or a plain area if <paramref name="picture"/> is null.</summary>
+    /// <summary>Adds a picture to this frame, or a plain rectangle if <paramref name="picture"/> is null.</summary>
     public Image Put(Picture? picture, Vector2 middle, Vector2 size, Color color, float turn = 0)
     {
         sheet ??= World.Place(new SceneObject(name)).Add(new Canvas { Order = (int)SheetLayer.Markers });

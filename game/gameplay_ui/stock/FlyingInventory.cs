@@ -1,38 +1,37 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>One thing that may be offered during a level.</summary>
+/// <summary>One thing that can be offered during a level.</summary>
 public class inventoryItems
 {
     public ItemName name;
     public float time;
 
-    /// <summary>The player has the item.</summary>
     public bool inInventory;
 }
 
-/// <summary>Everything that may be offered during a level, in order.</summary>
+/// <summary>Everything that can be offered during a level, in order.</summary>
 public class Level
 {
     public List<inventoryItems> InventoryItems = [];
 }
 
-/// <summary>Now and then a useful thing flutters in at the edge of the screen:
-/// the first one ever is a gift, later ones cost an ad.</summary>
+/// <summary>Now and then, a useful item flutters in at the edge of the screen.
+/// The first one ever is a gift; for later ones, the player watches an ad.</summary>
 public class FlyingInventory : Component
 {
-    /// <summary>What is offered, and its place in the list.</summary>
+    /// <summary>The item on offer, and its index in the list.</summary>
     public static ItemName flyingName = ItemName.NONE;
 
     public static int flyingCount;
 
-    /// <summary>An offer is on the screen.</summary>
+    /// <summary>True while an offer is on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
-    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalog recommends.</summary>
+    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalogue recommends.</summary>
     public Level Levels = new();
 
-    /// <summary>Offers given or passed over so far.</summary>
+    /// <summary>How many offers have been taken or skipped so far.</summary>
     public int init;
 
     static HUD Hud => HUD.Instance!;
@@ -50,7 +49,7 @@ public class FlyingInventory : Component
         checkInventory();
     }
 
-    /// <summary>Begins to wait for the next offer.</summary>
+    /// <summary>Starts waiting for the next offer.</summary>
     public void checkInventory()
     {
         if (!Constant.IsFlyingInventoryEnable || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel < 3)
@@ -71,7 +70,7 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            // Waits for the HUD: under a film that ends the level nobody would see the offer, and it would take another one's turn.
+            // Waits for the HUD: during a film that ends the level nobody would see the offer, and it would use up another one's turn.
             while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
                 yield return Wait.NextFrame;
             if (!checkIfItemIsInInventory())
@@ -100,7 +99,7 @@ public class FlyingInventory : Component
 
     public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Active = true;
 
-    /// <summary>Called when the player has the thing, wherever it came from.</summary>
+    /// <summary>Called when the player has got the item, wherever it came from.</summary>
     public void CloseOffer()
     {
         Hud.flyingInventory.Switch(false);

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The player's school bag: he takes what he bought into the level,
+/// <summary>The player's school bag, where he takes out what he has bought,
 /// buys more or has a drink, while the house moves in slow motion.</summary>
 public class GameplayStockInventory : StockInventoyMenu
 {
@@ -13,7 +13,7 @@ public class GameplayStockInventory : StockInventoyMenu
     [Required]
     public Button closeStoreBtn = null!;
 
-    /// <summary>While this is shown, only the cell of the lesson can be pressed.</summary>
+    /// <summary>While this is shown, only the cell that the lesson is about can be pressed.</summary>
     [Required]
     public SceneObject accessBlocker = null!;
 
@@ -29,11 +29,11 @@ public class GameplayStockInventory : StockInventoyMenu
     [Fresh]
     public List<GameplayStockInventoryCell> cells = [];
 
-    /// <summary>A lesson leads him through the screen, and closes it.</summary>
+    /// <summary>True while a lesson leads the player through this screen. The lesson closes it at the end.</summary>
     [Fresh]
     public bool closeOnPurchase;
 
-    /// <summary>What that lesson is about.</summary>
+    /// <summary>The item that the lesson is about.</summary>
     public ItemName Taught { get; private set; } = ItemName.NONE;
 
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
@@ -60,7 +60,7 @@ public class GameplayStockInventory : StockInventoyMenu
         Hub.mhud.Toggle_MovementControls(false);
     }
 
-    /// <summary>Gives the controls back, whether he, a lesson or a catch has closed the bag.</summary>
+    /// <summary>Gives the controls back, whether the player, a lesson or a catch has closed the bag.</summary>
     protected override void OnDisabled()
     {
         base.OnDisabled();

@@ -8,7 +8,7 @@ public enum TransactionType
     BUY,
 }
 
-/// <summary>One thing in the school bag: its button takes it if he owns one, and buys it if not.</summary>
+/// <summary>One kind of item in the school bag. Its button takes one out if the player owns any, and otherwise buys one.</summary>
 public class GameplayStockInventoryCell : InventoryMenuCell
 {
     public const string PocketsAreFull = "Inventory is already full. Drop or use items first";
@@ -20,12 +20,12 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     public SceneObject useImage = null!,
         buyImage = null!;
 
-    /// Seconds after he has taken something out in which one press too many doesn't buy another.
+    /// For this many seconds after the player has taken something out, an extra press doesn't buy another.
     const float Grace = 1;
 
     float sellsFrom;
 
-    /// <summary>The lesson's finger.</summary>
+    /// <summary>The lesson's pointing hand.</summary>
     [Required]
     public SceneObject tutorialImage = null!;
 
@@ -49,7 +49,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         buyImage.Active = transactionType == TransactionType.BUY;
     }
 
-    /// <summary>Points at this cell if the lesson is about it, and turns its button off if the lesson is about another.</summary>
+    /// <summary>Points at this cell if the lesson is about it, and disables its button if the lesson is about another.</summary>
     public void ShowLesson(ItemName about)
     {
         tutorialImage.Active = about == cellItem;
@@ -94,7 +94,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
 
     void Take()
     {
-        // The lesson can't wait for a free pocket: what he holds makes room.
+        // The lesson can't wait for a free pocket, so if necessary the thing in the player's hands makes room.
         if (stock?.Taught == cellItem)
             Lessons?.LockPickTutorialCompletionHandling();
         else if (!Hub.inventoryManager.HasRoomFor(cellItem))

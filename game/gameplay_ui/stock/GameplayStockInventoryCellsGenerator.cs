@@ -1,13 +1,13 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag with the drink, what helps in this level, and other things,
+/// <summary>Fills the school bag with the drink, with whatever helps in this level, and with other items,
 /// until there are as many as in its own list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]
     public bool itemsGenerated;
 
-    /// <summary>The cells are made for the level, before the screen is first shown.</summary>
+    /// <summary>Does nothing, because <see cref="GenerateInventoryItems"/> makes the cells, before the screen is first shown.</summary>
     protected override void OnStart() { }
 
     public void GenerateInventoryItems()
@@ -25,12 +25,12 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
             .Distinct()
             .ToList();
 
-        // The second level is about the mouse trap; the first doesn't give it away.
+        // The mouse trap belongs to the second level, so the first one doesn't give it away.
         var isFirstLevel = Constant.currentEpisode == 1 && Constant.CurrLevel == 1;
         var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
 
-        // Everything he has paid for must be within reach, wherever he bought it.
+        // Everything the player has paid for must be within reach, wherever he bought it.
         var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0);
         foreach (var item in items.Union(owned))
             CreateCellItem(item);

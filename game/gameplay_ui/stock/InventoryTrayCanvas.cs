@@ -4,12 +4,12 @@ using static InLevel;
 /// <summary>The tray with the player's pockets, and beside it the button for his stock.</summary>
 public class InventoryTrayCanvas : Component
 {
-    /// <summary>The pulse of that button.</summary>
+    /// <summary>Makes the button for the stock pulse.</summary>
     [Required]
     public ScaleAnim openStoreButton = null!;
 
     /// <summary>Called when the stock opens.
-    /// In a lesson he is given the coins for what he has to buy there, unless he has it already.</summary>
+    /// In a lesson, the player is given the coins for what he must buy there, unless he already has it.</summary>
     public void TutorialHandlingForTrayButton()
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.INVENTORY_STORE);

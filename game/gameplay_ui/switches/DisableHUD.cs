@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Takes buttons, tray, stars and crosshair away, and gives them back if asked to.</summary>
+/// <summary>Hides the buttons, tray, stars and crosshair, and shows them again afterwards if asked to.</summary>
 public class DisableHUD : Component
 {
     public bool EnableHudOnDisableObject;

@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>Hides the HUD while this object is shown, or the other way round.</summary>
 public class ToggleHUD : Component
 {
-    /// <summary>If true, the HUD is there only while this object is shown.</summary>
+    /// <summary>If true, the HUD is shown only while this object is shown.</summary>
     public bool Invert;
 
     protected override void OnEnabled() => Show(Invert);

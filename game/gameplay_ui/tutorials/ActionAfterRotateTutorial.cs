@@ -1,4 +1,4 @@
-/// <summary>Lets the player walk again as soon as he has looked around as he was told.</summary>
+/// <summary>Lets the player walk again as soon as he has looked around as instructed.</summary>
 public class ActionAfterRotateTutorial : ActionOnBecameVisible
 {
     [Fresh]

@@ -1,18 +1,18 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Ends its lesson as soon as the player has done what it asks, and begins the next. It is one of the lesson's objects.</summary>
+/// <summary>Ends its lesson once the player has done what it asks, and begins the next. It belongs to the lesson's objects.</summary>
 public class LessonGoal : TutorialWayPoints
 {
     public enum Asked
     {
-        /// Only <see cref="until"/> ends it.
+        /// Nothing. Only <see cref="until"/> ends the lesson.
         None,
         Walks,
         ComesNear,
         OpensDoor,
 
-        /// He is near enough for E to do something.
+        /// The player is near enough for the E key to do something.
         CanUseSomething,
         UsesSomething,
     }
@@ -22,7 +22,7 @@ public class LessonGoal : TutorialWayPoints
     /// <summary>How far he must walk, or how near he must be.</summary>
     public float metres = 2;
 
-    /// <summary>An instruction of the level. Once he has come this far, however he did it, he no longer needs the lesson.</summary>
+    /// <summary>An instruction of the level. A player who has already got this far no longer needs the lesson.</summary>
     public string until = "";
 
     Vector3 begunAt;
@@ -33,7 +33,7 @@ public class LessonGoal : TutorialWayPoints
     static Vector3 Player => Hub.player!.Position;
     bool IsNear => Vector3.Distance(Player, Position) <= metres;
 
-    /// <summary>Whether E would do something here, and not to a door nearby.</summary>
+    /// <summary>Whether the E key would do something here, other than open a door nearby.</summary>
     bool CanUse =>
         HUD.Eyes is { } eyes
         && (eyes.Use == Use.OwnButton || eyes.Use != Use.Nothing && Vector3.Distance(eyes.observingPoint, Position) < 1.5f);

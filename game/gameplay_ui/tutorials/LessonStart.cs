@@ -1,16 +1,16 @@
 using static InLevel;
 
 /// <summary>Lets a chain of lessons begin at a quiet moment:
-/// not over a film or a panel, not in a chase, and only where it belongs.</summary>
+/// not over a film or a panel, not in a chase, and only in the right place.</summary>
 public class LessonStart : Component
 {
     /// <summary>How near the player must come, in metres; 0 is anywhere.</summary>
     public float within;
 
-    /// <summary>How far away from him she must be, in metres.</summary>
+    /// <summary>How far the teacher must be from the player, in metres.</summary>
     public float herDistance;
 
-    /// <summary>Seconds of quiet before it begins.</summary>
+    /// <summary>Seconds of quiet before the lessons begin.</summary>
     public float after;
 
     /// <summary>A player who has done this step before doesn't get these lessons.</summary>

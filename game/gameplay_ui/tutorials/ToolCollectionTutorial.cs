@@ -1,10 +1,10 @@
-/// <summary>A tool that the player's view is turned to before he takes it.</summary>
+/// <summary>A tool that the player's view turns to before he takes it.</summary>
 public class ToolCollectionTutorial : ToolCollection
 {
-    /// <summary>Switched on when he should look around.</summary>
+    /// <summary>Switched on when the player should look around.</summary>
     public Model? target;
 
-    /// <summary>Notices the player; grows when the lesson begins, so that he can't leave it.</summary>
+    /// <summary>Detects the player; grows when the lesson begins, so that he can't leave it.</summary>
     public SphereCollider? sphere;
 
     protected override void ContactBegan(Collider other)

@@ -8,14 +8,14 @@ public class Tutorial
 
     public string tutorialText = "";
 
-    /// <summary>The item that the step tells him to get.
-    /// If it is in his bag, he reads the other text; if he carries it, the step is left out.</summary>
+    /// <summary>The item that the step tells the player to get.
+    /// If it is in his bag, he reads `textForOwner` instead; if he is carrying it, the step is skipped.</summary>
     public ItemName gets = ItemName.NONE;
 
     public string textForOwner = "";
     public List<SceneObject?> tutorialObjects = [];
 
-    /// <summary>Design events, sent once; empty ones send nothing.</summary>
+    /// <summary>Analytics events, each sent once; empty ones send nothing.</summary>
     public string startLog = "",
         completionLog = "";
 
@@ -34,7 +34,7 @@ public class Tutorial
     public bool stopPlayerMovement,
         stopPlayerRotation;
 
-    /// <summary>When this step is done, the guided play of the level counts as done.</summary>
+    /// <summary>If true, the level's tutorial counts as played once this step is done.</summary>
     public bool isLevelMarkTutorial;
 
     public bool isStartLogGiven,

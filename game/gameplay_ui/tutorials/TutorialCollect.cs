@@ -1,16 +1,16 @@
 using static InLevel;
 
-/// <summary>Turns the player's view to a thing and offers it.</summary>
+/// <summary>Turns the player's view to an item and offers it to him.</summary>
 public class TutorialCollect : Interactable
 {
     [Fresh]
     public bool isTriggered;
     public Vector3 currentRotation;
 
-    /// <summary>The eye that came near.</summary>
+    /// <summary>The player's camera, once it has come near.</summary>
     public SceneObject? camObj;
 
-    /// <summary>Teaches him to look around, once he has the thing.</summary>
+    /// <summary>Teaches the player to look around, once he has the item.</summary>
     public SceneObject? rotateJoystickTutorial;
 
     bool isTaken;
@@ -23,7 +23,8 @@ public class TutorialCollect : Interactable
         camObj = other.Object;
         currentRotation = camObj.Angles;
         Player.StopPlayerMovement();
-        // Turns what the mouse turns. If only the camera turned, it would stay askew, and he would never walk where he looks again.
+        // Turns the same object as the mouse does. If only the camera turned, it would stay askew,
+        // and the player would no longer walk where he looks.
         Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
         SetLook(false);
         Run(Offer(other));
@@ -45,7 +46,7 @@ public class TutorialCollect : Interactable
         Bind(false);
         if (isTaken)
             return;
-        // He may walk on without it: then he must be able to look about, and to come back to it.
+        // The player may walk on without taking the item. Then he must be able to look around, and to come back for it.
         isTriggered = false;
         SetLook(true);
     }

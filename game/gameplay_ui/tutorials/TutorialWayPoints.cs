@@ -1,13 +1,13 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A place that moves the lessons on, once only, when the player comes there or after a while.</summary>
+/// <summary>A place that moves the lessons on, but only once: when the player gets there, or after a while.</summary>
 public class TutorialWayPoints : Component
 {
-    /// <summary>A design event; empty sends nothing.</summary>
+    /// <summary>The analytics event to log; if empty, nothing is logged.</summary>
     public string eventToLog = "";
 
-    /// <summary>Ends the current step.</summary>
+    /// <summary>If true, the current step ends here.</summary>
     public bool CompleteTutorial;
 
     public TutorialType tutorialToStart;
@@ -18,7 +18,7 @@ public class TutorialWayPoints : Component
     /// <summary>True if the lessons move on by themselves.</summary>
     public bool startEvent;
 
-    /// <summary>Players who did the step in an earlier play don't get it again.</summary>
+    /// <summary>If true, players who did the step in an earlier play don't get it again.</summary>
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;

@@ -3,10 +3,11 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>Runs a level's lessons, one step at a time.
-/// The code that sees the player do what he is taught asks for the next step.</summary>
+/// The code that notices that the player has done what he was taught starts the next step.</summary>
 public class TutorialsHandler : Component
 {
-    /// <summary>Seconds until she goes to the player: she doesn't come looking for somebody who is still learning to walk.</summary>
+    /// <summary>Seconds until the teacher goes to the player.
+    /// She doesn't come looking for somebody who is still learning to walk.</summary>
     const int HeldBack = 20000;
 
     public static TutorialsHandler? instance
@@ -31,7 +32,7 @@ public class TutorialsHandler : Component
 
     static HUD Hud => Hub.mhud;
 
-    /// <summary>Whether a step has begun and isn't done yet.</summary>
+    /// <summary>Whether a step is in progress.</summary>
     public bool IsTeaching => _currentTutorial is { isCompleted: false };
 
     protected override void OnWake()
@@ -46,7 +47,7 @@ public class TutorialsHandler : Component
 
     // -- a step begins
 
-    /// <summary>Starts the first step of this kind that was not done yet.</summary>
+    /// <summary>Starts the first step of this type that hasn't been done yet.</summary>
     public void StartTutorial(TutorialType type)
     {
         if (type == TutorialType.HINT_TUTORIAL && !Hub.hintManager.IsHintAvailable)
@@ -61,9 +62,9 @@ public class TutorialsHandler : Component
         }
 
         Report(step.startLog, ref step.isStartLogGiven);
-        // He isn't led to a thing that he has already.
+        // The player isn't led to something that he already has.
         step.tutorialObjects.Switch(!HasAlready(step));
-        // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
+        // While the teacher fills the screen, the step's controls stay hidden. The film shows them when it ends.
         if (!Hub.wayPointMovement.isCameraEnlarged)
             Hud.ShowUIElements(step.hudElementsToShow);
         Hud.FocusElements(step.hudElementsToFocus);
@@ -157,7 +158,7 @@ public class TutorialsHandler : Component
 
     public void CompleteCurrentTutorial() => CompleteTutorial(currentTutorial);
 
-    /// <summary>Ends the lessons: the screen is his again, and she may come.</summary>
+    /// <summary>Ends the lessons. The player gets all his controls back, and the teacher can come looking for him again.</summary>
     public void CompleteCurrentTutorials()
     {
         CompleteCurrentTutorial();
@@ -179,7 +180,7 @@ public class TutorialsHandler : Component
         Constant.LogDesignEvent(design);
     }
 
-    // -- called when he has done something
+    // -- called after the player has done something
 
     /// <summary>Called when he has opened the hints.</summary>
     public void HintTutorialStartHandling() => GoOn([TutorialType.HINT_TUTORIAL], TutorialType.REVEAL_HINT_TUTORIAL);
@@ -204,7 +205,7 @@ public class TutorialsHandler : Component
 
     public static bool Owns(ItemName item) => Economy.Wallet.GetItemCount(item) > 0;
 
-    /// <summary>Gives him the price of an item that a lesson tells him to buy.</summary>
+    /// <summary>Gives the player the coins for an item that a lesson tells him to buy.</summary>
     public void GiveCoinsFor(ItemName item, string placement)
     {
         if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { price: var price })
@@ -233,7 +234,7 @@ public class TutorialsHandler : Component
         CompleteCurrentTutorials();
     }
 
-    /// <summary>Called when an item has come into his pockets. If the current step tells him to get it, that step is done.</summary>
+    /// <summary>Called when the player has got an item. If the current step tells him to get it, that step is done.</summary>
     public void HasNow(ItemName item)
     {
         if (IsTeaching && _currentTutorial!.gets == item)

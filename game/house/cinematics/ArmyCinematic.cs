@@ -1,4 +1,4 @@
-/// <summary>A film that is only heard.</summary>
+/// <summary>A film without pictures. Only its sounds are played, one after another.</summary>
 public class ArmyCinematic : Component
 {
     public float wait1,

@@ -1,4 +1,4 @@
-/// <summary>When switched on, makes a camera, found by its name, see further or less far.</summary>
+/// <summary>Changes how far the named camera can see.</summary>
 public class ChangeCameraFar : Component
 {
     public string cameraNameForChangeFar = "";

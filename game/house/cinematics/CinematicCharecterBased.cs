@@ -1,4 +1,4 @@
-/// <summary>Starts the film with the chosen child, the boy or the girl.</summary>
+/// <summary>Starts the film that stars the chosen child, the boy or the girl.</summary>
 public class CinematicCharecterBased : Component
 {
     public SceneObject? boycinematic,

@@ -1,4 +1,4 @@
-/// <summary>Calls events side by side, each after its own delay.</summary>
+/// <summary>Calls events in parallel, each after its own delay.</summary>
 public class CustomAnimationEvents : Component
 {
     public List<UEventsClass> eventsOnStart = [];

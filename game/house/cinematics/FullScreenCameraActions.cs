@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>Makes the small picture of the teacher fill the screen, and shows a little more around her.</summary>
 public class FullScreenCameraActions : Component
 {
-    /// <summary>How many degrees more than the small camera it sees.</summary>
+    /// <summary>How many degrees wider this camera sees than the small one.</summary>
     public float vOffset = 15;
 
     /// <summary>The small camera; the teacher's own if null.</summary>

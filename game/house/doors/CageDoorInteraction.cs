@@ -1,14 +1,14 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The door of a cage or pen. It swings, shakes under a padlock and lets the teacher through, like a door of the house.
-/// The player's eyes, though, treat it as a thing.</summary>
+/// <summary>The door of a cage or pen. Like a door of the house, it swings, shakes under a padlock and lets the teacher through.
+/// But the player uses it as he would any other object, not as a door.</summary>
 public class CageDoorInteraction : EnvironmentInteractable
 {
-    /// <summary>True if the player can use it only once.</summary>
+    /// <summary>True if the player can use the door only once.</summary>
     public bool once;
 
-    /// <summary>True if the teacher can't open it either.</summary>
+    /// <summary>True if the door stays shut even for the teacher.</summary>
     public bool isTotallyClosed;
     public bool canOpenByTeacher = true;
     public float doorOpenTime = 2,
@@ -31,7 +31,7 @@ public class CageDoorInteraction : EnvironmentInteractable
     public DoorLocked? LockOnDoor;
     public bool IsLevelTrigger;
 
-    // Objects that are switched when it opens or closes, and their delays in seconds.
+    // Objects that are switched on or off when the door opens or closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnOpen = [],
         objectsToDisableOnOpen = [],
         objectsToEnableOnClose = [],
@@ -85,7 +85,7 @@ public class CageDoorInteraction : EnvironmentInteractable
         isInteractable = !once;
     }
 
-    /// <summary>Called when the other player of an online match used the door.</summary>
+    /// <summary>Called when the other player of an online match has used the door.</summary>
     public void InterActDoorRemoteCall()
     {
         isOpen = !isOpen;

@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>The doors of a closet or fridge. The teacher looks into each once, unless it is padlocked.
-/// She shuts only the fridge again.</summary>
+/// <summary>The doors of a closet or fridge. The teacher looks inside once, unless it is padlocked.
+/// She closes only the fridge afterwards, so only there can she look again.</summary>
 public class ClosetDoorsOpen : OpenableThing
 {
     public bool isTeacherOpenedDoor,

@@ -1,4 +1,4 @@
-/// <summary>A swing door on the teacher's way. It opens while she is near, and shuts soon after.</summary>
+/// <summary>A swing door on the teacher's route. It opens while she is near, and shuts soon after.</summary>
 public class DoorController : Component
 {
     [Required]

@@ -2,7 +2,7 @@
 /// <param name="Slides">True if the leaves slide aside. Their poses are then positions, not angles.</param>
 readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool Slides = false)
 {
-    /// <summary>Whether doors open for the teacher. In a match of two people, doors move only when one of them uses them.</summary>
+    /// <summary>Whether doors open for the teacher. In a match between two people, a door moves only when one of them uses it.</summary>
     public static bool YieldToHer => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
 
     public IEnumerable<SceneObject> Each => new[] { First, Second }.Where(leaf => leaf.Exists())!;
@@ -22,8 +22,7 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
     }
 
     /// <summary>Turns the two leaves of a double door away from each other by a quarter turn, or back together.</summary>
-    /// <param name="shut">The angles of the leaves before their first swing.
-    /// They are kept, because later the leaves may be halfway open.</param>
+    /// <param name="shut">The angles of the closed leaves, stored at the first swing, because later the leaves can be halfway open.</param>
     public void SwingApart(bool open, ref Vector3[]? shut)
     {
         shut ??= AnglesOf([First, Second]);
@@ -31,8 +30,8 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
         Turn([First, Second], [shut[0] - quarter, shut[1] + quarter]);
     }
 
-    /// <summary>Shakes the leaves, which is all that a padlock allows.
-    /// The padlock jumps about on them, so it can be seen from the front.</summary>
+    /// <summary>Shakes the leaves, because a padlock keeps them from opening.
+    /// The padlock jumps about too, because the leaves' shaking hardly shows from the front.</summary>
     public void Rattle(SoundManager? sounds)
     {
         sounds?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
@@ -60,7 +59,7 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
         );
     }
 
-    /// <summary>Switches the triggers that decide to which side a door opens. They are off while it is open.</summary>
+    /// <summary>Switches on or off the triggers that decide which way a door opens. They are off while the door is open.</summary>
     public static void SwitchSides(SceneObject door, bool on)
     {
         foreach (var side in door.AllInChildren<OppositeSideDoorOpen>())

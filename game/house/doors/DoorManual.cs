@@ -1,13 +1,13 @@
 /// <summary>A door of the house. The player opens it with the interact button, and the teacher by walking up to it.
-/// With a padlock on it, it only shakes for him.</summary>
+/// A padlocked door only shakes when he tries to open it.</summary>
 public class DoorManual : Component
 {
     public bool isInteractable = true;
 
-    /// <summary>True if the player can use it only once.</summary>
+    /// <summary>True if the player can use the door only once.</summary>
     public bool once;
 
-    /// <summary>True if the teacher can't open it either.</summary>
+    /// <summary>True if the door stays shut even for the teacher.</summary>
     public bool isTotallyClosed;
 
     public bool canOpenByTeacher = true;
@@ -43,7 +43,7 @@ public class DoorManual : Component
     /// <summary>True if this isn't a real door, but only passes a level's settings on to the house door that it touches.</summary>
     public bool IsLevelTrigger;
 
-    // Objects that are switched when it opens or closes, and their delays in seconds.
+    // Objects that are switched on or off when the door opens or closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnOpen = [],
         objectsToDisableOnOpen = [];
     public List<float> timeForEnableObjectsOnOpen = [],
@@ -53,7 +53,7 @@ public class DoorManual : Component
     public List<float> timeForEnableObjectsOnClose = [],
         timeForDisableObjectsOnClose = [];
 
-    /// <summary>The object by which the footsteps guide knows the door; the door itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means the door itself.</summary>
     public SceneObject? footStepTargetTransform;
 
     DoorLeaves Leaves => new(doorPivot, doorPivot2, slides);
@@ -68,7 +68,7 @@ public class DoorManual : Component
     // -- the player
 
     /// <summary>Whether the lock stops the player. It does if he comes from outdoors or from the hall.
-    /// From inside the door opens by its latch, so that he is never shut in.</summary>
+    /// From the inside, the latch opens the door, so that he is never shut in.</summary>
     public bool HoldsHim => isLocked && !isOpen && Vector3.Dot(GameManager.Instance!.player!.Position - Position, Object.Forward) > 0;
 
     public void InterActDoor()
@@ -93,7 +93,7 @@ public class DoorManual : Component
             isInteractable = false;
     }
 
-    /// <summary>Called when the other player of an online match used the door.</summary>
+    /// <summary>Called when the other player of an online match has used the door.</summary>
     public void InterActDoorRemoteCall() => Swing(!isOpen);
 
     // -- opening and closing
@@ -136,14 +136,14 @@ public class DoorManual : Component
 
     bool IsBarred => !isOpen && IsShutToHim;
 
-    /// <summary>Returns the sills of all doors that the player can't simply open.</summary>
+    /// <summary>Returns all doors that the player can't simply open, as hurdles for path-finding.</summary>
     public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
 
-    /// <summary>Returns the sills of all locked doors, even if the teacher is holding one open.</summary>
+    /// <summary>Returns all locked doors, even if the teacher is holding one open, as hurdles for path-finding.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
-    /// <summary>Returns the sills of the doors of a room.</summary>
-    /// <param name="detour">How many metres of detour are better than going through the room.</param>
+    /// <summary>Returns the doors of a room, as hurdles for path-finding.</summary>
+    /// <param name="detour">How many metres of detour a path can take to avoid the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>
         from door in World.FindAll<DoorManual>()
         where room.IsBeside(door.Position + Vector3.UnitY)
@@ -152,8 +152,8 @@ public class DoorManual : Component
             Cost = detour / 2,
         };
 
-    /// <summary>If the place is at a locked door, returns the side from which he can unlock it.
-    /// Any other place is returned as it is.</summary>
+    /// <summary>If the place is at a locked door, returns the spot from which the player can unlock the door.
+    /// Any other place is returned unchanged.</summary>
     public static Vector3 BeforeTheLock(Vector3 place)
     {
         const float Near = 0.6f,
@@ -172,8 +172,8 @@ public class DoorManual : Component
 
     public void DisableObstacleOfDoor() => SwitchObstacle(false);
 
-    /// <summary>Paths lead through doors, because the teacher opens them; an obstacle makes them go round.
-    /// The leaf is solid either way.</summary>
+    /// <summary>Makes paths go round this door or lead through it.
+    /// They normally lead through, because the teacher opens doors. The leaves are solid either way.</summary>
     void SwitchObstacle(bool on)
     {
         foreach (var passable in Leaves.Each.SelectMany(leaf => leaf.AllInChildren<Passable>()))

@@ -1,4 +1,4 @@
-/// <summary>Opens doors for the teacher that don't notice her themselves: hinged ones, sliding ones, and the fridge.</summary>
+/// <summary>Opens the doors that don't notice the teacher themselves: hinged ones, sliding ones, and the fridge.</summary>
 public class EnemyDoorInteraction : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A window, cabin or small door that opens when it is used.</summary>
+/// <summary>A window, cupboard or small door that opens when it is used.</summary>
 public class InteractableDoor : OpenableThing
 {
     public SceneObject? trapPlacingPoint;

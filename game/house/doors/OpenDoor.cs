@@ -1,4 +1,4 @@
-/// <summary>A double door that swings open or shut each time the teacher comes to it.</summary>
+/// <summary>A double door that swings open or shut each time the teacher walks up to it.</summary>
 public class OpenDoor : Component
 {
     [Required]

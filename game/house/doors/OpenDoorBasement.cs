@@ -1,4 +1,4 @@
-/// <summary>The double door to what she hides in the cellar.</summary>
+/// <summary>The double door to what the teacher hides in the cellar.</summary>
 public class OpenDoorBasement : Component
 {
     public SceneObject? doorObject;

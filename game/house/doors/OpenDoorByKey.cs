@@ -15,7 +15,7 @@ public class OpenDoorByKey : Component
     public SceneObject? InteractionButtonToOff;
     public bool ShouldUpdateHint;
 
-    /// <summary>In this level, and all through this episode, the teacher's rooms are unlocked.</summary>
+    /// <summary>In this level, and throughout this episode, the teacher's rooms are unlocked.</summary>
     const int OpenLevel = 8,
         OpenEpisode = 4;
 

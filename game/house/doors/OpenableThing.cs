@@ -18,19 +18,19 @@ public abstract class OpenableThing : EnvironmentInteractable
     public AudioSource? Sound;
     public WindowLocked? LockOnWindow;
 
-    /// <summary>True while a padlock is on it.</summary>
+    /// <summary>True while this is padlocked.</summary>
     public bool ChockeyLocked_;
 
     public ChockeyLocked? LockOnChockey;
     public SceneObject? CatPosition;
 
-    // Objects that are switched when it closes, and their delays in seconds.
+    // Objects that are switched on or off when this closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnClose = [],
         objectsToDisableOnClose = [];
     public List<float> timeForEnableObjectsOnClose = [],
         timeForDisableObjectsOnClose = [];
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     protected override void OnStart()
@@ -59,7 +59,7 @@ public abstract class OpenableThing : EnvironmentInteractable
             OpenCloseDoor();
     }
 
-    /// <summary>Switches the other objects that belong to a use, before the leaves move.</summary>
+    /// <summary>Switches other objects when this is opened or closed. Called before the leaves move.</summary>
     protected virtual void SwitchOther()
     {
         if (!isDoorOpen)
@@ -82,7 +82,7 @@ public abstract class OpenableThing : EnvironmentInteractable
         isDoorOpen = !isDoorOpen;
     }
 
-    /// <summary>Plays the sound of the leaves. Windows and cabins have their own sounds.</summary>
+    /// <summary>Plays the sound of the leaves. Windows and cupboards have their own sounds.</summary>
     void PlayLeafSound()
     {
         var sounds = Hub.soundManager;

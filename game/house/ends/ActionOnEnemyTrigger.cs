@@ -1,4 +1,4 @@
-/// <summary>Switches things the first time the teacher comes here.</summary>
+/// <summary>Switches objects on and off the first time the teacher enters this trigger.</summary>
 public class ActionOnEnemyTrigger : Component
 {
     public Collider? colliderToEnable;

@@ -1,4 +1,4 @@
-/// <summary>Wins the level when the teacher is where the chandelier comes down.</summary>
+/// <summary>Wins the level if the teacher gets here while the chandelier is falling.</summary>
 public class End : Component
 {
     public Body? chandler;

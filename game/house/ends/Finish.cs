@@ -1,4 +1,4 @@
-/// <summary>Wins the level when the teacher comes here and the thing that she should find is there.</summary>
+/// <summary>Wins the level when the teacher enters this trigger while the thing that she should find is there.</summary>
 public class Finish : Component
 {
     public SceneObject? reached,

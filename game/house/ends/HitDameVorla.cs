@@ -1,4 +1,4 @@
-/// <summary>Sends the teacher on to another place when she comes here.</summary>
+/// <summary>Sends the teacher on to another place when she enters this trigger.</summary>
 public class HitDameVorla : Component
 {
     public SceneObject? FinalPoint;

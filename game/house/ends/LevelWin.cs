@@ -1,7 +1,7 @@
-/// <summary>Wins the level when the player comes here, because he has got away.</summary>
+/// <summary>Wins the level when the player enters this trigger, because he has got away.</summary>
 public class LevelWin : Component
 {
-    /// <summary>In a hiding place he touches nothing, but is as safe as can be, so that wins too.</summary>
+    /// <summary>In a hiding place the player touches no triggers, but he couldn't be safer, so that wins too.</summary>
     protected override void OnEnabled()
     {
         if (HideSystem.instance is { isHidden: true })

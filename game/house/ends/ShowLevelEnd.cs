@@ -1,4 +1,4 @@
-/// <summary>Wins the level some seconds after the teacher has come here.</summary>
+/// <summary>Wins the level some seconds after the teacher has entered this trigger.</summary>
 public class ShowLevelEnd : Component
 {
     public float delay = 3;

@@ -1,4 +1,4 @@
-/// <summary>Opens the dial game when the player comes here.</summary>
+/// <summary>Opens the dial game when the player enters this trigger.</summary>
 public class TriggerForMiniGame : Component
 {
     public SceneObject? knob2DCanvas;

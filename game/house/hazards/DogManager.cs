@@ -1,7 +1,7 @@
 using static InLevel;
 
 /// <summary>A guard dog. It runs at the player when he comes near, trots back to its post or bowl when he leaves,
-/// and sleeps after its coffee.</summary>
+/// and falls asleep after a cup of milky coffee.</summary>
 public class DogManager : Component
 {
     const float Reaction = 0.5f,
@@ -135,7 +135,7 @@ public class DogManager : Component
 
     public void sleep()
     {
-        // Otherwise a walk that was about to begin would go on in its sleep.
+        // Otherwise a walk that was about to begin would still begin, in the dog's sleep.
         CancelAll();
         isMoving = false;
         Go(Death, 0);
@@ -161,7 +161,8 @@ public class DogManager : Component
         anim.Play(clip);
     }
 
-    /// <summary>Turns the dog the way that the place faces. It stops first, because its last steps would turn it away again.</summary>
+    /// <summary>Turns the dog to face the same way as the place.
+    /// It stops first, because its last steps would turn it away again.</summary>
     void TurnLike(SceneObject? place)
     {
         if (Detected || place == null)

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A squeaky toy or a trip wire. The player loses the level if he steps here.</summary>
+/// <summary>A squeaky toy or a trip wire. The player loses the level if he steps on it.</summary>
 public class LevelFailPoint : Component
 {
     public List<SceneObject?> objectsToEnable = [],

@@ -1,4 +1,5 @@
-/// <summary>A corner of the dog's round. The dog turns back to its post here, once, and then the next corner takes over.</summary>
+/// <summary>A corner of the dog's patrol.
+/// The first time that the dog gets here, it turns back to its post, and the next corner takes over.</summary>
 public class PetrolTriggerforDog : Component
 {
     public SceneObject? Petrolpoint,

@@ -6,7 +6,7 @@ public class PlayerDetection : Component
     public SceneObject? player;
     public int layersToRaycast = Layers.Everything;
 
-    /// <summary>Seconds between two looks.</summary>
+    /// <summary>Seconds between looks.</summary>
     public float detectionRatio = 1;
     public float detectionDistance;
     public Vector3 rayPointOffset = new(0, 0.5f, 0);

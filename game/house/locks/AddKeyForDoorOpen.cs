@@ -1,4 +1,4 @@
-/// <summary>Gives the player a key at its start.</summary>
+/// <summary>Gives the player a key when the scene starts.</summary>
 public class AddKeyForDoorOpen : Component
 {
     public int keyId;

@@ -5,7 +5,7 @@ public class CageLock : Padlock
 {
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
-        // Done at once, not after the lock has fallen, because the key may be used up by this.
+        // Done at once, not after the lock has fallen, because this can use up the key.
         ItemBasedObjectsEnabling(item);
         Spring(1);
         Fall();

@@ -1,7 +1,7 @@
 /// <summary>A closet that a level locks.</summary>
 public class ChockeyLockInfo
 {
-    /// <summary>The closet's index in the list of the house.</summary>
+    /// <summary>The closet's index in the house's list of closets.</summary>
     public int chockeyIndex;
 
     public doorKeyColor chockeykeyColor;

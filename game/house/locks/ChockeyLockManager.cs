@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Shows the padlocks of the closets that a level locks.</summary>
+/// <summary>Puts padlocks on the closets that a level locks.</summary>
 public class ChockeyLockManager : Component
 {
     public List<ClosetDoorsOpen?> allChockeys = [];
@@ -11,7 +11,7 @@ public class ChockeyLockManager : Component
     {
         foreach (var wanted in chockeysToLock)
         {
-            // A chapter's file may name a colour or a closet that doesn't exist.
+            // A chapter's file can name a colour or a closet that doesn't exist.
             var color = (int)wanted.chockeykeyColor;
             if (allChockeys.ElementAtOrDefault(wanted.chockeyIndex) is not { } closet || color < 0 || color >= chockeyLockDependency.Count)
                 continue;

@@ -1,7 +1,7 @@
 /// <summary>A key that can be picked up, or something that acts like one.</summary>
 public class Collectable : Component
 {
-    /// <summary>The number of the key.</summary>
+    /// <summary>The key's ID.</summary>
     public int ObjectID;
 
     public bool isFinaleObject;

@@ -9,10 +9,10 @@ public class DoorLockManager : Component
 
     public SceneObject? trapToPlace;
 
-    /// <summary>The doors by their number, which is saved and so never changes. Unused numbers are empty.</summary>
+    /// <summary>The doors by index. The indices are saved, so they must never change; unused ones are null.</summary>
     public List<DoorManual?> allDoors = [];
 
-    /// <summary>The key for each colour; the list below has the look of its padlock.</summary>
+    /// <summary>The key for each colour; the list below holds the material of its padlock.</summary>
     public List<ItemName> doorLockDependency = [];
 
     public List<Material> doorLockMaterials = [];
@@ -31,7 +31,8 @@ public class DoorLockManager : Component
             var template = wanted.doorIndex is FrontDoor or GardenGate ? MainDoorLockObjectToInstantiate : LockObjectToInstantiate;
             if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock)
                 continue;
-            // The teacher may also remember a door that the level locks. Then it has two padlocks, one below the other.
+            // A door can be listed twice: by the level, and because the player once came in by it.
+            // Then it has two padlocks, one below the other.
             if (door.isLocked)
                 hung.LocalPosition -= new Vector3(0, 0.4f, 0);
             if (wanted.doorIndex == GardenGate && IsFirstLock && MainGateLockTransform is { } shown)
@@ -48,7 +49,7 @@ public class DoorLockManager : Component
         }
     }
 
-    /// <summary>True in the lesson on locks, where the gate's padlock hangs in the place where it can be seen best.</summary>
+    /// <summary>True in the lesson on locks, where the gate's padlock hangs where it can be seen best.</summary>
     static bool IsFirstLock =>
         Constant.currentEpisode == 1 && Constant.CurrLevel == 2 && !PreferenceManager.IsTutorialLevelPlayed(Constant.CurrLevel - 1);
 

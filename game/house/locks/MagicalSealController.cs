@@ -1,12 +1,12 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A seal on a door or window. It disappears as soon as the player opens it.</summary>
+/// <summary>A seal on a door or window. It disappears as soon as the player opens the door or window.</summary>
 public class MagicalSealController : Component
 {
     public int index_;
 
-    /// <summary>If true, the number is a door's; otherwise it is a window's.</summary>
+    /// <summary>Despite its name, true means that the index is a door's, and false that it is a window's.</summary>
     public bool isWindow;
 
     public DoorManual? door;

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A padlock. The key of its colour opens it, and it falls.</summary>
+/// <summary>A padlock. The key of the same colour opens it, and it falls off.</summary>
 public abstract class Padlock : ItemPlacer
 {
     /// <summary>The angles of an open shackle.</summary>

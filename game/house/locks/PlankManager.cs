@@ -5,7 +5,7 @@ public class PlankManager : Component
 {
     public WindowLocked?[] Planks = [];
 
-    /// <summary>The place and size of the boards. If it is named "3", there is a third pair.</summary>
+    /// <summary>The position and size of the boards. If this object is named "3", there is a third pair of boards.</summary>
     [Required]
     public SceneObject LockParent = null!;
 

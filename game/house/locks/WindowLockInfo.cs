@@ -4,7 +4,7 @@ namespace Gloomhall_5;
 /// Saved as JSON, so the members keep their names and order.</summary>
 public class WindowLockInfo
 {
-    /// <summary>The window's index in the list of the house.</summary>
+    /// <summary>The window's index in the house's list of windows.</summary>
     public int windowIndex;
 
     public bool isPlaceTrap;

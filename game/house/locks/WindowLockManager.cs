@@ -3,7 +3,7 @@ namespace Gloomhall_5;
 /// <summary>Boards up the windows that a level shuts, and puts traps behind the windows that the player used to come in by.</summary>
 public class WindowLockManager : Component
 {
-    /// <summary>The windows by their number, which is saved and so never changes. Unused numbers are empty.</summary>
+    /// <summary>The windows by index. The indices are saved, so they must never change; unused ones are null.</summary>
     public List<InteractableDoor?> allWindows = [];
 
     public SceneObject? trapToPlace,
@@ -14,7 +14,7 @@ public class WindowLockManager : Component
     {
         foreach (var wanted in windowsToLock)
         {
-            // The teacher may also remember a window that the level boards up, but one layer of boards is enough.
+            // A window can be listed twice: by the level, and because the player once came in by it. One layer of boards is enough.
             if (
                 allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window
                 || window.Get<BoxCollider>() is not { Enabled: true } pane

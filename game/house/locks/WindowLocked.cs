@@ -18,7 +18,7 @@ public class WindowLocked : ItemPlacer
         {
             if (pair is not { ChildCount: > 1 })
                 continue;
-            // All boards come off together, so none of them may block his way to the window while it falls.
+            // All boards come off together, and a falling one mustn't block the player's way to the window.
             pair.Get<BoxCollider>()?.Enabled = false;
             frontPlank = pair.Child(0);
             backPlank = pair.Child(1);

@@ -1,4 +1,4 @@
-/// <summary>A mouse trap that jumps at somebody.</summary>
+/// <summary>A mouse trap that leaps at its victim.</summary>
 public class AddForceOnMouseTrap : Component
 {
     public SceneObject? ForceDirection;

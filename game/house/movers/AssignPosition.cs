@@ -1,4 +1,4 @@
-/// <summary>Moves to the place of a tagged object at the start of the level, and stays there.</summary>
+/// <summary>Moves to the position of a tagged object at the start of the level, and stays there.</summary>
 public class AssignPosition : Component
 {
     /// <summary>The tag of that object.</summary>

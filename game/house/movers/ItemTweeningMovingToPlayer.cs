@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Flies to the player, who then has it.</summary>
+/// <summary>A thing that flies to the player when he takes it.</summary>
 public class ItemTweeningMovingToPlayer : Component
 {
     public IEnumerator<Wait> TweeningMovingTowardsPlayer() => ToolCollection.FlyTowards(Hub.playerCam, Object, flyAndHang: 0.5f);

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A head that keeps turning to the player, or to something else, whatever its clip does.</summary>
+/// <summary>A head that keeps turning to the player, or to something else, whatever its animation does.</summary>
 public class MakeMySelfLookToObject : Component
 {
     public bool lookAtPlayer = true;

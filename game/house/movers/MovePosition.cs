@@ -1,4 +1,4 @@
-/// <summary>Moves by a little each time it is shown.</summary>
+/// <summary>Moves a little each time it is shown.</summary>
 public class MovePosition : Component
 {
     public bool nullifyParent;

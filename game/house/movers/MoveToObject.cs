@@ -1,4 +1,4 @@
-/// <summary>Moves to another thing.</summary>
+/// <summary>Moves to another object each time it is shown.</summary>
 public class MoveToObject : MovePosition
 {
     public SceneObject? targetObject;

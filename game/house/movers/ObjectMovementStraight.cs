@@ -1,4 +1,4 @@
-/// <summary>Drives straight on, and waits for a while at each stop.</summary>
+/// <summary>Drives straight ahead, and waits for a while at each stop.</summary>
 public class ObjectMovementStraight : Component
 {
     public float movementSpeed = 5;

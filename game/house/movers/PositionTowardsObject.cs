@@ -1,4 +1,4 @@
-/// <summary>Moves towards its target while it is no further away than <see cref="offsetForMovement"/>.</summary>
+/// <summary>Moves towards its target while the target is within <see cref="offsetForMovement"/>.</summary>
 public class PositionTowardsObject : Component
 {
     public SceneObject? target;

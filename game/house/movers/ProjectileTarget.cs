@@ -1,4 +1,4 @@
-/// <summary>The target of all homing things. If there are several, the last one switched on counts.</summary>
+/// <summary>The target of all homing projectiles. If there are several, the last one switched on counts.</summary>
 public class ProjectileTarget : Component
 {
     public static SceneObject? targetObject;

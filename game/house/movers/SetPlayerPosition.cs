@@ -1,4 +1,4 @@
-/// <summary>Moves the player to a marked place. He goes on looking the same way.</summary>
+/// <summary>Moves the player to a marked place, without changing where he looks.</summary>
 public class SetPlayerPosition : Component
 {
     [Required]

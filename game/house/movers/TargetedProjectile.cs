@@ -1,4 +1,4 @@
-/// <summary>A thrown thing that homes in on the target of the level.</summary>
+/// <summary>A projectile that homes in on the level's target.</summary>
 public class TargetedProjectile : Component
 {
     public float shotSpeed = 100;

@@ -1,4 +1,4 @@
-/// <summary>Takes the place, angles and size of another object each time it is shown.</summary>
+/// <summary>Copies the position, angles and size of another object each time this is shown.</summary>
 public class TransformSetter : Component
 {
     [Required]

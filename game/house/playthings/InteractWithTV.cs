@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The television, on and off.</summary>
+/// <summary>The television. Each touch switches it on or off.</summary>
 public class InteractWithTV : Plaything
 {
     public AudioClip? EnabledObjectSound;

@@ -5,7 +5,7 @@ public abstract class Plaything : EnvironmentInteractable
 {
     public AudioSource? Sound;
 
-    /// <summary>True if the thing sounds at every touch; some things sound only when they are switched on.</summary>
+    /// <summary>True if the thing makes a sound at every touch; some make one only when they are switched on.</summary>
     protected virtual bool SoundsAtEachTouch => true;
 
     public override void OnInteraction()

@@ -5,7 +5,7 @@ public class ToyHorseMovement : Plaything
 {
     public AudioClip? HorseMovementSound;
 
-    /// <summary>The angles at the two ends of its swing.</summary>
+    /// <summary>The horse's angles at the two ends of its swing.</summary>
     public Vector3 HorseRotationValue,
         HorseRotationValue2;
     public bool isHorseMove;
@@ -22,6 +22,6 @@ public class ToyHorseMovement : Plaything
 
     public void RotateObject() => Tween.Rotate(Object, HorseRotationValue, ToAndFro with { Then = BackToOrignalRotation });
 
-    // Swings to the other end. If it started again from this end to the same end, it would stand still.
+    // Swings to the other end; a swing to the end where the horse already is would leave it standing still.
     public void BackToOrignalRotation() => Tween.Rotate(Object, HorseRotationValue2, ToAndFro);
 }

@@ -1,7 +1,7 @@
-/// <summary>The spot for a stink bomb. If the player has the bomb in his pocket, a tap leaves it there.</summary>
+/// <summary>The spot for a stink bomb. If the player has the bomb in his pocket, a tap puts it down here.</summary>
 public class BombPlacer : PrankSpot
 {
-    /// <summary>The number of the bomb that is filmed when it goes off.</summary>
+    /// <summary>The ID of the bomb that is filmed when it goes off.</summary>
     const int FilmedBomb = 42;
 
     public static event Action? IsVandalized;
@@ -13,7 +13,7 @@ public class BombPlacer : PrankSpot
         backwardArrows,
         ForwardArrows;
 
-    /// <summary>The camera of the film, and the object that is shown once the bomb is there.</summary>
+    /// <summary>The camera for the film, and the object that is shown once the bomb is there.</summary>
     public SceneObject? CinematicCamera,
         target2;
 

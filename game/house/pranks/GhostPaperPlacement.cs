@@ -1,5 +1,5 @@
-/// <summary>The spot for a paper ghost, a potion or a match, which a tap leaves there.
-/// The number of its key decides whether the teacher is called, filmed or left to find it.</summary>
+/// <summary>The spot for a paper ghost, a potion or a match, which the player puts down with a tap.
+/// The ID of its key decides whether the teacher is called, filmed or left to find it.</summary>
 public class GhostPaperPlacement : PrankSpot
 {
     [Flags]

@@ -1,4 +1,4 @@
-/// <summary>Lets buttons step a model through its clips, forwards and back.</summary>
+/// <summary>Lets buttons step a model through its clips, forwards and backwards.</summary>
 public class AnimationController : Component
 {
     public Animator? animator;

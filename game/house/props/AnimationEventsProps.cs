@@ -1,4 +1,4 @@
-/// <summary>Lets a prop's own clip hide the prop.</summary>
+/// <summary>Lets a prop's own animation hide the prop.</summary>
 public class AnimationEventsProps : Component
 {
     public SceneObject? parentToTurnOff;

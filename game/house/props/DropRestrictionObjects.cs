@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>A thing that switches others when it is dropped.</summary>
+/// <summary>An item that switches other objects on and off when it is dropped.</summary>
 public class DropRestrictionObjects : LevelBasedItemCollectionUnParent
 {
     public List<SceneObject?> objectsToEnableOnDrop = [],

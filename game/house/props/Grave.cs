@@ -1,4 +1,4 @@
-/// <summary>A grave that the player can dig up. The mound disappears, and a key is there.</summary>
+/// <summary>A grave that the player can dig up. The mound disappears, and a key appears.</summary>
 public class Grave : Component
 {
     public SceneObject? key,

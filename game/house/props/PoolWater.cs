@@ -1,14 +1,14 @@
 using JoyStickNew;
 
-/// <summary>Water that people and things can get into. It splashes, and helps a child who jumps to get out over the edge.</summary>
+/// <summary>Water that people and things can get into. It splashes, and a child in it can jump out over the edge.</summary>
 public class PoolWater : Component
 {
-    /// In water he jumps high enough to get from the floor of the pool onto the lawn; a jump on land is a little too low for that.
+    /// In the water a child jumps high enough to get from the bottom of the pool onto the lawn; a jump on land wouldn't quite do.
     const float JumpInWater = 17,
         SplashLasts = 3,
         BeforeHisEyes = 1;
 
-    /// <summary>Hidden splashes. Anyone or anything that gets in gets a copy on the surface above.</summary>
+    /// <summary>Hidden splashes. When somebody or something gets into the water, a copy of one is shown on the surface above.</summary>
     [Required]
     public SceneObject splashOfBody = null!,
         splashOfThing = null!;

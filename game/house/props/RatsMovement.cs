@@ -1,4 +1,4 @@
-/// <summary>A rat that never stays where it is.</summary>
+/// <summary>A rat that never stays put.</summary>
 public class RatsMovement : Component
 {
     [Required]

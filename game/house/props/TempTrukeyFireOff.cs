@@ -1,4 +1,4 @@
-/// <summary>A fire that dies down some time after an object was shown.</summary>
+/// <summary>A fire that dies down some time after an object is shown.</summary>
 public class TempTrukeyFireOff : Component
 {
     public SceneObject? ReferOBJ,

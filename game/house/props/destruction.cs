@@ -1,7 +1,7 @@
 /// <summary>A china figure that bursts into pieces. A tap alone does nothing to it.</summary>
 public class destruction : Interactable
 {
-    /// <summary>The pieces, which are hidden until then. They stay if they aren't children of the figure.</summary>
+    /// <summary>The pieces, which are hidden until the figure bursts. Those that aren't its children remain afterwards.</summary>
     public SceneObject[] Chunks = [];
     public SceneObject?[] HidingObjs = [];
     public float ExplosionForce = 200,

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The teacher's laptop: first a password, on keys that change places, then a shop.
+/// <summary>The teacher's laptop: first a password, typed on shuffled keys, then a shop.
 /// A wrong password locks it for a while.</summary>
 public class LaptopUIController : LevelBasedUI
 {
@@ -23,7 +23,7 @@ public class LaptopUIController : LevelBasedUI
         welcomeScreenText = null!,
         successfulPaymentText = null!;
 
-    /// <summary>Seconds that a wrong password locks the laptop, and how many of them are left.</summary>
+    /// <summary>How many seconds a wrong password locks the laptop for, and how many of them are left.</summary>
     public int lockScreenWait = 30,
         lockRemainingTime;
     public bool isScreenLocked,

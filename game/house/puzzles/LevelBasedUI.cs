@@ -28,7 +28,7 @@ public class LevelBasedUI : Component
         Player.ResumePlayerMovementRotation();
     }
 
-    /// <summary>Returns whether something else has the screen now and will give the controls back itself:
+    /// <summary>Returns whether something else has taken over the screen and will give the controls back itself:
     /// the end of the level, the teacher's film or the next panel.</summary>
     bool IsHeldByOthers() =>
         Hub.mhud.isLevelCompleted

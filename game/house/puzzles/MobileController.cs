@@ -6,14 +6,14 @@ public class MobileController : Component
     /// <summary>The object that the right choice reveals.</summary>
     public SceneObject? Hintreveal;
 
-    /// <summary>The two pages, and the screens for right and wrong.</summary>
+    /// <summary>The two pages, and the screens for a right and for a wrong choice.</summary>
     [Required]
     public SceneObject normalmode = null!,
         hardmode = null!,
         Complete = null!,
         wrong = null!;
 
-    /// <summary>The phone in the house, before and after it was used.</summary>
+    /// <summary>The phone in the house, before and after it is used.</summary>
     public SceneObject? mobilephone,
         mobilephoneAfterinteract;
     public SceneObject? moveforwords,

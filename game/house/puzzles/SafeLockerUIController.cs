@@ -31,7 +31,7 @@ public class SafeLockerUIController : HoldsTeacher
             Open();
     }
 
-    /// <summary>Each key is named for its digit.</summary>
+    /// <summary>Each key's object is named after its digit.</summary>
     public void CodeButtonClick()
     {
         if (isAboutToOpen)
@@ -64,7 +64,7 @@ public class SafeLockerUIController : HoldsTeacher
     {
         yield return Wait.Seconds(2);
         WrongCodeSubmit?.Invoke();
-        // If the player has already begun the next try, it keeps its digits.
+        // If the player has already started the next try, its digits stay.
         if (counter == 0 && !isAboutToOpen)
             clearCodeTextFeild();
     }

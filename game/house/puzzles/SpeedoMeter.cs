@@ -9,11 +9,11 @@ public class SpeedoMeter : Component
     public SceneObject? winObject,
         lossObject;
 
-    /// <summary>The object that a hit removes, and the one that it leaves instead.</summary>
+    /// <summary>The object that a hit removes, and the one that appears in its place.</summary>
     public SceneObject? dartsApplied,
         dartsFinal;
 
-    /// <summary>The angles at which this sweep begins and ends, in degrees to the left, and how much of it is done, 0 to 1.</summary>
+    /// <summary>The angles at which this sweep begins and ends, positive to the left, and how much of it is done, from 0 to 1.</summary>
     public float minAngle = 90,
         maxAngle = -90,
         t;

@@ -1,4 +1,4 @@
-/// <summary>Scatters copies of a thing over some of its places, never two on one.</summary>
+/// <summary>Scatters copies of a thing over some of its places, never two in the same place.</summary>
 public class RandomObjectsSpawner : Component
 {
     public SceneObject[] spawnPositions = [];

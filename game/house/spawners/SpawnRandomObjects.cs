@@ -1,4 +1,4 @@
-/// <summary>Puts some extra things of one kind into the level, a moment after it has begun.</summary>
+/// <summary>Adds a few extra objects of one kind to the level, a moment after it has begun.</summary>
 public class SpawnRandomObjects : Component
 {
     public string objectToSpawnItem = "ItemsToSpawn\\";
@@ -6,7 +6,7 @@ public class SpawnRandomObjects : Component
     public float waitBeforeSpawn = 0.2f;
     public SceneObject[] pointsToSpawnOn = [];
 
-    /// <summary>If true, weak machines leave these things out.</summary>
+    /// <summary>If true, these objects are left out on weak devices.</summary>
     public bool isGameplaySpawning;
 
     protected override void OnStart()

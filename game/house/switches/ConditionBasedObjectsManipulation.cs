@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Switches things when it is switched on itself, but only while the teacher dances in the level of the dancing potion.</summary>
+/// <summary>Switches objects on and off when it is switched on, but only while the teacher dances in the dancing-potion level.</summary>
 public class ConditionBasedObjectsManipulation : ManipulateObjectsOnEnable
 {
     protected override void OnEnabled()

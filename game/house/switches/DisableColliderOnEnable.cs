@@ -1,4 +1,4 @@
-/// <summary>Switches a collider off some time after it was switched on itself.</summary>
+/// <summary>Switches off a collider some time after this component is switched on.</summary>
 public class DisableColliderOnEnable : Component
 {
     public Collider? ColliderToDisable;

@@ -1,4 +1,4 @@
-/// <summary>Switches things after their delays. If it is switched off early, it switches them all at once.</summary>
+/// <summary>Switches objects on and off, each after its own delay. If this is switched off early, it switches them all at once.</summary>
 public class EnableDisableObject : Component
 {
     public SceneObject?[] objectsToEnableOnEnable = [],

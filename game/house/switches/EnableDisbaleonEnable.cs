@@ -1,4 +1,4 @@
-/// <summary>Switches things on and off, each after its own delay, when it is switched on itself.</summary>
+/// <summary>Switches objects on and off, each after its own delay, when this component is switched on.</summary>
 public class EnableDisbaleonEnable : Component
 {
     public SceneObject?[] objectsToEnable = [],

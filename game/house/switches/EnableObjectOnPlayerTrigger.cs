@@ -1,11 +1,11 @@
-/// <summary>Shows things when the player walks in here.</summary>
+/// <summary>Shows objects when the player enters this trigger.</summary>
 public class EnableObjectOnPlayerTrigger : Component
 {
     public SceneObject?[] objectsToEnable = [];
     public float[] delayToEnable = [];
     public Collider? ColliderToDetect;
 
-    /// <summary>If true, this happens each time he comes, not just the first time.</summary>
+    /// <summary>If true, this happens each time he enters, not just the first time.</summary>
     public bool IsRepititive;
 
     public bool disableOnExit;

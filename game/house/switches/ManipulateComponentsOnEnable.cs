@@ -1,4 +1,4 @@
-/// <summary>Switches components on and off, each after its own delay, when it is switched on itself.</summary>
+/// <summary>Switches other components on and off, each after its own delay, when this one is switched on.</summary>
 public class ManipulateComponentsOnEnable : Component
 {
     public List<Component?> componentsToEnable = [],

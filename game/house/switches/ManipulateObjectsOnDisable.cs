@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off as soon as it is switched off itself.</summary>
+/// <summary>Switches objects on and off as soon as this component is switched off.</summary>
 public class ManipulateObjectsOnDisable : Component
 {
     public List<SceneObject?> ObjectsToEnable = [],

@@ -1,2 +1,2 @@
-/// <summary>Switches objects on and off each time it is switched on itself.</summary>
+/// <summary>Switches objects on and off each time this component is switched on.</summary>
 public class ManipulateObjectsOnEnable : ManipulateObjectOnEnable;

@@ -1,12 +1,12 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A beehive or something similar. It gives way to the right thing in hand, but may hurt a player with bare hands.</summary>
+/// <summary>A beehive or something similar. It yields to a player who holds the right item, but can hurt one with bare hands.</summary>
 public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
 {
     public dependancyToCollectItem dependencyObject = new();
 
-    // Objects that are switched by a use with the right thing, and their delays in seconds.
+    // Objects that are switched on or off when the right item is used, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnDependencyMet = [],
         objectsToDisableOnDependencyMet = [];
     public List<float> timeForObjectsToEnableOnDependencyMet = [],

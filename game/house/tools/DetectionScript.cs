@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>Handles the player's bare clicks in the haunted levels, where he takes things or picks a locker.
-/// It also lets the puppet grow, and works the door of the chamber.</summary>
+/// <summary>Handles the player's clicks in the haunted levels, where he takes things or picks a locker.
+/// It also makes the puppet grow, and opens the double door of the secret chamber.</summary>
 public class DetectionScript : Component
 {
     const float ReachForThings = 8,
@@ -95,7 +95,7 @@ public class DetectionScript : Component
     IEnumerator<Wait> Collect(SceneObject thing)
     {
         yield return Wait.For(Run(ToolCollection.FlyTowards(playerCam, thing)));
-        // If the thing was clicked twice on its way to him, he has taken it already.
+        // If the thing was clicked twice while flying to the player, he has already taken it.
         if (!thing.Active)
             yield break;
         thing.Active = false;

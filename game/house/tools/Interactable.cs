@@ -1,5 +1,5 @@
 /// <summary>A thing with its own button, which is offered while the player's eyes are near.
-/// A use switches other things and may win the level.</summary>
+/// Using it switches other objects on and off, and can win the level.</summary>
 public class Interactable : Component
 {
     public float waitForLevelComplete;
@@ -9,7 +9,7 @@ public class Interactable : Component
     public Collider? objCol;
     public SceneObject? interactionBtn;
 
-    /// <summary>The object that a use works on.</summary>
+    /// <summary>The object that is used.</summary>
     public SceneObject? mObject;
 
     public SceneObject?[] objectsToEnable = [],
@@ -58,7 +58,7 @@ public class Interactable : Component
 
     protected void UpdateHint() => gameManager?.hintManager.UpdateHint();
 
-    /// <summary>Does what every use does: updates the hint, switches the other things, and may win the level.</summary>
+    /// <summary>Does what every use does: updates the hint, switches the other objects, and can win the level.</summary>
     protected void SwitchThings()
     {
         if (ShouldUpdateHintHere)

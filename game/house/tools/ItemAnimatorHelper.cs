@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Belongs on the model of an item. The model's clip pours powder through it, and hides the item when it is empty.</summary>
+/// <summary>Belongs on the model of an item. The model's animation calls it to pour powder, and to hide the empty item.</summary>
 public class ItemAnimatorHelper : Component
 {
     public LevelBasedItemCollection? levelBasedIteCollection;

@@ -1,17 +1,17 @@
 using static InLevel;
 
 /// <summary>A place where the player sets a prank with one tap, if he has found the right thing.
-/// In the lesson on keys his view is turned to it first.</summary>
+/// In the lesson on keys, his view is first turned to the place.</summary>
 public abstract class PrankSpot : Interactable
 {
     protected const int NoKey = -1;
 
     const float WalkingPace = 3;
 
-    /// <summary>The number of the key he must have, or -1 for none.</summary>
+    /// <summary>The ID of the key that the player must have, or -1 for none.</summary>
     public int DependencyObjectId;
 
-    /// <summary>The player's camera that came near last.</summary>
+    /// <summary>The player's camera, once it has come near.</summary>
     public SceneObject? camObj;
     public NeighbourController? neighbor;
 

@@ -2,7 +2,7 @@
 /// It is shown while the player is near, faces the thing and isn't looking at anything better.</summary>
 public class ThingButton : Component
 {
-    /// How many degrees he may look to the side: the first if there is nothing else to use, the second if there is.
+    /// How far, in degrees, he can look past the thing: the first if there is nothing else to use, the second if there is.
     const float Faces = 35,
         Aims = 14;
 
@@ -11,12 +11,12 @@ public class ThingButton : Component
     const float Around = 0.5f,
         AroundAlone = 1.1f;
 
-    /// The thing may be this many metres inside a piece of furniture.
+    /// The thing can be this many metres inside a piece of furniture.
     const float Within = 0.8f;
 
     static readonly List<ThingButton> near = [];
 
-    /// <summary>The middle of the thing that offers the button.</summary>
+    /// <summary>The centre of the thing that offers the button.</summary>
     Vector3 Place =>
         InParents<Canvas>()!.Object.Parent is var thing && thing!.Get<Collider>() is { } around
             ? around.WorldBounds.Center
@@ -32,7 +32,7 @@ public class ThingButton : Component
 
     protected override void OnFrame() => InParents<Canvas>()!.Enabled = HUD.Eyes?.GivesWayTo(this) == true;
 
-    /// <summary>Returns the button that has the key while he looks at this point.</summary>
+    /// <summary>Returns the button that the E key presses while the player is looking at this point.</summary>
     /// <param name="hasRival">True if he is looking at something else that can be used.</param>
     public static ThingButton? Before(Vector3 seen, bool hasRival)
     {
@@ -53,7 +53,7 @@ public class ThingButton : Component
         return best;
     }
 
-    /// <summary>Returns the degrees between his view and the thing; 0 if the thing is at his feet.</summary>
+    /// <summary>Returns how many degrees off the player's view the thing is; 0 if it is at his feet.</summary>
     static float Off(Vector3 looks, Vector3 way, bool isLevel)
     {
         if (isLevel)

@@ -1,4 +1,4 @@
-/// <summary>A tool that flies towards the player, who then has it.</summary>
+/// <summary>A tool that flies to the player when he takes it.</summary>
 public class ToolCollection : Interactable
 {
     public int inventoryID;
@@ -18,7 +18,7 @@ public class ToolCollection : Interactable
         gameManager?.soundManager.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
     }
 
-    /// <summary>Makes a thing hop up, come halfway to the eye and hang there for a moment.</summary>
+    /// <summary>Makes a thing hop up, fly halfway to the player's eye and hang there for a moment.</summary>
     internal static IEnumerator<Wait> FlyTowards(SceneObject? eye, SceneObject thing, float flyAndHang = 1)
     {
         var halfWay = (thing.Position + (eye ?? thing).Position) / 2;

@@ -1,7 +1,7 @@
 /// <summary>Shows a tool in the place where it is used.</summary>
 public class ToolPlacer : Interactable
 {
-    /// <summary>If this is 0 or more, a use hides the button's whole panel.</summary>
+    /// <summary>If this is 0 or more, using the tool hides the button's whole panel.</summary>
     public int dependencyID = -1;
 
     /// <summary>Does nothing, because the component that offers this tool also sets up its button.</summary>

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The boosters that the popup offers. The members' names are part of design events.</summary>
+/// <summary>The boosters that the popup offers. The members' names are part of analytics events.</summary>
 public enum BoosterType
 {
     none = -1,
@@ -11,7 +11,7 @@ public enum BoosterType
     IceBucketBooster,
 }
 
-/// <summary>Something that helps the player once: a prank on her out of the blue, or a gift to himself.</summary>
+/// <summary>Something that helps the player once: a sudden prank on the teacher, or a gift.</summary>
 public abstract class Booster : Component
 {
     [Fresh]
@@ -23,7 +23,7 @@ public abstract class Booster : Component
         Begin();
     }
 
-    /// <summary>Takes back what the booster does. A booster that was never used has nothing to take back.</summary>
+    /// <summary>Undoes the booster. One that was never used has nothing to undo.</summary>
     public void DisableBooster()
     {
         if (!isBoosterEnabled)

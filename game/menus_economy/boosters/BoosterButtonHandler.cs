@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>The button with the booster that he chose for this level. It works once; the very first one comes back after a while.</summary>
+/// <summary>The button with the booster that the player chose for this level.
+/// It works once, but the very first time it can be pressed again after a while.</summary>
 public class BoosterButtonHandler : Component
 {
     const float SecondsUntilAgain = 20;

@@ -1,11 +1,11 @@
-/// <summary>Knows whether a booster holds the teacher, and lets no booster outlast its level.</summary>
+/// <summary>Knows whether the teacher is under the effect of a booster, and makes sure that no booster outlasts its level.</summary>
 public class BoosterController : Component
 {
-    /// <summary>Where the last booster struck her.</summary>
+    /// <summary>Where the last booster hit the teacher.</summary>
     [Fresh]
     public RedirectToMe? boosterPoint;
 
-    /// <summary>She is reacting to a booster, and can't catch him while she does.</summary>
+    /// <summary>True while the teacher is reacting to a booster. She can't catch the player then.</summary>
     [Fresh]
     public bool isBoosterState;
 

@@ -9,24 +9,24 @@ public class BoosterData
     public Picture? icon,
         smallIcon;
 
-    /// <summary>How many of it are put into the bag.</summary>
+    /// <summary>How many copies of this booster go into the bag from which the offers are drawn.</summary>
     public int probability;
 }
 
-/// <summary>Once in a level the house stands still, and a few boosters drawn from a bag are offered for an ad.
-/// The very first one is free.</summary>
+/// <summary>Once per level, the house stands still while the player is offered a few boosters, drawn from a bag.
+/// He watches an ad to get one; the very first one is free.</summary>
 public class BoosterPopup : Component
 {
-    /// When only this many kinds are left in the bag, it is filled again.
+    /// When only this many kinds are left in the bag, it is refilled.
     const int TooFewKinds = 3;
 
-    /// <summary>In the order of <see cref="BoosterType"/>.</summary>
+    /// <summary>All boosters, in the order of <see cref="BoosterType"/>.</summary>
     public BoosterData[] data = [];
 
-    /// <summary>The cards. Their children are picture, name and button.</summary>
+    /// <summary>The cards. The children of each are picture, name and button.</summary>
     public SceneObject[] availableBoosters = [];
 
-    /// <summary>What each card shows the first time.</summary>
+    /// <summary>The index of the booster that each card shows the first time.</summary>
     [Beside(nameof(availableBoosters))]
     public int[] tutorialBoostersIndex = [];
 
@@ -38,7 +38,7 @@ public class BoosterPopup : Component
     public SceneObject tutorialObj = null!,
         closeBtn = null!;
 
-    /// <summary>Asks him before the ad for a booster begins.</summary>
+    /// <summary>Asks the player before the ad for a booster begins.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
@@ -51,7 +51,7 @@ public class BoosterPopup : Component
     [Beside(nameof(availableBoosters))]
     public float[] infoPopupPositions = [];
 
-    /// <summary>What each card shows.</summary>
+    /// <summary>The index of the booster that each card shows now.</summary>
     [Fresh]
     public int[] activeBoostersIndex = [];
 
@@ -89,8 +89,8 @@ public class BoosterPopup : Component
 
     // -- the bag, which is kept until the game is closed
 
-    /// <summary>Draws different boosters. The more often one is in the bag, the likelier it is.
-    /// Returns fewer if the bag has no more kinds.</summary>
+    /// <summary>Draws several different boosters. The more copies of a booster are in the bag, the likelier it is to be drawn.
+    /// Returns fewer if the bag runs out of kinds.</summary>
     public int[] Draw(int count)
     {
         if (!Constant.isGameLaunch || Constant.boostersOccurence.Count(left => left > 0) <= TooFewKinds)

@@ -1,17 +1,17 @@
 using static InLevel;
 
-/// <summary>The course of a booster that struck her: its film fills the screen,
-/// then she goes on in the small picture while he plays, until it wears off.</summary>
+/// <summary>Runs a booster that has hit the teacher. Its film fills the screen first.
+/// After that, the player plays on, with her in the small picture until the booster wears off.</summary>
 public class BoosterSpell : Component
 {
-    /// If the player is nearer than this, in metres, when she comes to her senses, he has stayed to laugh.
+    /// If the player is nearer than this, in metres, when the teacher comes to her senses, she takes revenge on him.
     const float TooNear = 5;
 
     /// <summary>What she does after the film.</summary>
     [Required]
     public Punchline afterwards = null!;
 
-    /// <summary>Shown when the booster wears off, when he is too near at that moment,
+    /// <summary>Shown when the booster wears off, when the player is too near at that moment,
     /// and a little later to clear everything away.</summary>
     [Required]
     public SceneObject recovery = null!,
@@ -63,7 +63,7 @@ public class BoosterSpell : Component
         recovery.Active = true;
         var away = (Hub.player!.Position - Position) * new Vector3(1, 3, 1);
         revenge.Active = away.Length() < TooNear && !Point.previousRedirectPoint.Exists() && HideSystem.instance is not { isHidden: true };
-        // The booster's point needs a moment to call back the prank that was waiting behind it.
+        // The booster needs a moment to bring back the prank that it interrupted.
         Run(DelayedSwitch.After(removal, 0.5f, true));
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Clears a thing away for good as soon as it is shown.</summary>
+/// <summary>Destroys an object as soon as this is shown.</summary>
 public class DisablePoint : Component
 {
     public SceneObject? obj;

@@ -1,4 +1,4 @@
-/// <summary>Each star that he finds in this level counts twice.</summary>
+/// <summary>Makes each star that the player finds in this level count twice.</summary>
 public class DoubleHintsBooster : Booster
 {
     protected override void Begin()

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Stops her in her tracks where a booster strikes, so that she can't run out of it.</summary>
+/// <summary>Stops the teacher in her tracks where a booster hits her, so that she can't run away from it.</summary>
 public class EnableCollider : Component
 {
     public float timer = 1;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>While this is shown, she chases the player as soon as no booster holds her.</summary>
+/// <summary>While this is shown, the teacher chases the player as soon as no booster affects her.</summary>
 public class EnableTeacherChase : Component
 {
     protected override void OnEnabled() => Run(KeepHerOnHim());

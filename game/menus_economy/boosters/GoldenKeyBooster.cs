@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The golden key flies into his pocket, wherever it is.</summary>
+/// <summary>Makes the golden key fly into the player's pocket, wherever the key is.</summary>
 public class GoldenKeyBooster : Booster
 {
     protected override void Begin()
@@ -9,7 +9,7 @@ public class GoldenKeyBooster : Booster
         Say("The golden key is yours!");
         if (Hub.inventoryManager.IsItemInInventory(ItemName.GOLDENKEY))
             return;
-        // Most levels have no golden key. In those one appears in front of him.
+        // Most levels have no golden key; there, one appears in front of the player.
         var goldenKey =
             World.FindAll<ItemCollection>().Find(item => item.itemName == ItemName.GOLDENKEY)
             ?? Resources

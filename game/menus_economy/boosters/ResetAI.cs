@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Brings her to her senses after a booster, and makes her look around.</summary>
+/// <summary>Brings the teacher to her senses after a booster, and makes her look around.</summary>
 public class ResetAI : Component
 {
     protected override void OnWake()

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Moves the camera of the small picture until it has a clear view of her, while a booster holds her.</summary>
+/// <summary>While a booster affects the teacher, moves the camera of the small picture until it has a clear view of her.</summary>
 public class SecondaryCamPositionsUpdater : Component
 {
     const int MostTries = 30;

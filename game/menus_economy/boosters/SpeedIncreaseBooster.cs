@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A short film of a winged shoe, after which he walks faster for the rest of the level.</summary>
+/// <summary>A short film of a winged shoe, after which the player walks faster for the rest of the level.</summary>
 public class SpeedIncreaseBooster : Booster
 {
     public string cinematicPrefabPath = "Boosters/SpeedPlayerCinematic";
@@ -40,7 +40,7 @@ public class SpeedIncreaseBooster : Booster
         var player = Hub.playerController!;
         player.SetPace(sprintMultiplier + baseMoveSpeed);
         Logger.Log("Speed booster applied: " + player.playerStartMovementSpeed);
-        // If a catch or a film has taken the screen in the meantime, the HUD stays hidden. Both hide the joystick too.
+        // If a catch or a film has taken over the screen in the meantime, the HUD stays hidden. Both hide the joystick too.
         if (Hub.mhud.JoyStick.Active)
             Hub.mhud.HUDITems.Active = true;
     }

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Strikes her wherever she is, even in a chase, and keeps her busy there for a while.</summary>
+/// <summary>A booster that hits the teacher wherever she is, even in a chase, and keeps her busy there for a while.</summary>
 public abstract class TeacherBooster(string effect) : Booster
 {
     protected override void Begin()
@@ -10,9 +10,9 @@ public abstract class TeacherBooster(string effect) : Booster
         if (!she.Object.ActiveInScene || route.IsFilmed)
             return;
         she.lipSyncReference.Stop();
-        // If she is in a chair or the tub, she comes onto the floor beside it.
+        // If she is in a chair or the tub, she is brought onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
-        // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may hang.
+        // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may be in the way.
         var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 
@@ -27,7 +27,8 @@ public abstract class TeacherBooster(string effect) : Booster
         Hub.boosterController.isBoosterState = true;
     }
 
-    /// <summary>Turns the booster towards the room: she mostly faces a stove or a wall, where neither flask nor camera has room.</summary>
+    /// <summary>Turns the booster towards the room.
+    /// The teacher mostly faces a stove or a wall, where there is no space for the booster's flask and camera.</summary>
     static Quaternion TowardsTheRoom(Vector3 floor)
     {
         const float Enough = 4;

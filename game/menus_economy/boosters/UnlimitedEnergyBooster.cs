@@ -1,4 +1,4 @@
-/// <summary>Nothing tires or hurts him for the rest of the level.</summary>
+/// <summary>Makes sure that nothing tires or hurts the player for the rest of the level.</summary>
 public class UnlimitedEnergyBooster : Booster
 {
     protected override void Begin()

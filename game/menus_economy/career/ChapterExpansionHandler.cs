@@ -1,4 +1,4 @@
-/// <summary>Where the open chapter is, seen from a tab: it is the tab's own (or none is open), one above it, or one below.</summary>
+/// <summary>Where the open chapter is in relation to a tab: the tab's own (or none is open), one above it, or one below.</summary>
 public enum CurrentExpendedRelativeChapter
 {
     Self,
@@ -11,14 +11,14 @@ public class ChapterExpansionHandler : Component
 {
     public bool isCompressed = true;
 
-    /// <summary>What slides, and how far to the right it is when closed and when open.</summary>
+    /// <summary>The part that slides, and its x position when closed and when open.</summary>
     [Required]
     public Rect outline = null!;
 
     public float outlineClosedPos_x,
         outlineOpenPos_x;
 
-    /// <summary>The height of the outline in its row, usually and while a tab above it is open.</summary>
+    /// <summary>The height of the outline in its row: normally, and while a tab above it is open.</summary>
     public float selfExpandPos,
         previousExpandPos;
 

@@ -1,4 +1,4 @@
-/// <summary>Opens chapters, whichever way they were earned, and knows how far the player is in each.</summary>
+/// <summary>Opens chapters, however they were earned, and knows how far the player is in each.</summary>
 public static class ChapterLocks
 {
     /// <summary>How a chapter was opened, as it is saved.
@@ -13,14 +13,16 @@ public static class ChapterLocks
     {
         var wasOpen = PreferenceManager.getEPUnlocked(chapter);
         PreferenceManager.setEPUnlockedStatus(chapter, Math.Max(way, PreferenceManager.GetEpUnlockedMethod(chapter)));
-        // In a chapter that opens for ads, all levels are marked as special until then. Winning a special level opens no next one.
+        // In a chapter that can be opened by ads, all levels are marked as special until it is open.
+        // The marks must go now, because winning a special level doesn't open the next one.
         if (!wasOpen)
             foreach (var level in EpisodeMetaManager.instance?.GetLevels(chapter) ?? [])
                 level.isSpecialLevel = false;
         Opened?.Invoke(chapter);
     }
 
-    /// <summary>Opens a chapter for good because its level was won. The career marks the chapter as new until he looks at it.</summary>
+    /// <summary>Opens a chapter for good because the player won the level that opens it.
+    /// The career screen marks the chapter as new until he looks at it.</summary>
     public static void Win(int chapter)
     {
         if (!PreferenceManager.getEPUnlocked(chapter))
@@ -28,8 +30,8 @@ public static class ChapterLocks
         Open(chapter, ForGood);
     }
 
-    /// <summary>Opens chapters that were open from the first day in earlier versions,
-    /// if he has begun them or has won the level that opens them now.</summary>
+    /// <summary>Opens chapters that were open from the start in earlier versions,
+    /// if the player has begun them or has won the level that opens them now.</summary>
     public static void KeepOldProgress()
     {
         foreach (var chapter in EpisodeMetaManager.instance!.allEpisodes)
@@ -48,7 +50,7 @@ public static class ChapterLocks
     }
 
     /// <summary>How many of the chapter's levels the player has passed.
-    /// A special level that is won counts, though it opens no next one.</summary>
+    /// A special level counts too once it is won, though it doesn't open the next one.</summary>
     public static int LevelsPassed(int chapter)
     {
         var newest = PreferenceManager.getLevelLockingIndexEP(chapter);

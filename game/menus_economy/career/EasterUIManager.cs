@@ -7,7 +7,7 @@ public enum CurrentScreen
 /// <summary>An egg on a locked chapter or level. It cracks with each ad, and breaks when the lock opens.</summary>
 public class EasterUIManager : Component
 {
-    /// <summary>The chapter, or the level in the current chapter.</summary>
+    /// <summary>The number of the chapter that the egg is on, or, on the level screen, of the level.</summary>
     public int myIndex;
 
     public CurrentScreen currentScreen;
@@ -23,7 +23,7 @@ public class EasterUIManager : Component
     [Required]
     public SceneObject lid = null!;
 
-    /// <summary>One picture for each number of ads that are still needed, from one on.</summary>
+    /// <summary>One picture for each number of ads that are still needed, starting with one.</summary>
     public Picture[] easterEggSprites = [];
 
     /// Whether the egg was shown whole. If the lock was open before, the egg is broken from the start, and no crack is heard.

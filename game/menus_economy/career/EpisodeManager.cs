@@ -1,4 +1,4 @@
-/// <summary>A chapter's button: locked until three ads were watched, and closed until the chapter is downloaded.</summary>
+/// <summary>A chapter's button: locked until three ads have been watched, and unusable until the chapter has been downloaded.</summary>
 public class EpisodeManager : Component
 {
     /// <summary>Raised when an ad for any chapter has been watched.</summary>
@@ -6,7 +6,7 @@ public class EpisodeManager : Component
 
     public int epNum;
 
-    /// <summary>The chapter was never locked.</summary>
+    /// <summary>True if the chapter was never locked.</summary>
     public bool isFree;
 
     [Required]
@@ -15,7 +15,7 @@ public class EpisodeManager : Component
         unlockByRadBtn = null!,
         downloadBtn = null!;
 
-    /// <summary>The ads that are still needed.</summary>
+    /// <summary>Shows how many ads are still needed.</summary>
     [Required]
     public Label chapRadText = null!;
 

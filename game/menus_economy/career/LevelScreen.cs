@@ -1,5 +1,5 @@
 /// <summary>An ordinary level's button.
-/// From the third level on, the next one can be opened early: by ads, or by stars while there is no ad.</summary>
+/// From the third level on, the next one can be unlocked early: by watching ads, or with stars if there is no ad.</summary>
 public class LevelScreen : LevelTile
 {
     const int FirstToOpenEarly = 3;
@@ -30,7 +30,7 @@ public class LevelScreen : LevelTile
         Run(CheckUnlockByRadStatus());
     }
 
-    /// <summary>Sets how many ads a locked level takes. If that number has been lowered, the lower one holds at once.</summary>
+    /// <summary>Sets how many ads unlock a level. If that number has been lowered, the lower number applies at once.</summary>
     public void UpdateUnlockByRadsValue()
     {
         var ads = myMeta.unlockByRadsCount;

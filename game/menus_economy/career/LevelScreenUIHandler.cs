@@ -3,10 +3,10 @@ using static CurrentExpendedRelativeChapter;
 /// <summary>The list of chapters. At most one of them is open.</summary>
 public class LevelScreenUIHandler : Component
 {
-    /// <summary>Chapter n is entry n - 1; one that is not in the list is switched off.</summary>
+    /// <summary>Chapter n is entry n - 1. Chapters that aren't offered stay in the array, but are switched off.</summary>
     public ChapterExpansionHandler[] allChapters = [];
 
-    /// <summary>Ends the list, and never opens.</summary>
+    /// <summary>The tab at the end of the list, which never opens.</summary>
     [Required]
     public ChapterExpansionHandler comingSoonChapter = null!;
 
@@ -31,7 +31,7 @@ public class LevelScreenUIHandler : Component
         allChapters.ElementAtOrDefault(chapter - 1) is { Object.Active: true } entry
         && entry.Get<EpisodeManager>()!.selectEpisodeBtnOnMe.IsUsable;
 
-    /// <param name="chapter">0 for none.</param>
+    /// <param name="chapter">The number of the open chapter; 0 if none is open.</param>
     public void ShowOpen(int chapter)
     {
         foreach (var (index, tab) in allChapters.Append(comingSoonChapter).Index())

@@ -1,4 +1,4 @@
-/// <summary>The career: chooses a chapter and starts a level. On the very first run it shows the story instead.</summary>
+/// <summary>The career screen, where the player chooses a chapter and a level. On the very first run it tells the story instead.</summary>
 public class LevelSelectionScreen : Component
 {
     /// <summary>The highest level that was chosen here.</summary>
@@ -26,13 +26,13 @@ public class LevelSelectionScreen : Component
 
     protected override void OnWake()
     {
-        // Also set here, because until the story is told the way back from a match leads here and not through the menu.
+        // Also set here, because until the story has been told, a match leads back here rather than to the menu.
         CentralVariables.GAME_TYPE = CentralVariables.gType.single;
         if (IsFirstRun)
             TellStory();
         if (PreferenceManager.getIsOldValuesCopy() == 0)
         {
-            // Levels that this version has opened already stay open.
+            // Levels that have already been unlocked in this version stay unlocked.
             var opened = Math.Max(PreferenceManager.getLevelLockingIndex(), PreferenceManager.getLevelLockingIndexEP(1));
             PreferenceManager.setLevelLockingIndexEP(1, opened);
             PreferenceManager.setIsOldValuesCopy(1);
@@ -40,7 +40,7 @@ public class LevelSelectionScreen : Component
         ChapterLocks.KeepOldProgress();
     }
 
-    /// <summary>Opens the chapter that was played last.</summary>
+    /// <summary>Opens the chapter that was played last, or the new one if that chapter is finished.</summary>
     protected override void OnStart()
     {
         if (IsFirstRun)
@@ -86,7 +86,7 @@ public class LevelSelectionScreen : Component
 
     public void EpisodeIndexRegister(int index) => PreferenceManager.SetLastEpisodePlayed(index);
 
-    /// <param name="chapter">0 for none.</param>
+    /// <param name="chapter">The number of the open chapter; 0 if none is open.</param>
     void Show(int chapter)
     {
         for (var i = 0; i < levelSelectionPanel.ChildCount; i++)
@@ -133,7 +133,7 @@ public class LevelSelectionScreen : Component
 
     public void LoadSceneAfterSecondInterstitial() => SceneNames.LoadingScene.Load();
 
-    // -- back
+    // -- going back
 
     public void GoBack()
     {

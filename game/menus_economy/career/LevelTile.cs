@@ -1,4 +1,5 @@
-/// <summary>Base of all level buttons. Shows if a level is passed, newest or locked, and offers ads that open the next one early.</summary>
+/// <summary>Base of all level buttons.
+/// Shows whether a level is passed, newest or locked, and offers ads that open the next one early.</summary>
 public abstract class LevelTile : Component
 {
     /// <summary>The level, from 1, and its chapter.</summary>
@@ -55,7 +56,7 @@ public abstract class LevelTile : Component
         Later(nameof(UnlockingEffect), showsAfter);
     }
 
-    /// <summary>Makes all buttons of the chapter show what has changed.</summary>
+    /// <summary>Refreshes all the chapter's buttons by switching them off and on.</summary>
     public void UnlockingEffect()
     {
         Object.Parent!.Active = false;

@@ -3,7 +3,7 @@ public class TrailerPanel : Component
 {
     public int epNum;
 
-    /// <summary>The name of the page; empty for the one that all chapters share.</summary>
+    /// <summary>The name of the trailer's web page; empty for the one that all chapters share.</summary>
     public string epTrailerUrl = "";
 
     public void ViewEpisodeTrailerConfirmed()

@@ -1,4 +1,4 @@
-/// <summary>A stream of coins from one widget to another, and after it the sum that flies off.</summary>
+/// <summary>Makes a stream of coins fly from one widget to another, followed by a label with the total.</summary>
 public class CoinMoveEffect : Component
 {
     [Required]
@@ -6,7 +6,7 @@ public class CoinMoveEffect : Component
         startPosition = null!,
         textEndPosition = null!;
 
-    /// <summary>Templates with a <see cref="CoinMovement"/>: a coin, and the label of the sum.</summary>
+    /// <summary>Templates with a <see cref="CoinMovement"/>: a coin, and the label with the total.</summary>
     [Required]
     public SceneObject coinPrefeb = null!,
         minusText = null!;
@@ -41,7 +41,7 @@ public class CoinMoveEffect : Component
     IEnumerator<Wait> Stream()
     {
         yield return Wait.Seconds(4);
-        // Behind a card that waits for an answer the coins would fly unseen.
+        // Behind a card that waits for an answer, the coins would fly unseen.
         while (WidgetLayer.HasModal)
             yield return Wait.Seconds(0.5f);
         foreach (var coin in AllActiveCoins)

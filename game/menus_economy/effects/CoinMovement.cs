@@ -1,7 +1,7 @@
-/// <summary>Flies once from one place to another, and hides there.</summary>
+/// <summary>Makes its object fly once from one place to another, and hides it there.</summary>
 public class CoinMovement : Component
 {
-    /// <summary>The number of an <see cref="Ease"/>; from `Ease.Linear` on, every number means linear.</summary>
+    /// <summary>An <see cref="Ease"/> as a number; `Ease.Linear` and all numbers above it mean linear.</summary>
     public int easeType = (int)Ease.Linear;
 
     public float moveDuration;
@@ -9,7 +9,7 @@ public class CoinMovement : Component
     [Fresh]
     public float elapsedTime;
 
-    /// <summary>Called just before it hides.</summary>
+    /// <summary>Called just before the object hides.</summary>
     [Fresh]
     public Action? ActionrequiredToCall;
 

@@ -1,4 +1,4 @@
-/// <summary>A reward's picture that rises out of its day in the gift calendar, and is gone.</summary>
+/// <summary>A reward's picture that rises out of its day in the gift calendar, and disappears.</summary>
 public class MoveTweenNew : Component
 {
     public Vector3 EndPos;

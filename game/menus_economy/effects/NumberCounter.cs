@@ -1,4 +1,4 @@
-/// <summary>Its label counts up to a number whenever it is shown.</summary>
+/// <summary>Makes its label count up to a number whenever it is shown.</summary>
 public class NumberCounter : Component
 {
     public int NumberToCount;

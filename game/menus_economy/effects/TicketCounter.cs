@@ -1,4 +1,4 @@
-/// <summary>Counts up the tickets that a flag-capture match brought.</summary>
+/// <summary>Counts up the tickets that the player has earned in a flag-capture match.</summary>
 public class TicketCounter : Component
 {
     [Required]

@@ -7,7 +7,7 @@ public class BadgeData : Asset
     public Picture? icon;
 }
 
-/// <summary>Gives each badge of the flag-capture game once, with its tickets.</summary>
+/// <summary>Awards each badge of the flag-capture game once, together with its tickets.</summary>
 public class BadgeManager : Component
 {
     public static BadgeManager? Instance
@@ -18,7 +18,7 @@ public class BadgeManager : Component
 
     public List<BadgeData> allBadges = [];
 
-    /// <summary>Used only in a match.</summary>
+    /// <summary>Shows the badges that were earned in a match. Only needed there.</summary>
     [Required]
     public BadgePopupUI badgePopupPrefab = null!;
 
@@ -34,8 +34,8 @@ public class BadgeManager : Component
 
     public static bool IsBadgeUnlocked(BadgeType type) => PreferenceManager.IsUnlocked(type);
 
-    /// <summary>Gives him the badge at once. Its page is shown only at the end of the match.</summary>
-    /// <returns>False if he has it already.</returns>
+    /// <summary>Awards the badge at once, but shows its page only at the end of the match.</summary>
+    /// <returns>False if the player already has it.</returns>
     public bool TryUnlock(BadgeType type, int tickets)
     {
         if (GetBadgeData(type) is not { } badge || IsBadgeUnlocked(type))

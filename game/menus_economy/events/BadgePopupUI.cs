@@ -1,4 +1,4 @@
-/// <summary>Shows the badges that a match has brought, one after the other.</summary>
+/// <summary>Shows the badges that the player has earned in a match, one after another.</summary>
 public class BadgePopupUI : Component
 {
     [Required]
@@ -9,14 +9,14 @@ public class BadgePopupUI : Component
         badgeDesc = null!,
         reward = null!;
 
-    /// <summary>Invoked when he has seen them all.</summary>
+    /// <summary>Invoked when the player has seen all the new badges.</summary>
     public SceneEvent onClosed = new();
 
     readonly Queue<(BadgeData Badge, int Tickets)> unseen = [];
 
     public void Add(BadgeData badge, int tickets) => unseen.Enqueue((badge, tickets));
 
-    /// <summary>Shows the next badge, which may be the first. If there is none left, he has seen them all.</summary>
+    /// <summary>Shows the next new badge. If there is none left, the player has seen them all.</summary>
     public void ShowNext()
     {
         Object.Active = false;

@@ -1,4 +1,4 @@
-/// <summary>The collection of all badges. Those that he lacks are behind a lock.</summary>
+/// <summary>The collection of all badges. Badges that the player lacks are behind a lock.</summary>
 public class BadgeScreenUI : Component
 {
     [Required]

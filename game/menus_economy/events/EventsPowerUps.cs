@@ -9,7 +9,7 @@ public class EventsPowerUps : Component
         public Button button = null!;
         public Label countText = null!;
 
-        /// <summary>Runs down after a use.</summary>
+        /// <summary>Runs down until the button can be pressed again.</summary>
         public Image cooldownFiller = null!;
     }
 
@@ -92,7 +92,7 @@ public class EventsPowerUps : Component
         }
     }
 
-    /// <summary>Uses up one power-up. Each one scores, even if its effect is active already.</summary>
+    /// <summary>Uses up one power-up. Each one counts towards the score, even if its effect is already active.</summary>
     static void Spend(PowerUpType type)
     {
         Constant.totalGadgetsUsed++;
@@ -100,7 +100,7 @@ public class EventsPowerUps : Component
         PreferenceManager.MarkPowerUpUsed(type);
     }
 
-    /// <summary>Starts one of the lasting effects without using up a power-up. An effect that is active already starts again.</summary>
+    /// <summary>Starts one of the lasting effects without using up a power-up. An effect that is already active starts again.</summary>
     public void ActivateAutoPowerUp(PowerUpType type)
     {
         if (type == PowerUpType.CheckpointWarp)
@@ -117,7 +117,7 @@ public class EventsPowerUps : Component
         );
     }
 
-    /// <summary>Restarts what was active when she caught him; the fright makes the sprint a little faster.</summary>
+    /// <summary>Restarts what was active when the teacher caught him; the fright makes the sprint a little faster.</summary>
     public void Revive()
     {
         if (isSprinting)
@@ -149,14 +149,14 @@ public class EventsPowerUps : Component
             yield return Wait.NextFrame;
         }
         Offer(entry);
-        // The full ring says that another one is ready.
+        // The full ring shows that another one is ready.
         entry.cooldownFiller.FillAmount = 1;
         entry.cooldownFiller.Object.Active = PreferenceManager.GetPowerUp(entry.type) > 0;
     }
 
     // -- the effects
 
-    /// <summary>Shows an effect for some seconds. With <paramref name="holdsHim"/> he stands still until it is over.</summary>
+    /// <summary>Shows an effect for some seconds. If <paramref name="holdsHim"/> is true, the player can't move meanwhile.</summary>
     Wait Show(SceneObject? effect, float seconds, bool holdsHim)
     {
         return Wait.For(Run(Showing()));
@@ -200,7 +200,7 @@ public class EventsPowerUps : Component
     {
         PreferenceManager.setNoOfTotalPowerUpsUsed(1);
         yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
-        // The warp doesn't take him out of her grip.
+        // The warp doesn't free a player whom the teacher has caught in the meantime.
         if (!Hub.mhud.IsShown)
             yield break;
         isCheckpointUsing = true;
@@ -228,11 +228,12 @@ public class EventsPowerUps : Component
         }
     }
 
-    /// Pulls only flags in his own room; otherwise he could wait at his base for all of them. A flag on its way follows him out.
+    /// Pulls only flags in the player's own room; otherwise he could wait at his base for all of them.
+    /// A flag that is already on its way follows him out of the room.
     void Draw(Gloomhall_5.ItemCollection flag)
     {
         var way = Player.Position - flag.Position;
-        // A flag that he has just taken himself is on its way already.
+        // A flag that the player has just picked up himself is already on its way.
         if (!flag.Object.ActiveInScene || flag.objectCollider is { Enabled: false } || way.Length() > magnetRadius)
             return;
         if (!drawn.Contains(flag) && Room.At(flag.Position) != Room.At(Player.Position))

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>The ground around the base. What he carries here is safe, and so is what the magnet brings him while he stands on it.</summary>
+/// <summary>The area around the base.
+/// While the player stands on it, the flags that he carries are safe, and so are those that the magnet brings him.</summary>
 public class FlagBase : Component
 {
     protected override void ContactStays(Collider other)

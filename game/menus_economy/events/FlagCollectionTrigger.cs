@@ -1,4 +1,4 @@
-/// <summary>The player takes a flag by running into it, because there is no time to aim at it.</summary>
+/// <summary>Lets the player take a flag by running into it, because there is no time to aim at it.</summary>
 public class FlagCollectionTrigger : Component
 {
     protected override void ContactBegan(Collider other)

@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home,
-/// and at its end gives badges, score and tickets.</summary>
+/// <summary>Runs a match of the flag-capture game: counts the flags that the player carries and brings home,
+/// and awards badges, score and tickets at the end.</summary>
 public class FlagManager : Component
 {
     const int PointsEach = 5;
@@ -22,7 +22,7 @@ public class FlagManager : Component
         (BadgeType.ComebackKid,    18, match => match is { placedFlags: >= 1, noOfDetections: >= 1 }),
     ];
 
-    /// <summary>Flags in his hands, flags brought home, and times she caught him.</summary>
+    /// <summary>Flags in the player's hands, flags brought home, and how often the teacher has caught him.</summary>
     [Fresh]
     public int capturedFlags,
         placedFlags,
@@ -58,7 +58,7 @@ public class FlagManager : Component
 
     // -- the match
 
-    /// <summary>Called when he has chosen his power-ups. The clock starts when the first look at her is over.</summary>
+    /// <summary>Called when he has chosen his power-ups. The clock starts when the opening shot of the teacher is over.</summary>
     public void StartMatch()
     {
         if (currentFlags.Count > 0)
@@ -84,7 +84,7 @@ public class FlagManager : Component
 
     public void HandleAnyFlagGrabbed() => Hud.FlagOnUi!.Enabled = true;
 
-    /// <summary>Called while he is at the base: everything that he carries is safe.</summary>
+    /// <summary>Called while the player is at the base: everything that he carries is safe.</summary>
     public void ConfirmPickedFlags()
     {
         if (capturedFlags == 0 || isOver)
@@ -107,8 +107,8 @@ public class FlagManager : Component
         Later(nameof(ShowPages), 1.5f);
     }
 
-    /// <summary>Flies a flag from him to its place at the base, while he stands and watches.
-    /// It grows on the way, which may lead past his eyes.</summary>
+    /// <summary>Flies a flag from the player to its place at the base, while he stands and watches.
+    /// The flag starts tiny and grows on the way, because it may fly past his eyes.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
         Hud.HidJoystickControl(false);
@@ -156,7 +156,8 @@ public class FlagManager : Component
 
     // -- the end of the match
 
-    /// <summary>Ends the match because she has caught him. He loses what he carries, and keeps what he has brought home.</summary>
+    /// <summary>Ends the match because the teacher has caught the player.
+    /// He loses what he carries, and keeps what he has brought home.</summary>
     /// <param name="delay">Seconds until the results are shown.</param>
     /// <returns>False if he has brought no flag home; the hunt is lost then.</returns>
     public bool EndCaught(float delay)
@@ -178,7 +179,7 @@ public class FlagManager : Component
         ShowPages();
     }
 
-    /// <summary>Gives him everything that he has won at once, because he may leave before he has seen the pages.</summary>
+    /// <summary>Gives the player everything he has won at once, because he could leave before he has seen the pages.</summary>
     void End()
     {
         isOver = true;
@@ -217,7 +218,7 @@ public class FlagManager : Component
         return Math.Max(0, totalMatchScores);
     }
 
-    /// <summary>Saves the tickets for the score. Those for new badges are saved already, but the results show them all together.</summary>
+    /// <summary>Saves the tickets for the score. Those for new badges have already been saved, but the results show the total.</summary>
     public static void SaveRewardTickets(int low, int high)
     {
         var tickets = Chance.Between(low, high + 1);

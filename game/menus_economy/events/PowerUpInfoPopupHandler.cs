@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Tells what a power-up does, and gives one for an ad or some for tickets.</summary>
+/// <summary>Explains what a power-up does, and offers one for an ad, or several for tickets.</summary>
 public class PowerUpInfoPopupHandler : Component
 {
     [Required]
@@ -35,7 +35,7 @@ public class PowerUpInfoPopupHandler : Component
         Object.Active = false;
     }
 
-    // -- for an ad
+    // -- getting one for an ad
 
     public void OnAdButtonClick()
     {
@@ -61,7 +61,7 @@ public class PowerUpInfoPopupHandler : Component
 
     void Report(string what) => Constant.LogDesignEvent($"RuriviRedu:PowerUpInfoPopup:{currentPowerUpType}:rAd:{what}");
 
-    // -- for tickets
+    // -- buying several with tickets
 
     public void OnTicketLessButtonClick() => TryBuyWithTickets(cost: 10, amount: 3);
 

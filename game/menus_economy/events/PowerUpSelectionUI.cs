@@ -1,5 +1,5 @@
 /// <summary>The card of one power-up before a match:
-/// he takes the power-up along or leaves it at home, and can get some if he has none.</summary>
+/// the player takes the power-up along or leaves it at home, and can get more if he has none.</summary>
 public class PowerUpSelectionUI : Component
 {
     static readonly Color some = new(1, 0.9019608f, 0),
@@ -7,7 +7,7 @@ public class PowerUpSelectionUI : Component
 
     public PowerUpType type;
 
-    /// <summary>On if the power-up comes along.</summary>
+    /// <summary>On if the player takes the power-up along.</summary>
     [Required]
     public Toggle slider = null!;
 
@@ -17,7 +17,7 @@ public class PowerUpSelectionUI : Component
     [Required]
     public Label powerupCount = null!;
 
-    /// <summary>Shown while he owns one.</summary>
+    /// <summary>Shown while the player owns at least one.</summary>
     [Required]
     public SceneObject powerUpUnlockImage = null!;
 
@@ -40,7 +40,7 @@ public class PowerUpSelectionUI : Component
     /// <summary>Sets the switch back to what is really chosen.</summary>
     public void ResetSliderFromPopup() => slider.IsOn = HUD.IsPowerUpSelected(type);
 
-    /// <summary>Called even when the switch only follows a choice that was made another way.</summary>
+    /// <summary>Also called when the switch merely follows a choice that was made elsewhere.</summary>
     public void OnSliderChanged()
     {
         if (slider.IsOn != HUD.IsPowerUpSelected(type))

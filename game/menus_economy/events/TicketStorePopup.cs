@@ -1,4 +1,4 @@
-/// <summary>Gives tickets for the flag-capture game, for an ad.</summary>
+/// <summary>Gives the player tickets for the flag-capture game if he watches an ad.</summary>
 public class TicketStorePopup : Component
 {
     public const int Tickets = 10;

@@ -8,7 +8,7 @@ public class DailyGiftDaysData : Component
         claimed = null!,
         tomorrow = null!;
 
-    /// <summary>Glows while its gift is opened.</summary>
+    /// <summary>Glows while the day's gift is being opened.</summary>
     [Required]
     public SceneObject fadeEffect = null!;
 

@@ -1,6 +1,6 @@
 using static PreferenceManager;
 
-/// <summary>The seven-day calendar: one gift every 24 hours, and the next day's at once for an ad.</summary>
+/// <summary>The seven-day calendar: one gift every 24 hours, and the next day's early for watching an ad.</summary>
 public class DailyGifts : Component
 {
     const int Week = 7;
@@ -8,7 +8,7 @@ public class DailyGifts : Component
     /// <summary>Counted from 0: the day whose gifts are items for the stock.</summary>
     const int ItemsDay = 2;
 
-    /// <summary>1 once a level was played, 2 once the menu has seen that.</summary>
+    /// <summary>The key of a value that is 1 once a level has been played, and 2 once the menu has noticed.</summary>
     const string HasPlayed = "FirstTimeGiftPopUpShown";
 
     public static DailyGifts? instance
@@ -17,7 +17,7 @@ public class DailyGifts : Component
         private set;
     }
 
-    /// <summary>The calendar has opened by itself in this run.</summary>
+    /// <summary>True once the calendar has opened by itself in this run.</summary>
     public static bool isPopUpShown;
 
     public DailyGiftDaysData[] daysDatas = [];
@@ -85,7 +85,7 @@ public class DailyGifts : Component
     public bool CheckGiftAvailability()
     {
         var last = ClaimedAt;
-        // If the saved time can't be read, or is still to come because the clock was set back, he waits one day from now and no longer.
+        // If the saved time can't be read, or is in the future because the clock was set back, the player waits one day from now at most.
         if (last >= Time.Today)
             SetDailyRewardDataTime(Constant.ConvertDateTimeToString(Time.Today));
         return (Time.Today - last).TotalDays >= 1;
@@ -118,7 +118,7 @@ public class DailyGifts : Component
     {
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
-        // Doesn't open while he is leaving the menu or reading another page; then it comes at his next visit.
+        // Doesn't open while the player is leaving the menu or reading another page; then it opens on his next visit.
         if (!MainMenu.IsInView)
             return;
         if (!UnaskedOffers.Begin("daily gift"))
@@ -208,8 +208,8 @@ public class DailyGifts : Component
         ClaimCoroutineMethod();
     }
 
-    /// <summary>Credits and counts everything in one step, so that nothing is lost if the game is closed.
-    /// The show comes after that.</summary>
+    /// <summary>Credits and counts everything at once, so that nothing is lost if the game is closed.
+    /// The animation comes after that.</summary>
     public void ClaimCoroutineMethod()
     {
         var day = Day;
@@ -234,7 +234,7 @@ public class DailyGifts : Component
         return groups[(day == ItemsDay ? Constant.DailyGiftCycleIndex : rewardsDay[day].currentIterationIndex++) % groups.Count];
     }
 
-    /// <summary>Puts another gift in place of a free chapter if he has every chapter already.</summary>
+    /// <summary>Replaces a free chapter with another gift if the player already has every chapter.</summary>
     RewardItemGroup WithSomethingNew(RewardItemGroup group)
     {
         if (!group.rewardItemsList.Exists(reward => reward.name == RewardItemNames.FreeChapter) || NewChapter != null)

@@ -1,7 +1,7 @@
 /// <summary>Credits what gifts and the wheel give: coins and stars to the wallet, props to the teaser mode.</summary>
 public class GlobalInventory : Component
 {
-    /// <summary>The props of a new player.</summary>
+    /// <summary>The props that a new player starts with.</summary>
     public List<ObjectInfo> Objects = [];
 
     protected override void OnStart()

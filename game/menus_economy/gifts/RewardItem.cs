@@ -25,7 +25,7 @@ public class RewardItemGroup
 {
     public List<RewardItem> rewardItemsList = [];
 
-    /// <summary>The daily gifts show these rewards in the mystery box.</summary>
+    /// <summary>If true, the daily gifts show these rewards in the mystery box.</summary>
     public bool displayInSeperatePanel;
 }
 

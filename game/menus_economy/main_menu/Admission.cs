@@ -1,12 +1,12 @@
-/// <summary>Takes the price of a mode when the player arrives there. The mode then stays paid for until he is back in the menu.</summary>
+/// <summary>Charges the player for a mode when he arrives there. The mode then stays paid for until he is back in the menu.</summary>
 /// <remarks>So nobody pays twice: neither for a second go from inside the mode,
-/// nor after closing the game on the way or in the middle of it.</remarks>
+/// nor after closing the game on the way there or in the middle of it.</remarks>
 public static class Admission
 {
-    /// <summary>Whether he has paid for this mode, in whatever way, and hasn't come back to the menu from it since.</summary>
+    /// <summary>Whether the player has paid for this mode, by whatever means, and hasn't been back in the menu since.</summary>
     public static bool IsPaid(SceneNames mode) => Saved.PaidFor(mode).IsOn;
 
-    /// <summary>Takes him to the mode for an ad, or at once if the mode is paid for already.</summary>
+    /// <summary>Takes the player to the mode after an ad, or at once if he has already paid for it.</summary>
     public static void ByAd(SceneNames mode, string placement, Action go, Action shown, Action notShown)
     {
         if (IsPaid(mode))
@@ -22,7 +22,7 @@ public static class Admission
         }
     }
 
-    /// <param name="take">Takes what the way in costs; null if that is paid already.</param>
+    /// <param name="take">Charges the player; null if he has already paid.</param>
     public static void OnArrival(SceneNames mode, Action? take = null)
     {
         var hasArrived = false;

@@ -1,4 +1,4 @@
-/// <summary>The developer's panel: its buttons give away what a player has to earn.</summary>
+/// <summary>The developer's panel: its buttons give away what players normally have to earn.</summary>
 public class HintsTestScript : Component
 {
     const int Spins = 5,
@@ -11,7 +11,7 @@ public class HintsTestScript : Component
         private set;
     }
 
-    /// <summary>Energy drinks for each press.</summary>
+    /// <summary>How many energy drinks each press gives.</summary>
     public int quantityToGive = 3;
 
     protected override void OnWake()

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>The main menu: who plays, the popups, the ways to the shops and out of the game.</summary>
+/// <summary>The main menu: choosing a character, the popups, and the ways to the shops and out of the game.</summary>
 public class MainMenu : WalletWatcher
 {
     const int FreeCoins = 50;
@@ -18,7 +18,7 @@ public class MainMenu : WalletWatcher
     [Required]
     public WaysIn modes = null!;
 
-    /// <summary>Everything that is hidden while the player is chosen.</summary>
+    /// <summary>Everything that is hidden while the player chooses a character.</summary>
     public SceneObject[] canvases = [];
 
     /// <summary>The main panel, and what covers it while a scene loads.</summary>
@@ -32,11 +32,11 @@ public class MainMenu : WalletWatcher
 
     public Picture[] selectionSprite = [];
 
-    /// <summary>The children on the stage, by character.</summary>
+    /// <summary>The figures of the children on the stage, by character.</summary>
     [Beside(nameof(selectionSprite))]
     public SceneObject[] characterModels = [];
 
-    /// <summary>The popups; each tells the back key itself when it opens and closes.</summary>
+    /// <summary>The popups. Each tells the back-key handler itself when it opens and closes.</summary>
     [Required]
     public SceneObject playerSelectionCanvas = null!,
         gameQuitPopup = null!;
@@ -95,7 +95,7 @@ public class MainMenu : WalletWatcher
 
     public void updateCoinsValue() => Refresh();
 
-    // -- who plays
+    // -- choosing a character
 
     public void PlayerSelectionPressed()
     {
@@ -174,7 +174,7 @@ public class MainMenu : WalletWatcher
         Economy.Say("50 coins have been added successfully.");
     }
 
-    // -- small things that buttons call
+    // -- small actions for buttons
 
     public void EpisodeIndexRegister(int index)
     {

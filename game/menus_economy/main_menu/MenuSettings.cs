@@ -1,9 +1,9 @@
 using static Constant;
 
-/// <summary>The menu's settings page: the account, what he has agreed to, and the game's pages outside.</summary>
+/// <summary>The menu's settings page: the account, the player's consent, and links to pages outside the game.</summary>
 public class MenuSettings : Component
 {
-    /// <summary>Each popup tells the back key itself when it opens and closes.</summary>
+    /// <summary>Each popup tells the back-key handler itself when it opens and closes.</summary>
     [Required]
     public SceneObject settingPopUp = null!,
         PrivacyPolicyConfirmationPopUp = null!;
@@ -17,14 +17,14 @@ public class MenuSettings : Component
     [Required]
     public SceneObject WithdrawBtn = null!;
 
-    /// <summary>Covers the page while the consent form works.</summary>
+    /// <summary>Covers the page while the consent form is busy.</summary>
     [Required]
     public SceneObject waitingBGforCMP = null!;
 
     public void OnSettingButtonPressed()
     {
         MainMenu.Tap("MainMenu:SettingPopup:Show");
-        // There is no account service to be signed in to.
+        // There is no account service to sign in to.
         linkAcountText.Text = "Link Account";
         WithdrawBtn.Active = Consent.State == ConsentState.Obtained;
         settingPopUp.Active = true;

@@ -1,4 +1,4 @@
-/// <summary>Brings the button of the mini games into the menu, a moment after the rest, and tells him once that they are open.</summary>
+/// <summary>Shows the menu's button for the mini games after a short delay, and tells the player once that they are unlocked.</summary>
 public class MiniGameRemoteConfigSelect : Component
 {
     /// Seconds that a message is shown, and seconds after which it counts as read.
@@ -30,8 +30,8 @@ public class MiniGameRemoteConfigSelect : Component
             Run(TellTheNews());
     }
 
-    /// <summary>Shows the messages one after the other.
-    /// They wait while another page is open, or while he is on his way into a mode.</summary>
+    /// <summary>Shows the messages one after another.
+    /// They wait while another page is open, or while the player is on his way into a mode.</summary>
     IEnumerator<Wait> TellTheNews()
     {
         Action[] news = [UnlockMinGame, RaveZedAve];

@@ -1,4 +1,4 @@
-/// <summary>How the player came into a side mode. The members' names are what the mode finds in <see cref="Constant"/>.</summary>
+/// <summary>How the player got into a side mode. The member's name is passed to the mode through <see cref="Constant"/>.</summary>
 public enum TeaserModeEntryMethod
 {
     None,
@@ -32,10 +32,10 @@ public enum DivAdizediModeEntryMethod
     EnterDivAdizediModeByCoins,
 }
 
-/// <summary>What it takes to get into a side mode now.</summary>
+/// <summary>What it currently takes to get into a side mode.</summary>
 public enum EntryPrice
 {
-    /// <summary>Nobody gets in until the price is known; otherwise he could pay a price that no tag had shown.</summary>
+    /// <summary>Nobody gets in until the price is known; otherwise a player could be charged a price that no tag had shown.</summary>
     Unknown,
     Locked,
     Free,
@@ -47,13 +47,13 @@ public enum EntryPrice
     Coins,
 }
 
-/// <summary>A side mode's tile in the menu; a tag on it says what the way in costs.</summary>
+/// <summary>A side mode's tile in the menu; a tag on it says what it costs to get in.</summary>
 public class ModeButton : Component
 {
     /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>
     public SceneObject?[] tags = [];
 
-    /// <summary>The finger that points a newcomer to it.</summary>
+    /// <summary>The hand that points newcomers to the mode.</summary>
     [Required]
     public SceneObject hand = null!;
 

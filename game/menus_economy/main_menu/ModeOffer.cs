@@ -1,4 +1,4 @@
-/// <summary>The way into a mode on a panel that advertises it. It costs the same as on the mode's tile in the menu.</summary>
+/// <summary>The buttons that lead into a mode from a panel that advertises it. They cost the same as the mode's own tile.</summary>
 public class ModeOffer : Component
 {
     public SceneNames mode;

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// The way to the cat: free at first, then for an ad, or for coins if he sees no ad.
+/// Getting into the cat game: free at first, then for an ad, or for coins if the player isn't shown ads.
 public partial class WaysIn
 {
     public void LoadWhiskrunMode()
@@ -25,14 +25,14 @@ public partial class WaysIn
         }
     }
 
-    /// <summary>Pays for the cat from an offer outside the menu. The fee is taken when he arrives.</summary>
+    /// <summary>Pays for the cat from an offer outside the menu. The fee is taken when the player arrives.</summary>
     public static void PayForCat()
     {
         WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);
         Admission.OnArrival(catMode.Scene, () => TakeFee(catMode));
     }
 
-    /// <summary>A way to the cat that never asks for coins.</summary>
+    /// <summary>A way into the cat game that never costs coins.</summary>
     public void StartWhiskrun()
     {
         LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:CatPopUp:Tutorial:Tap" : "MainMenu:Whiskrun:Pressed");

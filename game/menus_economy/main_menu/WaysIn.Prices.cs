@@ -35,7 +35,7 @@ public partial class WaysIn
             CheckTeaserModeEntryMethod();
     }
 
-    /// <summary>Shows the time left of the pass in place of a price.</summary>
+    /// <summary>Shows the time left on the pass in place of a price.</summary>
     public void DisableTeaserOtherEntryModesText()
     {
         SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
@@ -55,11 +55,11 @@ public partial class WaysIn
             Economy.ReportAdOffered(placement);
     }
 
-    /// <summary>Whether the way into the cat's house or the school costs nothing now.</summary>
+    /// <summary>Whether getting into the cat game or the school is free at the moment.</summary>
     public static bool IsFree(SceneNames mode) =>
         Admission.IsPaid(mode) || mode == catMode.Scene && IsCatFree || mode == schoolMode.Scene && PrefManager.FirstGameLaunchDivAdizedi;
 
-    /// <summary>Only the chair can be free for good; in the other modes only the first go is.</summary>
+    /// <summary>Only the teaser mode can be free for good. In the other modes, only the first go is free.</summary>
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
         isFree && mode == teaserMode ? EntryPrice.Free
         : isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.FreeOnce
@@ -68,7 +68,7 @@ public partial class WaysIn
         : Economy.IsAdAwaited ? EntryPrice.Unknown
         : EntryPrice.Coins;
 
-    /// <summary>Points at the one mode that a newcomer should try next, never at one that costs him an ad.</summary>
+    /// <summary>Points at the one mode that a newcomer should try next, but never at one that he must watch an ad for.</summary>
     public void ShowWhiskrunTutorial()
     {
         var isSchoolNew = PrefManager.FirstGameLaunchDivAdizedi;

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// The way to the school, by its tile or by the panel that advertises it.
+/// Getting into the school, from its tile or from the panel that advertises it.
 public partial class WaysIn
 {
     public void LoadScufflewickMode()
@@ -32,7 +32,7 @@ public partial class WaysIn
         LoadDivAdizediVGP();
     }
 
-    /// <summary>Advertises the school at the first chance, then at every third visit to the menu since he was last there.</summary>
+    /// <summary>Advertises the school at the first opportunity, then on every third visit to the menu until he goes there.</summary>
     void PromoteSchool()
     {
         var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;

@@ -1,10 +1,10 @@
 using static Constant;
 
-/// <summary>The menu's ways into the career and the side modes: for free, for an ad or for coins.
+/// <summary>Gets the player from the menu into the career or a side mode: for free, for an ad or for coins.
 /// Each tile says what its mode costs now.</summary>
 public partial class WaysIn : Component
 {
-    /// <summary>The school game is advertised at every third visit.</summary>
+    /// <summary>The school game is advertised on every third visit to the menu.</summary>
     const int VisitsBetweenPromotions = 3;
 
     /// <summary>The pull-the-pin game's own first scene.</summary>
@@ -12,13 +12,13 @@ public partial class WaysIn : Component
 
     public const int Fee = 100;
 
-    /// <summary>A player who could pay the fee this many times isn't shown an ad at the way in; he pays with coins.</summary>
+    /// <summary>A player who could pay the fee this many times isn't asked to watch an ad to get in; he pays with coins.</summary>
     const int FeesWithoutAds = 5;
 
-    /// <summary>What differs between the modes that ask a fee.</summary>
-    /// <param name="Events">What the names of its design events begin with.</param>
-    /// <param name="Load">Called 2 s after he has chosen to pay.</param>
-    /// <param name="Scene">Where he can play.</param>
+    /// <summary>What differs between the modes that charge a fee.</summary>
+    /// <param name="Events">What the names of its analytics events begin with.</param>
+    /// <param name="Load">Called 2 s after the player has chosen to pay.</param>
+    /// <param name="Scene">The scene in which the mode is played.</param>
     sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load, SceneNames Scene);
 
     // csharpier-ignore
@@ -40,14 +40,14 @@ public partial class WaysIn : Component
         flags = null!,
         match = null!;
 
-    /// <summary>The time left of the teaser pass.</summary>
+    /// <summary>Shows the time left on the teaser pass.</summary>
     [Required]
     public Label TeaserRemainingTime = null!;
 
     [Required]
     public SceneObject miniGameCanvas = null!;
 
-    /// <summary>Shown from the moment he pays until the mode opens.
+    /// <summary>Shown from the moment the player pays until the mode opens.
     /// Nothing else can be pressed, so he can't pay twice or for nothing.</summary>
     [Required]
     public SceneObject paying = null!;
@@ -63,7 +63,7 @@ public partial class WaysIn : Component
     [Required]
     public SceneObject newModeVGP = null!;
 
-    /// <summary>Whether he has won enough levels to open the hammer and the pins.</summary>
+    /// <summary>Whether the player has won enough levels to unlock the hammer game and the pin puzzles.</summary>
     public static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
     static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
     static bool IsCatFree => PrefManager.FirstGameLaunch && PrefManager.FirstGameLaunchWhiskrunInterval > 1;
@@ -72,7 +72,7 @@ public partial class WaysIn : Component
     {
         ShowWhiskrunTutorial();
         PromoteSchool();
-        // The prices on the tiles depend on whether there is an ad.
+        // The prices on the tiles depend on whether an ad is available.
         MainMenu.AskForAd();
         Run(WatchEntries());
     }
@@ -163,7 +163,7 @@ public partial class WaysIn : Component
         Scenes.Load(PinSplash);
     }
 
-    // -- the hammer, the flags, the match
+    // -- the hammer game, the flag hunt and the match
 
     public void MiniGameCanvasEnabler()
     {
@@ -206,7 +206,7 @@ public partial class WaysIn : Component
 
     public void LoadEventsBasedGameScene() => SceneNames.IntermediateToMenu.Load();
 
-    /// <summary>The match takes its fee itself, once an opponent is found.</summary>
+    /// <summary>Opens a match, which takes the fee itself, once an opponent is found.</summary>
     public void MultiplayerPressed()
     {
         Economy.Click();
@@ -221,12 +221,12 @@ public partial class WaysIn : Component
 
     // -- the fee
 
-    /// <summary>Whether he gets in for an ad, or has paid for the mode already.</summary>
+    /// <summary>Whether the player can get in by watching an ad, or has already paid for the mode.</summary>
     static bool HasAd(SideMode mode) => Economy.IsAdReady && !IsWellOff || Admission.IsPaid(mode.Scene);
 
     public static bool IsWellOff => Economy.Wallet.currentCoins >= FeesWithoutAds * Fee;
 
-    /// <summary>Loads the mode, which takes the fee when he arrives. If he hasn't enough coins, the store opens instead.</summary>
+    /// <summary>Loads the mode, which takes the fee on arrival. If the player doesn't have enough coins, the store opens.</summary>
     bool Pay(SideMode mode, ModeButton tile)
     {
         if (paying.Active)

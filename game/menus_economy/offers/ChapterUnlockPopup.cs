@@ -1,4 +1,4 @@
-/// <summary>The two faces of a chapter offer: what it promises, and that the chapter is open.</summary>
+/// <summary>A chapter offer. It shows what is on offer, and later that the chapter has been unlocked.</summary>
 public class ChapterUnlockPopup : Component
 {
     [Required]
@@ -6,7 +6,7 @@ public class ChapterUnlockPopup : Component
         OfferText = null!,
         Popup = null!;
 
-    /// <summary>"No, thanks".</summary>
+    /// <summary>The "No, thanks" button.</summary>
     public SceneObject? CloseBtn;
 
     protected override void OnEnabled() => CloseBtn.Switch(true);

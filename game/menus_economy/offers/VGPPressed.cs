@@ -1,4 +1,4 @@
-/// <summary>Passes a press on an offer panel's button on to the controller that showed the panel.</summary>
+/// <summary>Forwards a press of an offer panel's button to the controller that showed the panel.</summary>
 public class VGPPressed : Component
 {
     /// <summary>The names of the two chapter offers in the events that report their closing.</summary>

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>Shows one offer panel at a time over the screen, and gives the chapters that they offer for an ad.</summary>
+/// <summary>Shows offer panels, one at a time, and unlocks the chapters that they offer for an ad.</summary>
 public class VGPs : Component
 {
     public const int ChristmasStars = 10,
@@ -65,7 +65,7 @@ public class VGPs : Component
 
     public void OnAdNotShown_ChapterFive() => OnAdNotShown();
 
-    /// The ad unit for these offers loads an ad only when asked, and the last offer may have used it.
+    /// The ad unit for these offers loads an ad only when asked, and the last offer might have used it.
     static void LoadAd()
     {
         if (AdmobSmartSegmentationManager.instance is not { } unit)

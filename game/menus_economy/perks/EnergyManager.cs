@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's energy, 0 to 100: moving spends it, time and drinks bring it back. It is saved with every change.</summary>
+/// <summary>The player's energy, 0 to 100: moving spends it, time and drinks bring it back. It is saved after every change.</summary>
 public class EnergyManager : Component
 {
     public static EnergyManager? Instance
@@ -13,7 +13,7 @@ public class EnergyManager : Component
 
     public event BasicCallBack? onEnergyUpdated;
 
-    /// <summary>What changed the energy last, in a word for the player. It has to be set before the energy changes.</summary>
+    /// <summary>What last changed the energy, in a word for the player. It must be set before the energy changes.</summary>
     public string cause = "";
 
     public bool isUnlimitedEnergyMode;
@@ -47,7 +47,7 @@ public class EnergyManager : Component
 
     public bool IsLowEnergy => currentEnergyToRead < lowEnergyThreshold;
 
-    /// <summary>Whether he is tired enough for a drink not to be wasted.</summary>
+    /// <summary>Whether the player is tired enough for a drink not to be wasted.</summary>
     public bool CanRefillEnergy => currentEnergyToRead < energyRefillThreshold;
 
     public float RemainingTimeInSecondsForEnergyFilling => (100 - currentEnergyToRead) / refillRate * 60;
@@ -85,7 +85,7 @@ public class EnergyManager : Component
     {
         if (!paused)
         {
-            // Done at once, because the next energy point changes the saved time from which his absence is counted.
+            // Done at once, because the next energy point changes the saved time from which the player's absence is counted.
             CreditTimeAway();
             return;
         }
@@ -121,12 +121,12 @@ public class EnergyManager : Component
         var meter = Hub.mhud.hudEnergyMeter;
         meter.ReleaseEvent();
         cause = "Fizzy pop";
-        // The first one makes up for the breakfast that he missed.
+        // The first drink makes up for the breakfast that the player missed.
         Change(PreferenceManager.IsEnergyTutorialPlayed ? Constant.Items.energyDrinkReplinish : maxEnergy);
         Run(meter.FillEnergyBarProcedurally());
     }
 
-    /// <summary>Tires him at a stroke, but empties the cells one by one.</summary>
+    /// <summary>Tires the player all at once, but empties the cells of the meter one by one.</summary>
     public void WearOut(float left, string by)
     {
         var meter = Hub.mhud.hudEnergyMeter;
@@ -149,7 +149,7 @@ public class EnergyManager : Component
 
     public void CheckEnergy() => Logger.Log("Remaining Duration: " + RemainingTimeInSecondsForEnergyFilling);
 
-    /// <summary>Adds the energy for the time he was away.
+    /// <summary>Adds the energy that has come back while the player was away.
     /// Each minute counts once, and a clock that was set back takes nothing away.</summary>
     void CreditTimeAway()
     {

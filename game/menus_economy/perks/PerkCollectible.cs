@@ -15,12 +15,12 @@ public class PerkCollectible : ItemCollection
     /// <summary>True if taking this item ends the running lessons.</summary>
     public bool isTutorialCollectible;
 
-    /// <summary>The item is here only until he has taken it once, in any play of the level.</summary>
+    /// <summary>If true, the item is here only until the player has taken it once, in any play of the level.</summary>
     public bool isPrefBasedItem;
 
     public float DestroyTime = 2;
 
-    /// A double tap must not take it twice.
+    /// Keeps a double tap from taking the item twice.
     [Fresh]
     bool isTaken;
 
@@ -84,7 +84,7 @@ public class PerkCollectible : ItemCollection
         yield return Wait.NextFrame;
     }
 
-    /// <summary>Hides what the player carries while he drinks.</summary>
+    /// <summary>Shows the drink in the player's hands while he drinks, in place of what he carries.</summary>
     void Hold(bool isDrinking)
     {
         var hands = Player.itemsHolder;
@@ -99,7 +99,7 @@ public class PerkCollectible : ItemCollection
             Hub.mhud.dropItemBtn.Object.Active = false;
     }
 
-    /// <summary>A tired player drinks it at once; otherwise it is kept for later.</summary>
+    /// <summary>A tired player drinks the energy drink at once; otherwise it is kept for later.</summary>
     public void EnergyDrinkItemBehaviour()
     {
         if (EnergyManager.Instance is { CanRefillEnergy: true } energy)

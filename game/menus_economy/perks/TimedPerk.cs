@@ -1,5 +1,5 @@
-/// <summary>A gift that lasts for some time of play. Its time stops while the game is closed.</summary>
-/// <remarks>The seconds left are saved one by one, so neither killing the game nor setting the clock makes them more or fewer.</remarks>
+/// <summary>A gift that lasts for a certain time. Its time stops while the game is closed.</summary>
+/// <remarks>The seconds left are saved every second, so neither killing the game nor changing the clock affects them.</remarks>
 public abstract class TimedPerk : Component
 {
     /// <summary>The countdown, while it runs.</summary>

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>For a while, running costs nothing.</summary>
+/// <summary>A gift that makes running cost no energy for a while.</summary>
 public class UnlimitedEnergyForSpecificDuration : TimedPerk
 {
     public static UnlimitedEnergyForSpecificDuration? Instance

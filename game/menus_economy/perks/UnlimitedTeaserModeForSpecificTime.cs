@@ -1,4 +1,4 @@
-/// <summary>For a while, the teaser mode costs nothing; its tile in the menu counts the time down.</summary>
+/// <summary>A gift that makes the teaser mode free for a while; its tile in the menu counts the time down.</summary>
 public class UnlimitedTeaserModeForSpecificTime : TimedPerk
 {
     public static UnlimitedTeaserModeForSpecificTime? Instance

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>One thing of the catalog: its picture, its price and how many the player owns, with a button of its own.</summary>
+/// <summary>One item in the catalogue: its picture, its price, how many the player owns, and its button.</summary>
 public class InventoryMenuCell : Component
 {
     public ItemName cellItem;
@@ -11,7 +11,7 @@ public class InventoryMenuCell : Component
     [Required]
     public Image cellItemImage = null!;
 
-    /// <summary>Behind the count: red for none, green for some.</summary>
+    /// <summary>The background of the count: red if the player owns none, green if he owns some.</summary>
     [Required]
     public Image itemAmountBG = null!;
 

@@ -31,7 +31,7 @@ public partial class StoreMenu
         Ticket,
     }
 
-    /// <summary>How the events about an ad begin, by the tab on which it was asked for.</summary>
+    /// <summary>What the names of the events about an ad begin with, by the tab on which the player asked for it.</summary>
     static readonly Dictionary<MenuTab, string> adEvents = new()
     {
         [MenuTab.COINS_MENU] = "Store:CoinsTab:Free:",
@@ -46,7 +46,7 @@ public partial class StoreMenu
 
     Free freeItemOnRewardedVideo;
 
-    // -- for an ad
+    // -- free goods for an ad
 
     /// <param name="index">0 is coins, 1 a star, 2 a drink, 3 a ticket.</param>
     public void WatchVideoForFreeReward(int index)
@@ -110,7 +110,7 @@ public partial class StoreMenu
         }
         TellOfAd("rAdDisplayed");
         UpdateStats();
-        // He was short of something and has it now, so the page closes.
+        // The player now has what he was short of, so the page closes.
         if (notEnoughCoinsPanel.Active || notEnoughStarsPanel.Active)
             HideStoreMenu();
 
@@ -172,9 +172,9 @@ public partial class StoreMenu
         Say(pack.Toast);
     }
 
-    // -- items, for other screens
+    // -- buying items from other screens
 
-    /// <summary>Buys an item for coins and puts it into the player's stock. If he hasn't enough coins, the store says so.</summary>
+    /// <summary>Buys an item for coins and puts it into the player's stock. If he doesn't have enough coins, the store says so.</summary>
     public virtual void PurchaseItemForStock(ItemName item, out bool success)
     {
         success = false;

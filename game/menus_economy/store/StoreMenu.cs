@@ -14,10 +14,10 @@ public enum MenuTab
 }
 
 /// <summary>The store that opens over any screen: five tabs, and two popups for a player who is short of coins or stars.</summary>
-/// <remarks>This component isn't part of what it shows, because other screens buy through it while the store is shut.</remarks>
+/// <remarks>This component isn't on the store's own panel, because other screens buy through it while the store is shut.</remarks>
 public partial class StoreMenu : WalletWatcher
 {
-    /// <summary>The tabs from left to right, and what events call them.</summary>
+    /// <summary>The tabs from left to right, with their names in events.</summary>
     static readonly (MenuTab Tab, string Event)[] tabs =
     [
         (MenuTab.COINS_MENU, "CoinsTab"),
@@ -36,7 +36,7 @@ public partial class StoreMenu : WalletWatcher
     public static MenuTab storeOpenedTab;
     public MenuTab previousMenuTab;
 
-    /// <summary>The whole store; it tells the back key when it opens and closes.</summary>
+    /// <summary>The whole store; it tells the back-key handler when it opens and closes.</summary>
     [Required]
     public SceneObject storeTabsMenu = null!;
 
@@ -111,7 +111,7 @@ public partial class StoreMenu : WalletWatcher
     public void HideStoreMenu()
     {
         Economy.Click();
-        // A player who ran out of coins while buying energy wants to go on with that.
+        // A player who ran out of coins while buying energy probably wants to carry on with that.
         if (previousMenuTab == MenuTab.ENERGY_MENU && storeOpenedTab == MenuTab.NOT_ENOUGH_COINS_MENU)
         {
             storeOpenedTab = MenuTab.ENERGY_MENU;

@@ -1,4 +1,4 @@
-/// <summary>A dot of the story board, which leads to its page.</summary>
+/// <summary>A dot on the story board that leads to its page.</summary>
 public class ButtonAction : Component
 {
     public void CallParentFunction() => InParents<Paging>()!.SetButtons(Name);

@@ -1,4 +1,4 @@
-/// <summary>A swipe, or a turn of the wheel, turns one page of the story.</summary>
+/// <summary>Turns the story by one page at each swipe or turn of the wheel.</summary>
 public class DragScrollRect : Component, IPointerTarget
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>A story in pictures: a strip of pages with a dot for each, and a caption that is typed.</summary>
+/// <summary>A story in pictures: a strip of pages with a dot for each, and a caption that is typed out.</summary>
 public class Paging : Component
 {
     const float TypingSeconds = 3,
@@ -28,7 +28,7 @@ public class Paging : Component
     [Required]
     public Label refObj = null!;
 
-    /// <summary>The whole board. It stays when the scene changes, until it is cancelled.</summary>
+    /// <summary>The whole board. It survives scene changes until it is cancelled.</summary>
     [Required]
     public SceneObject story = null!;
 
@@ -94,7 +94,7 @@ public class Paging : Component
         }
     }
 
-    /// <summary>Caption, buttons and dots follow the page that is seen.</summary>
+    /// <summary>Makes the caption, buttons and dots match the page that is in view.</summary>
     public void OnScroll()
     {
         var seen = Math.Clamp((int)MathF.Round(-Scroll_Rect.AnchoredPosition.X / PageWidth), 0, Pages - 1);
@@ -110,7 +110,7 @@ public class Paging : Component
             dots[i].Color = i == seen ? Color.White : otherDot;
     }
 
-    // -- turning
+    // -- turning pages
 
     /// <param name="dot">The name of a dot, which is its page's number.</param>
     public void SetButtons(string dot) => TurnTo(int.Parse(dot) - 1);
@@ -170,7 +170,7 @@ public class Paging : Component
         SetRectPositionByPage();
     }
 
-    // -- going on
+    // -- leaving the story
 
     public void Continue() => World.Find<LevelSelectionScreen>()?.GameplayAfterStoryBoard();
 

@@ -1,14 +1,14 @@
-/// <summary>What every screen that earns or spends needs: the wallet, and the two ways in which a change is reported.</summary>
+/// <summary>What every screen that earns or spends needs: the wallet, ads, and the reports of what was earned and spent.</summary>
 public static class Economy
 {
-    /// <summary>How long a message about a purchase stays.</summary>
+    /// <summary>How many seconds a message about a purchase stays on the screen.</summary>
     const float HideDelay = 1.5f;
 
     public static LocalInventory Wallet => Gloomhall_5.InventoryList.instance!.localInventory;
 
     public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
 
-    /// <summary>No ad is ready, but one may come in a moment.</summary>
+    /// <summary>True if no ad is ready, but one could be in a moment.</summary>
     public static bool IsAdAwaited =>
         Device.IsOnline
         && Constant.isAdmobInitialized
@@ -26,7 +26,7 @@ public static class Economy
     public static void ReportAdOffered(string placement) =>
         Constant.FirebaseLogRadsEvent(RewardedAdStatus.rewarded_available, placement, Constant.currentEpisode, LevelName);
 
-    /// <summary>Asks for a rewarded ad, and waits for one that is still on its way.</summary>
+    /// <summary>Asks for a rewarded ad, and waits for one that is still loading.</summary>
     public static void ShowAd(string placement, Action reward, Action? shown = null, Action? notGiven = null) =>
         MediationHandler.Instance?.ShowAnyRewardedVideoAd(reward, shown, notGiven, placement, true);
 

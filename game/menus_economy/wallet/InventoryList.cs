@@ -8,7 +8,7 @@ public class InventoryItem : Asset
     /// <summary>Shown in the tray, the stock and the store.</summary>
     public Picture? itemTrayImage;
 
-    /// <summary>In coins.</summary>
+    /// <summary>The price in coins.</summary>
     public int price;
 
     /// <summary>If empty, the item's own name is shown.</summary>
@@ -27,7 +27,7 @@ public class InventoryItem : Asset
     public string PathToPrefab => $"{itemAddressPrefix}/{itemNameInResources}";
 }
 
-/// <summary>The catalog of items, through which every screen also reaches the wallet.</summary>
+/// <summary>The catalogue of items, through which every screen also reaches the wallet.</summary>
 public class InventoryList : Component
 {
     public static InventoryList? instance

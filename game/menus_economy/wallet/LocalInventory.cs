@@ -108,7 +108,7 @@ public class LocalInventory : Component
             itemsTupleList = Saved.Stock.ReadList<ItemsTuple>();
     }
 
-    /// <summary>Takes the counts of earlier versions over, once.</summary>
+    /// <summary>Takes over the item counts that earlier versions saved. This is done only once.</summary>
     public void CheckForOlderPrefs()
     {
         foreach (var item in itemsToCheckForInitialPurchase)
@@ -117,11 +117,11 @@ public class LocalInventory : Component
         PreferenceManager.OlderPrefsChecked = true;
     }
 
-    /// <summary>Saves what he carries in a level as still in the stock until he uses it;
+    /// <summary>Saves the stock. An item that the player has taken from it into a level still counts as in stock until he uses it;
     /// otherwise he would lose it if the game were killed.</summary>
     public void SaveStock()
     {
-        // Until the stock has been read it is empty, and would overwrite the saved one.
+        // Until the stock has been read, it is empty and would overwrite the saved one.
         if (!isLoaded)
             return;
         var carried = GameManager.Instance?.inventoryManager.Borrowed.Select(i => i.itemName).ToList() ?? [];

@@ -1,7 +1,7 @@
-/// <summary>The strip with the player's coins and stars, whose plus signs lead into the store.</summary>
+/// <summary>The strip with the player's coins and stars, whose plus signs open the store.</summary>
 public class MenuHeadeHandler : WalletWatcher
 {
-    /// <summary>The first word of the events that it sends.</summary>
+    /// <summary>The first word of the analytics events that this strip sends.</summary>
     public string prefixString = "Menu";
 
     [Required]

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// In the teaser mode, a gift box drops into the room while there is an ad for a spin.
+/// In the teaser mode, a gift box drops into the room when an ad is ready that can pay for a spin.
 public partial class FortuneWheel
 {
     /// <summary>The box appears this far above its place, and falls down from there.</summary>
@@ -8,7 +8,7 @@ public partial class FortuneWheel
 
     public SceneObject? giftBoxInTeaserMode;
 
-    /// <summary>The box has been shown, and no ad since then.</summary>
+    /// <summary>True if the box has been shown, and no ad has been watched since then.</summary>
     [Fresh]
     public bool isGiftBoxShown;
 

@@ -6,7 +6,7 @@ public class Probabilty
     public List<int> indexesForResults = [];
 }
 
-/// <summary>The wheel: one spin is free, each further one takes an ad. It has its own scene, and is a popup in the teaser mode.</summary>
+/// <summary>The wheel: one spin is free, each further one costs an ad. It has its own scene, and is a popup in the teaser mode.</summary>
 public partial class FortuneWheel : Component
 {
     public const float SpinSeconds = 15;
@@ -14,7 +14,7 @@ public partial class FortuneWheel : Component
     /// <summary>The free spin has the same chances as the second one.</summary>
     const int FreeSpinCount = 2;
 
-    /// <summary>The panel, which tells the back key when it opens and closes, and the wheel on it.</summary>
+    /// <summary>The panel, which tells the back-key handler when it opens and closes, and the wheel on it.</summary>
     [Required]
     public SceneObject fortuneWheelPopup = null!,
         fortuneWheel = null!;
@@ -24,7 +24,7 @@ public partial class FortuneWheel : Component
         watchVideoAndSpinBtn = null!,
         backBtn = null!;
 
-    /// <summary>The card that follows the spin and then shows the prize, and its parts.</summary>
+    /// <summary>The card that shows the passing prizes during a spin, and then the one that was won; and the card's parts.</summary>
     [Required]
     public SceneObject rewardRecievedPopup = null!,
         congratulationText = null!,
@@ -58,7 +58,7 @@ public partial class FortuneWheel : Component
     [Required]
     public GlobalInventory inventory = null!;
 
-    /// <summary>Spins that gifts brought.</summary>
+    /// <summary>The spins that the player got as gifts.</summary>
     [Required]
     public FreeSpinReward freeSpins = null!;
 
@@ -69,7 +69,7 @@ public partial class FortuneWheel : Component
     [Fresh]
     public int index_;
 
-    /// <summary>The spins since the panel was opened, less one.</summary>
+    /// <summary>The spins since the panel was opened, minus one.</summary>
     [Fresh]
     public int continuousSpin = -1;
 
@@ -139,7 +139,7 @@ public partial class FortuneWheel : Component
         ShowIdle(true);
     }
 
-    /// <summary>Shows either the child and the one button for the next spin, or the card of the prize.</summary>
+    /// <summary>Shows either the child and the one button for the next spin, or the card with the prize.</summary>
     void ShowIdle(bool isIdle)
     {
         var hasGiftSpins = freeSpins.HasSpins;
@@ -171,13 +171,13 @@ public partial class FortuneWheel : Component
         {
             LogDesignEvent("FortuneWheel:rAdDisplayed");
             LogDesignEvent("FortuneWheel:SpinStart:LoadrAd");
-            // The ad has paid for this spin. If he leaves before the wheel stops, he finds a gift spin in its place.
+            // The ad has paid for this spin. If the player leaves before the wheel stops, he gets a gift spin instead.
             PreferenceManager.AddFreeSpins(1);
         }
         TurnTo(Chance.Of(wheelSpinProbability[SpinCount - 1].indexesForResults), OnSpinEnd);
     }
 
-    /// <summary>Counts the spin and gives its prize in one step, so that he loses neither if the game ends.</summary>
+    /// <summary>Counts the spin and gives its prize together, so that the player loses neither if the game is closed.</summary>
     public void OnSpinEnd()
     {
         if (!IsFirstSpin)
@@ -205,7 +205,7 @@ public partial class FortuneWheel : Component
         Later(nameof(Rest), SpinSeconds);
     }
 
-    /// <summary>Stops the wheel, because it has run down or he has seen enough of it.</summary>
+    /// <summary>Stops the wheel, because it has run down or the player has seen enough.</summary>
     public void Rest()
     {
         if (!isWheelSpinning)
@@ -216,7 +216,7 @@ public partial class FortuneWheel : Component
         spinEnds!();
     }
 
-    /// <summary>Degrees anticlockwise, below 360.</summary>
+    /// <summary>The wheel's angle in degrees anticlockwise, below 360.</summary>
     public float Angle { get; private set; }
 
     void Turn(float degrees)

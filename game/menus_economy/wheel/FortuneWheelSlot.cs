@@ -1,4 +1,4 @@
-/// <summary>One of the wheel's eight fields.</summary>
+/// <summary>One of the wheel's eight slots.</summary>
 public class FortuneWheelSlot : Component
 {
     public RewardItemNames name;
@@ -9,7 +9,7 @@ public class FortuneWheelSlot : Component
     [Required]
     public Image rewardThumbnail = null!;
 
-    /// <summary>Shines when this field has won.</summary>
+    /// <summary>Shines when this slot has won.</summary>
     [Required]
     public SceneObject selectedImage = null!;
 }

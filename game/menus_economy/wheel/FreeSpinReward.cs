@@ -1,7 +1,7 @@
-/// <summary>Spends the spins that daily gifts brought, once the wheel's own free one is used.</summary>
+/// <summary>Lets the player use the spins from his daily gifts, once he has used the wheel's own free spin.</summary>
 public class FreeSpinReward : Component
 {
-    /// <summary>Only this many slots, the first ones, can win with these spins.</summary>
+    /// <summary>How many of the slots, counted from the first, can win with these spins.</summary>
     const int Slots = 5;
 
     [Required]
@@ -10,7 +10,7 @@ public class FreeSpinReward : Component
     [Required]
     public SceneObject freespinbutton = null!;
 
-    /// <summary>The spins that are left.</summary>
+    /// <summary>Shows how many of these spins are left.</summary>
     [Required]
     public Label RewardText = null!;
 

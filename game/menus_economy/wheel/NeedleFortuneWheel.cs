@@ -7,12 +7,12 @@ public class NeedleFortuneWheel : Component
     [Required]
     public AudioSource wheelNeedleCollision = null!;
 
-    /// <summary>Degrees from peg to peg, degrees that a peg carries the needle along, and how many degrees early they meet.</summary>
+    /// <summary>Degrees from peg to peg, degrees for which a peg pushes the needle, and how many degrees early they meet.</summary>
     public float archAngle = 45,
         intactAngle = 14,
         rotationalOffset = 7;
 
-    /// <summary>Degrees that the needle turns for each degree of the wheel, and for each second on its way back.</summary>
+    /// <summary>How many degrees the needle turns per degree of the wheel, and per second on its way back.</summary>
     public float rotationalMultiplier = -2.4f,
         bounceBackSpeed = 260;
 

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Finds the player a room for two, or opens one and waits, and tells when the other has come or gone.</summary>
+/// <summary>Finds the player a room for two, or opens one and waits, and reports when the other player has come or gone.</summary>
 public class PhotonConnectionManager : Component
 {
     public const string Version = "5.3.2";
@@ -12,7 +12,7 @@ public class PhotonConnectionManager : Component
         private set;
     }
 
-    /// <summary>Raised when something wants to connect outside a match.</summary>
+    /// <summary>Raised instead of connecting if no match is being played.</summary>
     public static event Action<string>? DeepLinkingOrNotEvent;
 
     public static string RoomNameToJoin = "";
@@ -23,7 +23,7 @@ public class PhotonConnectionManager : Component
     /// <summary>If true, the game connects after signing in; otherwise it only signs in.</summary>
     public bool AutoFBPhoton;
 
-    /// <summary>The player went away to sign in, so his return is no failure of the network.</summary>
+    /// <summary>True if the player has left the game to sign in. His return then doesn't count as a failure of the network.</summary>
     public bool isAppBackgroundForFacebook;
 
     public Label? errorText;

@@ -1,7 +1,7 @@
 /// <summary>Carries the news of the connection to the screens and to the match.</summary>
 public static class PhotonEventHandler
 {
-    /// <summary>One of <see cref="CentralVariables.CallBacks"/>.</summary>
+    /// <summary>Called with one of the texts in <see cref="CentralVariables.CallBacks"/>.</summary>
     public static Action<string>? myCallback;
 
     /// <summary>Called when the room is full; true would be a match against the bot.</summary>
@@ -9,7 +9,7 @@ public static class PhotonEventHandler
 
     public static Action? OpponentLeft;
 
-    /// <summary>Called when this player is out of his room.</summary>
+    /// <summary>Called when this player is no longer in his room.</summary>
     public static Action? ConnectionDisconnected;
 
     /// <summary>For the network test scene, whose calls all go through its spawner.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Lets a player into a match for watching an ad if he can't pay the fee.</summary>
+/// <summary>Lets a player who can't pay the fee into a match if he watches an ad.</summary>
 public class FreeMultiplayerEntryHandler : Component
 {
     [Required]

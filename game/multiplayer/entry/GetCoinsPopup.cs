@@ -1,4 +1,4 @@
-/// <summary>Lets the player earn the coins for a match with an ad, and then begins the search at once.</summary>
+/// <summary>Lets the player earn the coins for a match by watching an ad, and then begins the search at once.</summary>
 public class GetCoinsPopup : Component
 {
     [Required]

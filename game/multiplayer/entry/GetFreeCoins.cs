@@ -1,4 +1,4 @@
-/// <summary>Lets a player who is too poor for another match earn the fee with an ad.</summary>
+/// <summary>Lets a player who is too poor for another match earn the fee by watching an ad.</summary>
 public class GetFreeCoins : Component
 {
     const string NoVideo = "Gameplay:Multiplayer:NotEnoughCoins:VideoNotAvailable";

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>A way out: the thief who reaches it with a gift box has won.</summary>
+/// <summary>An exit: the thief who reaches it with a gift box has won.</summary>
 public class ExitColliders : Component
 {
     [Required]

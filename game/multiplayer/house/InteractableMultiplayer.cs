@@ -1,14 +1,14 @@
 using static CentralVariables;
 
-/// <summary>A gift box: it hops into the thief's arms, and the ways out open. He can carry only one.</summary>
+/// <summary>A gift box: it hops into the thief's arms, and the exits open. He can carry only one.</summary>
 public class InteractableMultiplayer : Component
 {
-    /// <summary>From 1 to 3.</summary>
+    /// <summary>The box's number, from 1 to 3.</summary>
     public int ObjectID;
 
     public bool showLevelComplete;
 
-    /// <summary>The part that flies.</summary>
+    /// <summary>The part that flies into the thief's arms.</summary>
     [Required]
     public SceneObject mObject = null!;
 
@@ -19,7 +19,7 @@ public class InteractableMultiplayer : Component
 
     public Label? AssistantText;
 
-    /// <summary>The thief is looking at the box, so the use button takes it.</summary>
+    /// <summary>True while the thief is looking at the box, so that the use button takes it.</summary>
     [Fresh]
     public bool alreadyDetected;
 
@@ -47,7 +47,8 @@ public class InteractableMultiplayer : Component
         guide = Run(Guides(other.Object));
     }
 
-    /// Metres: this near, the radar seems to lead him into a wall; this far away, he has gone elsewhere.
+    /// In metres. If the thief is nearer than `Beside`, the radar seems to lead him into a wall.
+    /// If he is farther than `Elsewhere`, he has gone away again.
     const float Beside = 2.5f,
         Elsewhere = 5;
 
@@ -58,7 +59,7 @@ public class InteractableMultiplayer : Component
         for (var isHere = true; isHere && !Constant.IsGiftBoxAlreadyCollected; )
         {
             var (away, sharesRoom) = (Vector3.Distance(eye.Position, Position), SharesRoomWith(eye));
-            // He may also be right below it, on the next floor down.
+            // The thief isn't beside the box if he is right below it, on the next floor down.
             var isBeside = away < Beside && eye.Position.Y > Position.Y;
             if (!Match.mUIControllerMultiplayer.HasNewsForThief)
                 AssistantText?.Text =
@@ -89,7 +90,7 @@ public class InteractableMultiplayer : Component
         Match.ObjectStolen();
         Tween.Height(mObject, mObject.Position.Y + 0.5f, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
-        // Fixed to his camera from now on; otherwise it would be left behind.
+        // Fixes the box to the thief's camera; otherwise it would be left behind.
         mObject.SetParent(Match.myCam.Object);
         Tween.Move(mObject, ControlsAdapter.BeforeHisEyes, new() { Time = 0.5f, Local = true });
         Tween.Rotate(mObject, Vector3.Zero, new() { Time = 0.5f, Local = true });

@@ -5,7 +5,7 @@ public partial class GameManagerMultiplayer
 {
     const float AnswerSeconds = 15;
 
-    /// He has asked for a rematch and has no answer yet.
+    /// True if this player has asked for a rematch and has no answer yet.
     bool hasInvited;
 
     static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
@@ -76,11 +76,11 @@ public partial class GameManagerMultiplayer
 
     void Answer(bool accepts) => CommonMethods.Call_RPC(View, nameof(IsRematch), Recipients.Others, accepts);
 
-    /// <summary>Only an answer to this player's own invitation counts, since a yes costs him coins.</summary>
+    /// <summary>Only an answer to this player's own invitation counts, since a yes costs coins.</summary>
     [Remote]
     public void IsRematch(bool accepted)
     {
-        // A late no changes nothing. A late yes still counts; otherwise the other would play alone.
+        // A late no changes nothing. A late yes still counts; otherwise the other player would play alone.
         if (!hasInvited || !accepted && !IsPending(nameof(WaitForResponse)))
             return;
         hasInvited = false;
@@ -95,14 +95,14 @@ public partial class GameManagerMultiplayer
     public void RematchDeclined()
     {
         DisableControls();
-        // Disconnects first; otherwise the popup would offer to ask him again.
+        // Disconnects first; otherwise the popup would offer to ask the opponent again.
         PhotonConnectionManager.instance!.DisableConnection();
         Screens.ShowResponsePopup();
     }
 
     public void startRematch()
     {
-        // If both have invited each other, the other's yes finds nothing left to answer.
+        // If both players have invited each other, the other's yes is then ignored.
         Cancel(nameof(WaitForResponse));
         hasInvited = false;
         Now = Stage.Preparing;
@@ -118,7 +118,7 @@ public partial class GameManagerMultiplayer
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();
         Screens.gameModePopup.Active = true;
-        // Against the bot it begins at once: he has just read the page, and she needs no time for her traps.
+        // Against the bot, the match begins at once: the player has just read the page, and the bot needs no time to lay traps.
         if (isLocalMultiplayer)
             Screens.gameModePopup.Get<GameModePopup>()!.Launch();
     }

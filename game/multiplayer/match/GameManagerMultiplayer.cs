@@ -2,20 +2,20 @@ using JoyStickNew;
 using static CentralVariables;
 using static InLevel;
 
-/// <summary>Runs a match of the thief against the neighbour: gives out the roles,
-/// brings both into the house, and ends it exactly once.</summary>
+/// <summary>Runs a match between the thief and the neighbour: hands out the roles,
+/// brings both into the house, and ends the match exactly once.</summary>
 public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;
 
-    /// <summary>Seconds, at most, for which the bot minds her own business while the thief finds his way into the house.</summary>
+    /// <summary>The longest that the bot minds her own business while the thief finds his way into the house, in seconds.</summary>
     const float HeadStart = 15;
 
     public enum Stage
     {
         Searching,
 
-        /// <summary>The fee is paid, and the countdowns run.</summary>
+        /// <summary>The countdowns before play are running.</summary>
         Preparing,
         Running,
         Ended,
@@ -27,7 +27,7 @@ public partial class GameManagerMultiplayer : Component
         private set;
     }
 
-    /// <summary>Templates. The other machine knows the two people's templates by the names of their objects.</summary>
+    /// <summary>Templates. The other machine finds the two players' templates by their object names.</summary>
     [Required]
     public SceneObject intrudor = null!,
         neighbor = null!,
@@ -37,21 +37,21 @@ public partial class GameManagerMultiplayer : Component
     public SceneObject trapsParent = null!,
         CnControls = null!;
 
-    /// <summary>Holds the ways out; they open when a gift box is stolen.</summary>
+    /// <summary>Holds the exits, which open when a gift box is stolen.</summary>
     [Required]
     public SceneObject exitColliders = null!;
 
-    /// <summary>The ways out of a match against the bot.</summary>
+    /// <summary>The exits in a match against the bot.</summary>
     [Required]
     public SceneObject exitsFromBot = null!;
 
     public SceneObject[] spawnPointIntruder = [],
         spawnPointNeighbor = [];
 
-    /// <summary>The traps, in the order of their numbers.</summary>
+    /// <summary>The traps. The index of a trap is its ID.</summary>
     public SceneObject[] mtraps = [];
 
-    /// <summary>The numbers of the traps that the bot lays, as many as a person may.</summary>
+    /// <summary>The IDs of the traps that the bot lays, as many as a human player may lay.</summary>
     public int[] botsTraps = [];
 
     [Required]
@@ -66,7 +66,7 @@ public partial class GameManagerMultiplayer : Component
     [Fresh]
     public SceneObject? BotClone;
 
-    /// <summary>This player's own person.</summary>
+    /// <summary>The character that this player controls.</summary>
     [Fresh]
     public ControlsAdapter? mControlsAdapter;
 
@@ -79,14 +79,14 @@ public partial class GameManagerMultiplayer : Component
 
     float launchedAt;
 
-    /// The neighbour has already said where her glue is.
+    /// True once the neighbour has said where her glue is.
     bool hasHerGlue;
 
     public Stage Now { get; private set; }
     public bool isLevelComplete => Now == Stage.Ended;
 
-    /// <summary>Both players are where they belong.
-    /// Just after a launch, the other's copy may still be where the last match left it.</summary>
+    /// <summary>True while the match runs and both players are where they belong.
+    /// Just after a launch, the opponent's copy may still be where the last match left it.</summary>
     public bool IsInPlay => Now == Stage.Running && Time.Now - launchedAt > 2;
 
     MultiplayerUIController Screens => mUIControllerMultiplayer;
@@ -131,7 +131,7 @@ public partial class GameManagerMultiplayer : Component
     {
         if (Now != Stage.Searching)
         {
-            // Somebody slipped in while the room was being closed for the bot; he must not wait for a thief who never comes.
+            // Another player slipped in while the room was being closed for the bot. He mustn't wait for a thief who never comes.
             PhotonConnectionManager.instance!.DisableConnection();
             return;
         }
@@ -162,7 +162,7 @@ public partial class GameManagerMultiplayer : Component
         for (var id = 0; id < mtraps.Length; id++)
             mtraps[id].Active = traplist[id];
         var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
-        // In a rematch the last match's glue may have to go.
+        // In a rematch, even an empty list is sent, to clear away the glue of the last match.
         if (chosen != "" || isLevelRematch)
             CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
     }
@@ -172,7 +172,7 @@ public partial class GameManagerMultiplayer : Component
     {
         var places = ids.Split(',');
         bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
-        // Takes no more traps than her page offers, and no second list while he plays.
+        // Ignores a list with more traps than her page offers, and any second list.
         if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
             return;
         hasHerGlue = true;
@@ -191,7 +191,7 @@ public partial class GameManagerMultiplayer : Component
         if (isLocalMultiplayer && !isLevelRematch)
             EntryFee.Pay();
         launchedAt = Time.Now;
-        // Switched off, the stick forgets that it was held.
+        // Switching the stick off makes it forget that it was held.
         CnControls.Active = false;
 
         var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
@@ -207,7 +207,7 @@ public partial class GameManagerMultiplayer : Component
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
-        // At once, because his own start comes a step later, and the first picture would show him from outside.
+        // Hides his body at once, because his own start runs a step later, and the first frame would show him from outside.
         mControlsAdapter.DisableMesh();
         myCam.Begin(mControlsAdapter.Object, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
@@ -291,7 +291,7 @@ public partial class GameManagerMultiplayer : Component
         CnControls.Active = true;
         if (!isLevelRematch || !isLocalMultiplayer)
             return;
-        // The bot's last catch has held him until now.
+        // Gives the player back his controls, which the bot's last catch took away.
         HUD.Instance!.EnableControls();
         Constant.LevelWinFailDone = false;
     }
@@ -302,7 +302,7 @@ public partial class GameManagerMultiplayer : Component
     {
         SoundManager.instance?.StopSound(SoundManager.SoundEfect.RUNNING);
         // Before play begins here, only a player who leaves can end the match.
-        // The other machine may be further, and then tells its result itself.
+        // The other machine may be further ahead; it then reports the result itself.
         if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left))
             return;
         Report(pWinner, missionState);
@@ -348,12 +348,12 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
-    /// <summary>Ends a match that was paid back: nobody wins or loses it.</summary>
+    /// <summary>Ends a match whose entry fee was refunded: nobody wins or loses.</summary>
     public void CallOff() => Now = Stage.Ended;
 
     public void OnOpponentLeft()
     {
-        // If he hasn't answered an invitation, this is his answer.
+        // Leaving counts as a no to an unanswered invitation.
         IsRematch(false);
         MissionComplete(GAME_MODE, Mission_State.Left);
     }

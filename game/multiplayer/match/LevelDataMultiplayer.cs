@@ -5,7 +5,7 @@ public class LevelDataMultiplayer : Component
 {
     public SceneObject[] mCollectable = [];
 
-    /// <summary>The children of each entry are the four places of its box.</summary>
+    /// <summary>The children of each entry are the four possible places for its box.</summary>
     [Beside(nameof(mCollectable))]
     public SceneObject[] relocatePositions = [];
 

@@ -1,7 +1,7 @@
 /// <summary>For developers: each of two players makes a cube for both to see, and the second sends a value of each kind.</summary>
 public class InstantiateCube : Component
 {
-    /// <summary>The master's cube, and the other player's.</summary>
+    /// <summary>The master's cube first, then the other player's.</summary>
     public SceneObject[] Prefab = [];
 
     [Required]

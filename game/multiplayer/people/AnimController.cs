@@ -1,4 +1,4 @@
-/// <summary>Animates a person of the match, here and on the other player's machine.</summary>
+/// <summary>Animates a character in a match, here and on the other player's machine.</summary>
 public class AnimController : Component
 {
     public enum AnimState
@@ -15,7 +15,7 @@ public class AnimController : Component
     [Required]
     public Animator mAnimator = null!;
 
-    /// <summary>The sound of his running, which the other player hears.</summary>
+    /// <summary>His running footsteps, as the other player hears them.</summary>
     [Required]
     public SceneObject runAudio = null!;
 
@@ -29,7 +29,7 @@ public class AnimController : Component
 
     protected override void OnStart() => stood = Position;
 
-    /// His steps follow how he really moves, so that he never glides, even backwards or while a call is late.
+    /// His legs follow his real speed, so that his feet never slide, even when he walks backwards or a call is late.
     protected override void OnLateFrame()
     {
         if (Time.Delta > 0)
@@ -56,7 +56,7 @@ public class AnimController : Component
         ChangeHandAnimation(isHandUplift);
     }
 
-    /// Only this player's own person is reported, because the other machine knows its own.
+    /// Reports only this player's own character, because the other machine knows its own.
     void Tell(string what, object value)
     {
         if (View.IsMine)
@@ -68,7 +68,7 @@ public class AnimController : Component
     {
         if (!Enum.IsDefined((AnimState)state))
             return;
-        // The next call on this side is compared with what is really shown.
+        // Remembered, so that the next call on this side is compared with what is really shown.
         currAnim = state;
         mAnimator.Set("State", state);
         runAudio.Active = (AnimState)state == AnimState.RUN;

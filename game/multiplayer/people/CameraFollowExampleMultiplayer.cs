@@ -5,16 +5,16 @@ public class CameraFollowExampleMultiplayer : Component
 {
     const float PitchSpeed = 150;
 
-    /// <summary>How far the view can turn: down to the first limit, and up by the second, in degrees of pitch.</summary>
+    /// <summary>How far down and how far up the view can turn, in degrees of pitch. Looking up counts down from 360.</summary>
     public float lowerLimit = 2,
         highLimit = 25;
 
-    /// <summary>Degrees a second with the pad pushed all the way.</summary>
+    /// <summary>Turning speed with the pad pushed all the way, in degrees a second.</summary>
     public float RotationSpeed = 100;
 
     SceneObject Rig => Object.Parent!;
 
-    /// <summary>Lets the pad turn the view, as fast as in the house and as the player has set it.</summary>
+    /// <summary>Lets the pad turn the view, with the same sensitivity as in the house.</summary>
     public void TurnsBy(LookPad pad)
     {
         pad.Turns = Rig;

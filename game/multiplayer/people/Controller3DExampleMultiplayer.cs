@@ -9,7 +9,7 @@ public class Controller3DExampleMultiplayer : Component
     [Required]
     public AnimController mAnimController = null!;
 
-    /// <summary>How eagerly the body turns to where it goes.</summary>
+    /// <summary>How quickly the body turns in the direction of its movement.</summary>
     public float ROTATE_SPEED = 2;
 
     /// <summary>Metres a second.</summary>
@@ -27,7 +27,7 @@ public class Controller3DExampleMultiplayer : Component
     [Fresh]
     public bool isSprint;
 
-    /// <summary>What the stick asked for in the last frame, and the step that came of it.</summary>
+    /// <summary>What the stick asked for in the last frame, and the step that resulted from it.</summary>
     [Fresh]
     public Vector3 movement,
         vel;

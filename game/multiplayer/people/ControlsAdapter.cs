@@ -2,14 +2,14 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>One of the two people of a match.
-/// On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
+/// <summary>One of the two players in a match. On his own machine he gets the keys, the mouse and the camera;
+/// on the other machine, his copy only follows his messages.</summary>
 public class ControlsAdapter : Component
 {
     const float TrappedSeconds = 5,
         SeatedLower = 0.7f;
 
-    /// <summary>Where the thief sees the gift box that he carries, wherever he looks.</summary>
+    /// <summary>Where the gift box that the thief carries hangs in his view, wherever he looks.</summary>
     public static readonly Vector3 BeforeHisEyes = new(0, -0.62f, 0.72f);
 
     [Required]
@@ -25,10 +25,10 @@ public class ControlsAdapter : Component
     [Required]
     public SceneObject PlayerMesh = null!;
 
-    /// <summary>The thief's last look at her, before her film of the catch takes over.</summary>
+    /// <summary>Shows the thief's last look at the neighbour, before the film of the catch takes over.</summary>
     public Camera? catchCamera;
 
-    /// <summary>Where the bot's eyes look for a thief.</summary>
+    /// <summary>The point on the thief that the bot's eyes look for.</summary>
     public SceneObject? intrudorPointForRaycasrFromEnemy;
 
     public float eyeHeight = 1.05f;
@@ -62,7 +62,8 @@ public class ControlsAdapter : Component
         player.mainCamera = myCam.Object;
         player.cameraAnimator = myCam.Get<WalkingSway>();
         view.Toggle_CheckingWith_View(true);
-        // Hung on the camera, because his body turns only as he walks, and the box would slide into a corner of the picture.
+        // The box hangs from the camera, because his body turns only as he walks.
+        // Attached to the body, the box would slide into a corner of the screen.
         if (PlayerMesh.Get<PlayerAnimationEvents>()?.GiftBox is { } box)
         {
             box.Object.SetParent(myCam.Object, keepWorldPose: false);

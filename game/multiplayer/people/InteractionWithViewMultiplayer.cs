@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The eyes of a person in a match. They know gift boxes too, and tell the other player about each door that is used.</summary>
+/// <summary>The eyes of a player in a match. They also recognise gift boxes, and report each door he uses to the other player.</summary>
 public class InteractionWithViewMultiplayer : InteractionWithView
 {
     InteractableMultiplayer? box;
@@ -8,7 +8,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     public GameManagerMultiplayer gameManagerMultiplayer => GameManagerMultiplayer.Instance!;
     MultiplayerUIController Screens => gameManagerMultiplayer.mUIControllerMultiplayer;
 
-    /// Doesn't begin to look by itself: the other player's copy has no eyes here, and <see cref="ControlsAdapter"/> opens this player's.
+    /// Doesn't start looking by itself: the other player's copy has no eyes here, and <see cref="ControlsAdapter"/> opens this player's.
     protected override void OnStart() { }
 
     protected override Use Decide(SceneObject? seen, InteractableItem? item)
@@ -31,7 +31,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     {
         if (Use == Use.Steal)
             box!.onCollection();
-        // The other player is told first, because the door may no longer be in view after it was used.
+        // The other player is told first, because the door may no longer be in view once it has been used.
         if (Use == Use.Door && doorScript is { isLocked: false } door)
             Get<ControlsAdapter>()!.interactWithDoorLocal(door.Name);
         base.Press();

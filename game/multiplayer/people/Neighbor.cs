@@ -12,7 +12,7 @@ public class Neighbor : Component
 
     protected override void ContactBegan(Collider other) => Grab(other);
 
-    /// The door between them may open while both stand at it.
+    /// Checked in every step, because a door between them may open while both are standing at it.
     protected override void ContactStays(Collider other) => Grab(other);
 
     void Grab(Collider other)

@@ -1,4 +1,4 @@
-/// <summary>Carries the camera along with this player's person, without turning with him.</summary>
+/// <summary>Carries the camera along with this player's character, without turning with him.</summary>
 public class PositionSetter : Component
 {
     public SceneObject? target;

@@ -1,4 +1,4 @@
-/// <summary>The view bobs with each step, and harder when running.</summary>
+/// <summary>Makes the view bob with each step, and harder when running.</summary>
 public class WalkingSway : Component
 {
     [Fresh]

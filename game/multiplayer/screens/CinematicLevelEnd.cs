@@ -11,13 +11,13 @@ public class CinematicLevelEnd : Component
     IEnumerator<Wait> Film(ControlsAdapter thief, ControlsAdapter she)
     {
         var isThief = thief.mPhotnoView.IsMine;
-        // The other player's copy stays where the catch was seen here, though he has gone a step further by now.
+        // The other player's copy stays where the catch was seen here, though he himself has moved on a step by now.
         (isThief ? she : thief)
             .Get<PoseSync>()!
             .Enabled = false;
         she.Rotation = Turn.Towards((thief.Position - she.Position) with { Y = 0 });
         she.ShowBody(true);
-        // The thief is hidden, because her clip begins a film that brings a child of its own.
+        // The thief is hidden, because her clip begins a film with its own model of the child.
         she.mAnimController.setAnim((int)AnimController.AnimState.ATTACK);
         thief.DisableMesh();
         thief.mAnimController.ChangeHandAnimation(false);

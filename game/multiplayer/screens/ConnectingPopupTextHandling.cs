@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>The search for an opponent, second by second, and then the two of them face to face. If nobody comes, the bot plays.</summary>
+/// <summary>Shows the search for an opponent, second by second, and then the two face to face. If nobody comes, the bot plays.</summary>
 public class ConnectingPopupTextHandling : Component
 {
     const int SearchSeconds = 30,
@@ -22,14 +22,14 @@ public class ConnectingPopupTextHandling : Component
 
     public List<string> texts = [];
 
-    /// <summary>The two portraits. They slide in from the reference positions.</summary>
+    /// <summary>The two portraits. They slide into place from the reference positions.</summary>
     [Required]
     public SceneObject myImage = null!,
         OtherImage = null!,
         myImageReferencePosition = null!,
         otherImageReferencePosition = null!;
 
-    /// <summary>One for each child.</summary>
+    /// <summary>The thief's portraits, one for each child.</summary>
     public Picture[] theifSprites = [];
 
     [Required]
@@ -39,12 +39,12 @@ public class ConnectingPopupTextHandling : Component
     public SceneObject VSText = null!,
         RetryPanel = null!;
 
-    /// <summary>Shown while searching, and shown once an opponent is found.</summary>
+    /// <summary>What is shown during the search, and what is shown once an opponent is found.</summary>
     [Required]
     public SceneObject searching = null!,
         found = null!;
 
-    /// <summary>Seconds waited.</summary>
+    /// <summary>How many seconds the player has waited.</summary>
     [Fresh]
     public int mTimer;
 
@@ -78,7 +78,7 @@ public class ConnectingPopupTextHandling : Component
         PlayTheBot();
     }
 
-    /// <summary>Called when the search is over, or when he doesn't want to wait for it.</summary>
+    /// <summary>Called when the search has failed, or when the player doesn't want to wait for it.</summary>
     public void PlayTheBot()
     {
         Stop(nameof(TimerForConnectingPopUp));
@@ -98,7 +98,7 @@ public class ConnectingPopupTextHandling : Component
     {
         Stop(nameof(TimerForConnectingPopUp));
         Constant.LogDesignEvent("Multiplayer:MatchFound:" + GAME_MODE);
-        // A person has come for this match, and wins it if he leaves, so he pays now. The bot can wait for her fee until they play.
+        // A human opponent wins if this player leaves, so he pays now. Against the bot, he pays only when play begins.
         if (!isLocalMultiplayer)
             EntryFee.Pay();
         Run(Versus());
@@ -121,7 +121,7 @@ public class ConnectingPopupTextHandling : Component
         multiplayerUIController.ShowGameModePopup();
     }
 
-    /// <summary>Called when the thief has said which child he is.</summary>
+    /// <summary>Called once the thief has said which child he is.</summary>
     public void ShowThief() => OtherImage.Get<Image>()!.Picture = TheThief;
 
     static void SlideIn(SceneObject picture, SceneObject from, Picture who)
@@ -142,7 +142,7 @@ public class ConnectingPopupTextHandling : Component
 
     public void InternetNotAvailable() => Leave("Multiplayer:Connect:InternetNotAvailable:Ok");
 
-    /// Disconnects first; otherwise he would be matched with a stranger, who would then play against nobody.
+    /// Disconnects first; otherwise this player might still be matched with a stranger, who would then play against nobody.
     static void Leave(string told)
     {
         Constant.LogDesignEvent(told);

@@ -1,7 +1,7 @@
-/// <summary>The seconds that the popups of a match count down.</summary>
+/// <summary>The countdown in the popups of a match.</summary>
 public static class Countdown
 {
-    /// <summary>Ends as soon as the label shows 0.</summary>
+    /// <summary>Counts down on the label, and ends as soon as it shows 0.</summary>
     public static IEnumerator<Wait> On(Label label, int seconds)
     {
         for (var left = seconds; left > 0; left--)

@@ -1,7 +1,7 @@
 using static CentralVariables;
 
-/// <summary>Tells the player who he is in this match, and lets him in ten seconds later.
-/// Against the bot nobody waits with him, so he may start at once.</summary>
+/// <summary>Tells the player which role he has in this match, and starts it ten seconds later.
+/// Against the bot, nobody else is waiting, so he may start at once.</summary>
 public class GameModePopup : Component
 {
     const int Seconds = 10;
@@ -10,7 +10,7 @@ public class GameModePopup : Component
     public SceneObject theifPanel = null!,
         NeighborPanel = null!;
 
-    /// <summary>Lets him in at once.</summary>
+    /// <summary>The button that starts the match at once.</summary>
     [Required]
     public SceneObject startButton = null!;
 
@@ -25,7 +25,7 @@ public class GameModePopup : Component
 
     float shownAt;
 
-    /// <summary>Seconds left of this countdown, and so of the other player's, which goes on even if this one is cut short.</summary>
+    /// <summary>Seconds left of this countdown. The other player's runs at the same time, even if this one is cut short.</summary>
     public float SecondsLeft => isLocalMultiplayer ? 0 : MathF.Max(0, shownAt + Seconds - Time.Now);
 
     protected override void OnEnabled()

@@ -1,9 +1,9 @@
 using static CentralVariables;
 
-/// <summary>The offer of a rematch on a result screen, with the bar that runs out beneath it.</summary>
+/// <summary>The offer of a rematch on a result screen, with a bar below it that shows the time left.</summary>
 public class LevelCompleteFailMultiplayer : Component
 {
-    /// <summary>Seconds that the offer lasts.</summary>
+    /// <summary>How many seconds the offer lasts.</summary>
     public float disableTimer;
 
     [Required]
@@ -36,7 +36,7 @@ public class LevelCompleteFailMultiplayer : Component
         Cinematic.Active = disabledFormRematchBtn.Active = SendingInviteText.Active = false;
         RematchBtn.Active = true;
         Tween.Value(Filler.Object, 1, 0, left => Filler.FillAmount = left, new() { Time = disableTimer, Ease = Ease.Linear });
-        // There is no rematch with somebody who has gone.
+        // There is no rematch with somebody who has left.
         Later(nameof(DisableRematchBtn), Curr_Mission_State == Mission_State.Left && !isLocalMultiplayer ? 0 : disableTimer);
     }
 

@@ -1,4 +1,4 @@
-/// <summary>As play begins, a finger hops from the run button to the one for sitting.</summary>
+/// <summary>As play begins, a finger points first at the run button, then at the one for sitting down.</summary>
 public class MultiplayerStartTutorial : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// The way into a match.
+/// Connecting to an opponent.
 public partial class MultiplayerUIController
 {
     /// <summary>Shows the last status of the connection.</summary>
@@ -63,7 +63,7 @@ public partial class MultiplayerUIController
 
     public void DisableAll() => gameModePopup.Active = ConnectingMultiplayerPopup.Active = false;
 
-    // -- for the controls of connection screens
+    // -- for the buttons of the connection screens
 
     public void DisConnectButton()
     {

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// How the end of a match is shown, and how the screen is cleared for the next one.
+/// Shows the end of a match, and clears the screen for the next one.
 public partial class MultiplayerUIController
 {
     [Required]
@@ -93,7 +93,7 @@ public partial class MultiplayerUIController
     public void ShowResponsePopup()
     {
         ReplayConfirmationPopup.Active = false;
-        // Otherwise the page behind would still say that an invitation is on its way.
+        // Otherwise the result screen behind this popup would still say that an invitation is being sent.
         World.Find<LevelCompleteFailMultiplayer>()?.DisableRematchBtn();
         ResponsePopup.Active = true;
     }

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Everything that a match shows over the house: the search, the clock and the buttons, the pause and the results.</summary>
+/// <summary>Everything that a match shows on top of the house: the search, the clock, the buttons, the pause and the results.</summary>
 public partial class MultiplayerUIController : Component
 {
     const float CheckAfter = 5,
@@ -42,7 +42,7 @@ public partial class MultiplayerUIController : Component
     [Required]
     public Button DoorOpenCloseButton = null!;
 
-    /// <summary>The small picture of the other player, and what his camera draws into.</summary>
+    /// <summary>The small view of the other player, and the picture that his camera draws into.</summary>
     [Required]
     public SceneObject secondaryView = null!;
 
@@ -67,7 +67,7 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public bool isCrossHairFocused;
 
-    /// <summary>Seconds left.</summary>
+    /// <summary>Seconds left in the match.</summary>
     [Fresh]
     public int levelTime;
 
@@ -87,14 +87,14 @@ public partial class MultiplayerUIController : Component
         Assistant.Active = true;
         AssistantText.Text = IsThief ? ThiefsTask : "Catch the thief!";
         EnableControls();
-        // This match has been counted already.
+        // This match has already been counted, so in his first match the number is 1.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
         Run(nameof(LevelTimer));
-        // A neighbour who is quick with her traps is in the house before the thief's countdown ends, so the check waits for that.
+        // A neighbour who is quick with her traps enters the house before the thief's countdown ends, so the check waits for that.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
 
-    /// <summary>Tells the thief for a few seconds why he can't run.</summary>
+    /// <summary>Shows the thief a message for a few seconds, in place of his task.</summary>
     public void TellThief(string news)
     {
         AssistantText.Text = news;
@@ -106,8 +106,8 @@ public partial class MultiplayerUIController : Component
 
     void ShowTask() => AssistantText.Text = ThiefsTask;
 
-    /// Two machines are never equally fast, so the thief's clock counts for both.
-    /// The neighbour's runs by itself only while it hears nothing from his.
+    /// No two machines run equally fast, so the thief's clock counts for both.
+    /// The neighbour's clock runs by itself only while it hears nothing from the thief's.
     IEnumerator<Wait> LevelTimer()
     {
         yield return Wait.Seconds(1);
@@ -131,18 +131,18 @@ public partial class MultiplayerUIController : Component
         ShowTime();
     }
 
-    /// <summary>Takes off the time for which this window was minimised, because the match went on.</summary>
+    /// <summary>Subtracts the time for which this window was minimised, because the match went on.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused || isLocalMultiplayer || gameManagerMultiplayer.Now != GameManagerMultiplayer.Stage.Running)
             return;
-        // The last second is left to the clock, which ends the match.
+        // At least a second is left, because only the clock itself ends the match.
         levelTime = (int)Math.Clamp(levelTime - Session.Away.TotalSeconds, 1, Math.Max(1, levelTime));
         ShowTime();
     }
 
-    /// <summary>Stops play once the match is decided, though its result may be shown later.
-    /// No clock, pause or key can change it any more.</summary>
+    /// <summary>Stops play once the match is decided, even if the result is shown later.
+    /// After that, no clock, pause or key can change it.</summary>
     public void StopPlay()
     {
         Stop(nameof(LevelTimer));
@@ -152,7 +152,7 @@ public partial class MultiplayerUIController : Component
 
     void ShowTime() => TimerText.Text = levelTime.ToString();
 
-    /// <summary>Pays back a match without a thief, or with two neighbours.</summary>
+    /// <summary>Refunds the entry fee if the match has no thief, or two neighbours.</summary>
     public void checkErrorInGameplay()
     {
         if (IsThief ? World.AllWithTag(Constant.TAG.ENEMY).Count < 2 : World.WithTag(Constant.TAG.PLAYER) != null)

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>The thief's plan in full, while he waits to be let in.</summary>
+/// <summary>Shows the thief his whole plan while he waits to be let in.</summary>
 public class ObjectivePopUp : Component
 {
     public int mTimer = 15;

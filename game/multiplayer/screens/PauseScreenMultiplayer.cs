@@ -1,4 +1,4 @@
-/// <summary>The pause of a match. Only this player stands still; the clock and the other player go on.</summary>
+/// <summary>The pause menu of a match. Only this player stops; the clock and the other player carry on.</summary>
 public class PauseScreenMultiplayer : Component
 {
     protected override void OnEnabled() => Constant.LogDesignEvent("Multiplayer:Pause:Show");

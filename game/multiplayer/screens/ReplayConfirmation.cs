@@ -1,4 +1,4 @@
-/// <summary>The other player's invitation to a rematch. If it isn't answered within ten seconds, the two are disconnected.</summary>
+/// <summary>Shows the other player's invitation to a rematch. If it isn't answered within ten seconds, the two are disconnected.</summary>
 public class ReplayConfirmation : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Tells the player who invited that there is no rematch. He may ask once more, as long as the other is there.</summary>
+/// <summary>Tells a player that there will be no rematch. He may ask once more while the other player is still there.</summary>
 public class ReplayPopUp : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>One place for a trap on the neighbour's plan: chosen or not.</summary>
+/// <summary>A possible place for a trap on the neighbour's plan, chosen or not.</summary>
 public class ToggleButton : Component
 {
     public int id;

@@ -17,7 +17,7 @@ public class TrapSelect : Component
     [Fresh]
     public bool HideHand;
 
-    /// <summary>Whether each trap is chosen, by its number. A rematch begins with the last choice.</summary>
+    /// <summary>Whether each trap is chosen, by its ID. A rematch starts with the previous choice.</summary>
     [Fresh]
     public bool[] mtraps = new bool[10];
 

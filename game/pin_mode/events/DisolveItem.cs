@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Lets everything made of one material fade away, and restores the material when this is switched off.</summary>
+/// <summary>Makes everything with one material fade away, and restores the material when this component is disabled.</summary>
 public class DisolveItem : Component
 {
     const string Left = "_Scan";

@@ -1,9 +1,9 @@
 namespace PullTheString;
 
-/// <param name="delay">Seconds.</param>
+/// <param name="delay">In seconds.</param>
 public record struct DependentItems(Characters name, GeneralItemname item, bool ShouldActive = true, float delay = 0);
 
-/// <summary>Shows or hides what people wear and hold, each thing after its own delay.</summary>
+/// <summary>Shows or hides the clothes and props of characters, each after its own delay.</summary>
 public class EnableDisableCharaterItems : Component
 {
     public List<DependentItems> characterItemInfo = [];

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shows and hides objects, each after its own delay, as soon as this is shown itself.</summary>
+/// <summary>Shows and hides objects, each after its own delay, counted from the moment this component is enabled.</summary>
 public class EnableObjectAfterDelay_RaveZedAve : Component
 {
     public List<SceneObject> ObjectsToEnable = [],
@@ -18,7 +18,7 @@ public class EnableObjectAfterDelay_RaveZedAve : Component
         Switch(ObjectsToDisable, timeToDisable, false);
     }
 
-    /// <summary>An object that is listed twice has the delay of its first place.</summary>
+    /// <summary>An object that is listed twice gets the delay of its first entry.</summary>
     void Switch(List<SceneObject> objects, float[] seconds, bool on) =>
         this.SwitchInTime(objects, objects.ConvertAll(each => seconds[objects.IndexOf(each)]), on);
 }

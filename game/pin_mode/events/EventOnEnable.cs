@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Raises its event a while after it was switched on, unless it is off again by then.</summary>
+/// <summary>Raises its event some time after it is enabled, unless it is disabled again by then.</summary>
 public class EventOnEnable : Component
 {
     public SceneEvent eventsOnEnable = new();

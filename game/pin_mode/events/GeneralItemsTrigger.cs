@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Raises its event a while after a beehive or something like it has come into it.</summary>
+/// <summary>Raises its event some time after a beehive or something similar has touched this trigger.</summary>
 public class GeneralItemsTrigger : Component
 {
     public SceneEvent eventsOnEnable = new();

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Gives one part of a person other materials: soot, slime, a soaking.</summary>
+/// <summary>Gives one part of a character other materials: soot, slime, a soaking.</summary>
 public class MaterialLerper : Component
 {
     public Characters characterName;

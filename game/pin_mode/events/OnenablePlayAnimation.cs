@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Turns on one switch of each animator when this is shown.</summary>
+/// <summary>When shown, turns on one switch in each animator.</summary>
 public class OnenablePlayAnimation : Component
 {
     public Animator[] animators = [];

@@ -2,7 +2,7 @@ namespace PullTheString;
 
 public record struct HouseBGData(Picture img, Color color);
 
-/// <summary>Shows the room of her house behind the puzzle.</summary>
+/// <summary>Shows a room of the teacher's house behind the puzzle.</summary>
 public class ChangeHouseBG : Component
 {
     public HouseBGData[] houseBackgrounds = [];

@@ -1,9 +1,9 @@
 namespace PullTheString;
 
-/// <summary>Runs the gameplay scene: fits the camera, loads ads, and ends the level. Only the first end counts.</summary>
+/// <summary>Runs the gameplay scene: fits the camera, loads ads, and ends the level. Only the first result counts.</summary>
 public class GameplayManager : Component
 {
-    /// <summary>Seconds from a win, which is paid at once, to its popup.</summary>
+    /// <summary>Seconds between a win and its popup. The win itself is paid at once.</summary>
     public const float WinIsSeenFor = 2.4f;
 
     public bool isLevelEnd;
@@ -54,7 +54,7 @@ public class GameplayManager : Component
         Later(nameof(CallLevelFail), 1);
     }
 
-    /// <summary>Called when the player has seen enough of the aftermath of a loss. After that nothing else can end the level.</summary>
+    /// <summary>Called when the player has seen enough of what follows a loss. After that, nothing else can end the level.</summary>
     public void ShowLossNow()
     {
         isLevelEnd = true;

@@ -1,14 +1,14 @@
 namespace PullTheString;
 
-/// <summary>When this is shown, the view glides to the place and size of this camera.</summary>
+/// <summary>When this camera is shown, the view glides to its position and size.</summary>
 public class LevelEndCamTransition : Component
 {
-    /// <summary>The camera of the liquids, which has to see what the main one sees.</summary>
+    /// <summary>The camera that draws the liquids. It has to follow the main camera.</summary>
     public Camera? FireWaterCam;
     public float orthographicCamOffset;
     public float speed = 1;
 
-    /// <summary>Half the height of the picture.</summary>
+    /// <summary>Half the height of the view.</summary>
     float targetOrthographicSize;
     Vector3 targetPos;
 

@@ -2,7 +2,7 @@ namespace PullTheString;
 
 public record CharacterInitData(Characters character, SceneObject startPoint);
 
-/// <summary>The root of a level. It puts the level's people in their places, and the level's events call it to win or lose.</summary>
+/// <summary>The root of a level. It puts the level's characters in their places, and the level's events call it to win or lose.</summary>
 public class LevelHandler : Component
 {
     public int EnvironmentInLevel;
@@ -10,7 +10,7 @@ public class LevelHandler : Component
     public bool isTutorialLevel;
     public SceneObject? tutorialObject;
 
-    /// <summary>The people and the object that are added to level 1 unless the remote values say no.</summary>
+    /// <summary>The characters and the object that are added to level 1 unless the remote settings forbid it.</summary>
     public CharacterInitData[] charactersInVarientLevel = [];
     public SceneObject? varientLevelObject;
 

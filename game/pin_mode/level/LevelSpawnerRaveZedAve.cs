@@ -17,7 +17,7 @@ public class LevelSpawnerRaveZedAve : Component
     public Label LevelNo = null!,
         LevelNoOnOverLay = null!;
 
-    /// <summary>For developers: plays <see cref="level"/> whatever is saved.</summary>
+    /// <summary>For developers: plays <see cref="level"/> instead of the saved level.</summary>
     public bool test_;
     public int level = 1;
 
@@ -54,8 +54,8 @@ public class LevelSpawnerRaveZedAve : Component
     }
 
     /// <summary>
-    /// Returns the number of a level's template. The last entry of the order is never
-    /// read, and an entry that names no level stands for the level's own number.
+    /// Returns the number of a level's template. The last entry in the list is never
+    /// read. An entry that isn't a valid level number means the level's own template.
     /// </summary>
     public static int TemplateOf(int level)
     {

@@ -11,12 +11,13 @@ public enum Characters
     TOMSY,
 }
 
-/// <summary>Through this, everything in the gameplay scene finds the other parts of it.</summary>
+/// <summary>Gives everything in the gameplay scene access to the scene's other parts.</summary>
 public class References : Component
 {
     public static References? Instance { get; private set; }
 
-    /// <summary>In the order of <see cref="Characters"/>. They live in the scene; levels move and show them.</summary>
+    /// <summary>The characters, in the order of <see cref="Characters"/>.
+    /// They belong to the scene; levels only move and show them.</summary>
     public SceneObject[] charactersList = [];
     public SceneObject[] Environments = [];
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The first picture of the pin game: a bar fills, then the puzzle comes.</summary>
+/// <summary>The pin game's splash screen: a bar fills, then the puzzle appears.</summary>
 public class SplashRaveZedAve : Component
 {
     [Required]
@@ -31,7 +31,7 @@ public class SplashRaveZedAve : Component
         LoadGameplay();
     }
 
-    /// <summary>A player who is offline has nothing to wait for.</summary>
+    /// <summary>Starts the game early for a player who is offline, because he has nothing to wait for.</summary>
     IEnumerator<Wait> WatchNetwork()
     {
         for (var looks = 0; looks < 2; looks++)

@@ -1,9 +1,9 @@
 namespace PullTheString;
 
-/// <summary>Small movements shared by the people and events of a puzzle.</summary>
+/// <summary>Small movements shared by the characters and events of a puzzle.</summary>
 public static class Steps
 {
-    /// <summary>Goes straight towards a point by at most this far, and stops on the point if it is nearer.</summary>
+    /// <summary>Returns the point reached by moving straight towards `to`, by at most `most` and never past it.</summary>
     public static Vector3 Towards(this Vector3 from, Vector3 to, float most) =>
         Vector3.Distance(from, to) <= most ? to : from + Vector3.Normalize(to - from) * most;
 
@@ -17,11 +17,11 @@ public static class Steps
 
     public static void Face(this Component who, bool right) => who.Rotation = Turn.Yaw(right ? 90 : -90);
 
-    /// <summary>Whether somebody who walks to and fro between two limits should now go right.</summary>
+    /// <summary>Whether somebody who walks back and forth between two limits should now go right.</summary>
     public static bool HeadsRight(this Component walker, bool didSoFar, float left, float right) =>
         walker.Position.X <= left || didSoFar && walker.Position.X < right;
 
-    /// <summary>Switches each object after its delay in the second list.</summary>
+    /// <summary>Shows or hides each object after the delay at the same index in the second list.</summary>
     public static void SwitchInTime(this Component host, IReadOnlyList<SceneObject> objects, IReadOnlyList<float> seconds, bool on)
     {
         for (var i = 0; i < objects.Count; i++)

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Raises its event when enough embers have fallen on it, and again for each one after that.</summary>
+/// <summary>Raises its event when enough embers have fallen on it, and again for each further ember.</summary>
 public class FireDetect_Slider : Component, IHearsDrops
 {
     public int i;

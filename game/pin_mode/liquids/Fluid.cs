@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone does the same to both.</summary>
+/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone turns both to stone.</summary>
 public class Fluid : Component, IHearsDrops
 {
     public enum ObjectType
@@ -11,12 +11,12 @@ public class Fluid : Component, IHearsDrops
 
     public ObjectType objectType;
 
-    /// <summary>The piece of stone that replaces anything this piece turns to stone. New stones get the same one.</summary>
+    /// <summary>The template of the stone that replaces anything this piece petrifies. Each new stone gets the same template.</summary>
     public SceneObject? Stones;
     public float waitTimeToDestroy = 0.06f;
     public SceneObject? lavaEffect;
 
-    /// <summary>True once this piece has begun to turn, because each piece can turn only once.</summary>
+    /// <summary>True once this piece has started turning to stone, which can happen only once.</summary>
     bool isTurning;
 
     protected override void OnStart()

@@ -1,16 +1,16 @@
 namespace PullTheString;
 
 /// <summary>
-/// What every drop of a liquid does: keeps within its speed limits, shrinks and ages, and takes on the colour of its neighbours.
+/// What every drop of a liquid does: it keeps within its speed limits, shrinks, ages, and takes on the colour of its neighbours.
 /// </summary>
 public class MetaballParticleClass : Component
 {
     public SceneObject? MObject;
 
-    /// <summary>In seconds; a drop with less than 0 lives for ever.</summary>
+    /// <summary>How long the drop lives, in seconds. Below 0 it lives for ever.</summary>
     public float LifeTime = -1;
 
-    /// <summary>The lowest and the highest speed.</summary>
+    /// <summary>The lowest and the highest speed along each axis.</summary>
     public Vector2 Velocity_Limiter_X = new(-6, 6),
         Velocity_Limiter_Y = new(-8, 4);
     public bool ScaleDown;

@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>Catches whatever falls into it, and lets it grow again somewhere else. Nothing goes through twice.</summary>
+/// <summary>Swallows whatever falls in, and makes it grow again somewhere else. Nothing goes through twice.</summary>
 public class Portal : Component
 {
     public SceneEvent onPortalTrigger = new();
 
-    /// <summary>A thing grows towards its size plus this much, so that it really gets there.</summary>
+    /// <summary>Added to the size that a thing grows towards, so that it really reaches its old size.</summary>
     public float SizeMultiplier = 0.015f;
     public float TimeRequired = 4;
 
@@ -35,7 +35,8 @@ public class Portal : Component
             Hold(thing, true);
             Run(Regrow(thing, size));
         }
-        // Things that are still growing must not stay on the list; otherwise the next catch would take their small size for their own.
+        // Things that are still growing must not stay on the list,
+        // otherwise the next catch would mistake their current size for their full one.
         caught.Clear();
     }
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The sheet on which all liquids are seen: a second camera draws their drops into a picture of the window's size.</summary>
+/// <summary>The sheet that shows all liquids: a second camera draws their drops into a picture as large as the window.</summary>
 public class ResizeQuadEffectController : Component
 {
     public static ResizeQuadEffectController? instance
@@ -12,7 +12,7 @@ public class ResizeQuadEffectController : Component
     [Required]
     public Camera EffectCamera = null!;
 
-    /// <summary>Shows the picture upside down.</summary>
+    /// <summary>If true, shows the picture upside down.</summary>
     public bool FlipTexture;
     public int sorting;
 
@@ -39,7 +39,7 @@ public class ResizeQuadEffectController : Component
         liquid.PictureScale = new(1, FlipTexture ? -1 : 1);
     }
 
-    /// <param name="flipTex">0 or 1 sets <see cref="FlipTexture"/>; anything else leaves it.</param>
+    /// <param name="flipTex">0 or 1 sets <see cref="FlipTexture"/>; any other value leaves it unchanged.</param>
     public static void RebuildTextures(int flipTex)
     {
         if (instance == null)
@@ -55,7 +55,7 @@ public class ResizeQuadEffectController : Component
 
     public void AboutToRebuildAll() => EffectCamera.Target = null;
 
-    /// <summary>Higher numbers are further in front, a centimetre for each step.</summary>
+    /// <summary>Higher numbers are further in front, by a centimetre each.</summary>
     public void SetSorting(int order)
     {
         Position -= new Vector3(0, 0, (order - sorting) * 0.01f);

@@ -12,7 +12,8 @@ public class WaterFireDetection : Component, IHearsDrops
 {
     public CollisionObjectType collisionType;
 
-    /// <summary>Shown, and hidden, once more than <see cref="CountToEnableParticles"/> drops have come.</summary>
+    /// <summary>Once more than <see cref="CountToEnableParticles"/> drops have been swallowed,
+    /// the first is shown and the second hidden.</summary>
     public SceneObject? Stones,
         disableWaterFire;
     public int i;
@@ -50,7 +51,7 @@ public class WaterFireDetection : Component, IHearsDrops
         disableWaterFire.Switch(false);
     }
 
-    /// <summary>Switched off at once, so that nothing else counts it in this step.</summary>
+    /// <summary>Switches the piece off at once, so that nothing else counts it in the same step.</summary>
     static void Swallow(SceneObject piece)
     {
         piece.Active = false;

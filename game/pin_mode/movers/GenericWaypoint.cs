@@ -2,10 +2,11 @@ namespace PullTheString;
 
 public record Waypoints(SceneObject transform, AnimState AnimState = AnimState.idle);
 
-/// <summary>Glides from point to point, round and round or just once. After each round it stays at the first point for one move.</summary>
+/// <summary>Glides from point to point, in a loop or just once.
+/// Each round ends with a pause at the first point, as long as a move.</summary>
 public class GenericWaypoint : Component
 {
-    /// <summary>Objects whose animators take the state of each point.</summary>
+    /// <summary>Objects whose animators switch to the state given by each point.</summary>
     public SceneObject[] gameObjects = [];
     public Waypoints[] waypoints = [];
     public float rotationTime = 1,

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Lets coins fly to one place, each at its own pace.</summary>
+/// <summary>Makes coins fly to one place, each at its own pace.</summary>
 public class MoveCoins : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Sends a mover along its path when it is shown.</summary>
+/// <summary>When shown, sends a mover along its path.</summary>
 public class MoveObjectData : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Carries a thing along points, each stretch in the same time.</summary>
+/// <summary>Carries an object from point to point, taking the same time for each stretch.</summary>
 public class MoveObjectInPath : Component
 {
     [Required]
@@ -8,7 +8,7 @@ public class MoveObjectInPath : Component
     public SceneObject[] targets = [];
     public float moveTime = 1;
 
-    /// <summary>Whether the thing turns to the angles of the first point.</summary>
+    /// <summary>Whether the object also turns to the rotation of the first point.</summary>
     public bool isRotate;
     public bool isLoop;
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Gives a mover another round when it is shown.</summary>
+/// <summary>When shown, gives a mover a new route.</summary>
 public class UpdateNewWaypoints : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Somebody in an older level. Switches of his animator show what he does, and he moves by changing his position.</summary>
+/// <summary>A character in an older level. Animator switches show what he does, and he moves by changing his position.</summary>
 public abstract class Character : Component
 {
     [Required]
@@ -10,7 +10,7 @@ public abstract class Character : Component
     public SceneObject? destinationPoint;
     public bool canRunTowardsTarget;
 
-    /// <summary>Indexed by the id of the falling object that each of them stands for.</summary>
+    /// <summary>Things that he can hold. Each has the index of the falling object that it stands for.</summary>
     public SceneObject[] handItems = [];
     public bool hasObjectToHide,
         isNPC;
@@ -29,7 +29,7 @@ public abstract class Character : Component
 
     protected static GameManager_Old Flags => GameManager_Old.instance!;
 
-    /// <param name="state">True if his own pin or prank went his way.</param>
+    /// <param name="state">True if his own pin or prank succeeded.</param>
     public virtual void action(bool state) { }
 
     public virtual void Reaction() { }

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A place where an older level is decided by the first one who steps into it.</summary>
+/// <summary>An area that decides an older level as soon as somebody steps into it.</summary>
 public class DetectionCube : Component
 {
     public enum CubeType

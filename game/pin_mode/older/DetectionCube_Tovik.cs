@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Switches things and raises its event the first time that the boy, or the gorilla, comes by.</summary>
+/// <summary>Shows and hides things and raises its event the first time that the boy or the gorilla comes by.</summary>
 public class DetectionCube_Tovik : Component
 {
     public SceneObject[] objectsToEnable = [],

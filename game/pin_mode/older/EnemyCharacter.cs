@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Her helper in the oldest levels: he sets out when his platform opens.</summary>
+/// <summary>The teacher's helper in the oldest levels. He sets out when his platform opens.</summary>
 public class EnemyCharacter : Wanderer
 {
     protected override void OnFrame()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Tells people that they have landed; the gorilla raises dust.</summary>
+/// <summary>Tells characters that they have landed. The gorilla also raises dust.</summary>
 public class Floor : Component
 {
     public SceneObject? onGroundPaticle;

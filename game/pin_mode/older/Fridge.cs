@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Pranks a person with the right tag when it lands on him.</summary>
+/// <summary>Pranks a character with the right tag by landing on him.</summary>
 public class Fridge : FallingObject
 {
     public string charTag = "";

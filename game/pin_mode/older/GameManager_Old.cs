@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Ends an older level a while after one of these flags was raised. If he has both won and been caught, he has won.</summary>
+/// <summary>Ends an older level shortly after one of these flags is raised. A player who has both won and been caught has won.</summary>
 public class GameManager_Old : Component
 {
     public static GameManager_Old? instance

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The boy of the older levels: he walks to and fro until something stops him.</summary>
+/// <summary>The boy in the older levels. He walks back and forth until something stops him.</summary>
 public class Jory : Character
 {
     public float xMinLimit,

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The people and things of an older level. Such a level brings its own people.</summary>
+/// <summary>The characters and objects of an older level, which brings its own instead of using the scene's.</summary>
 public class LevelDataRaveZedAve : Component
 {
     public string levelName = "";
@@ -14,7 +14,7 @@ public class LevelDataRaveZedAve : Component
         prankPoint;
     public SceneObject[] levelPins = [];
 
-    /// <summary>Which way the teacher looks on her way to her end point.</summary>
+    /// <summary>Whether the teacher faces right on her way to her end point.</summary>
     public bool isTeacherEndpointRight;
 
     /// <summary>Seconds from her prank to the end of the level.</summary>

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The teacher, the boy or the girl of the oldest levels. The boy walks to the girl once his platform is open.</summary>
+/// <summary>The teacher, the boy or the girl in the oldest levels. The boy walks to the girl once his platform is open.</summary>
 public class MainCharacter : Wanderer
 {
     public enum CharacterType
@@ -19,10 +19,10 @@ public class MainCharacter : Wanderer
         isOnground;
     public SceneObject? InhandItem;
 
-    /// <summary>Seconds for which she stands at her prank before it goes off.</summary>
+    /// <summary>How many seconds she stands at her prank before it goes off.</summary>
     public float timeDelay;
 
-    /// <summary>1 is the girl.</summary>
+    /// <summary>Which child this is: 1 is the girl.</summary>
     public int PlayerNum;
     public bool isCharacterOnLevel = true;
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Sends the boy on his way when it is shown.</summary>
+/// <summary>When shown, sends the boy on his way.</summary>
 public class MovePlayer : Component
 {
     [Required]

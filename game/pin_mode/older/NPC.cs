@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The gorilla of the older levels: he roars when he lands, and charges once he may.</summary>
+/// <summary>The gorilla in the older levels. He roars when he lands, and charges as soon as he is allowed to.</summary>
 public class NPC : Character
 {
     public enum NPCtype

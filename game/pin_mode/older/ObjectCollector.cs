@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Catches a falling object, and shows the thing that takes its place.</summary>
+/// <summary>Catches a falling object, and shows another one in its place.</summary>
 public class ObjectCollector : Component
 {
     public SceneObject[] objectsToEnable = [],
@@ -8,7 +8,7 @@ public class ObjectCollector : Component
     public bool canEnableAll,
         canMakeChild;
 
-    /// <summary>Index of the hand item that the teacher holds after she has taken this.</summary>
+    /// <summary>The index of the hand item that the teacher holds after taking this.</summary>
     public int ObjectId;
 
     protected override void ContactBegan(Collider other)

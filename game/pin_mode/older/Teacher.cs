@@ -17,7 +17,7 @@ public class Teacher : Character
     public SceneObject? prankPoint,
         ObjectToHide;
 
-    /// <summary>How she moves once she is allowed to catch.</summary>
+    /// <summary>Replaces her animator's rules once she is allowed to catch a child.</summary>
     public AnimatorRules? secondaryAnimator;
     public SceneObject? EnableObjects;
     public float timeToEnableObjects;

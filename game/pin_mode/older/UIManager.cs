@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Opens the popups at the end of an older level, and starts any level again.</summary>
+/// <summary>Opens the popups at the end of an older level, and restarts any level.</summary>
 public class UIManager : Component
 {
     public static UIManager? instance

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Base of the people in the oldest levels: they stroll between two points until their platform opens.</summary>
+/// <summary>The base class of the characters in the oldest levels. They stroll between two points until their platform opens.</summary>
 public abstract class Wanderer : Component
 {
     public Platform? platform;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The girl of the older levels: she waits, in each level in her own way.</summary>
+/// <summary>The girl in the older levels. She just waits, differently in each level.</summary>
 public class Welna : Character
 {
     /// <summary>Replaces her idle clip.</summary>

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A thing that lands in somebody's hand.</summary>
+/// <summary>A thing that lands in a character's hand.</summary>
 public class prankItems : FallingObject
 {
     protected override void Collided(Collision collision)

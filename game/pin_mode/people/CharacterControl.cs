@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The values of "State" in a person's animator.</summary>
+/// <summary>The values of "State" in a character's animator.</summary>
 // csharpier-ignore
 public enum AnimState
 {
@@ -43,7 +43,7 @@ public enum AnimState
     JoryScaredFromGhost,
 }
 
-/// <summary>Directions, in degrees around the upright axis.</summary>
+/// <summary>Directions, in degrees around the vertical axis.</summary>
 public enum CharacterMoveType
 {
     FaceTargetLeft = -90,
@@ -51,7 +51,7 @@ public enum CharacterMoveType
     FaceTargetRight = 90,
 }
 
-/// <summary>Somebody in a newer level: walks to a waypoint, falls where the ground ends, and turns.</summary>
+/// <summary>A character in a newer level. He walks to a waypoint, falls where the floor ends, and turns.</summary>
 public class CharacterControl : Component
 {
     public Characters playerType = Characters.TEACHER;
@@ -107,7 +107,7 @@ public class CharacterControl : Component
         }
     }
 
-    /// <summary>Turns him. This replaces a turn that is still going on.</summary>
+    /// <summary>Turns him to an angle, and cancels any turn still in progress.</summary>
     public void PlayerRotation(int angle)
     {
         rotationValue = angle;

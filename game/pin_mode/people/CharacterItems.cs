@@ -15,7 +15,7 @@ public enum GeneralItemname
     SlingShot,
 }
 
-/// <summary>The things that a person can wear or hold.</summary>
+/// <summary>The things that a character can wear or hold.</summary>
 public class CharacterItems : Component
 {
     public record Items(GeneralItemname name, SceneObject prop);

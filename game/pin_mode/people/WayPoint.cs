@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>One leg of somebody's way. He sets out when it is shown, and his arrival starts whatever comes next.</summary>
+/// <summary>One leg of a character's path. He sets out when this object is shown, and his arrival triggers whatever comes next.</summary>
 public class WayPoint : Component
 {
     public Characters playerType = Characters.TEACHER;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>An older pin that only comes out after another one.</summary>
+/// <summary>An older pin that comes out only after another one.</summary>
 public class LockedPin : MainPlatform
 {
     public override void PointerClicked()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Base of the older pins. Each is pulled out by the tween on its object, which is off until then.</summary>
+/// <summary>The base class of the older pins. A tween on the pin's own object pulls it out; it is off until then.</summary>
 public abstract class MainPlatform : Component, IPointerTarget
 {
     public enum state

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>An older pin: it may wait for another, freeze others, and send the teacher after a child.</summary>
+/// <summary>An older pin. It can wait for another pin, freeze others, and send the teacher after a child.</summary>
 public class Pin : MainPlatform
 {
     public float reactionTime;

@@ -34,7 +34,7 @@ public class PinHandler : Component, IPointerTarget
         if (pinState != PinState.CLOSE || !CanOpenPin)
         {
             SoundsManager.Instance?.PlaySound(SoundClipName.PIN_LOCKED);
-            // A shake that began in the middle of a move would leave the pin there.
+            // A shake that began during a move would leave the pin stuck halfway.
             if (!Tween.IsRunningOn(Object))
                 Tween.ShakePosition(Object, shakePosition, new() { Time = 0.5f });
             return;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A lift that is dragged up or down, with somebody on it. The further the pointer pulls, the faster it goes.</summary>
+/// <summary>A lift that is dragged up or down with a character on it. The further the pointer is dragged, the faster it moves.</summary>
 public class PinSlider : Component, IPointerTarget
 {
     public Characters playerType = Characters.TEACHER;
@@ -16,7 +16,7 @@ public class PinSlider : Component, IPointerTarget
     public PinSlider[] preDependantSlider = [],
         postDependantSlider = [];
 
-    /// <summary>Other lifts that are locked unless this one is let go at the end where it started.</summary>
+    /// <summary>Other lifts, which are locked unless this one is released at the end where it started.</summary>
     public PinSlider[] DependentSliders = [];
     public PinHandler[] DependentPins = [];
     public PinState SliderState;
@@ -69,7 +69,7 @@ public class PinSlider : Component, IPointerTarget
         reachDest = true;
         onSliderReach.Invoke();
         Enabled = false;
-        // Once the lift is switched off, it doesn't notice that the pointer is let go.
+        // A lift that is switched off doesn't notice when the pointer is released.
         PointerUp();
         rider?.SetParent(oldParent);
         if (SliderState == PinState.CLOSE && CanOpenPin)

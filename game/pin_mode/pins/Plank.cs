@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A board that comes out whenever it is tapped.</summary>
+/// <summary>A board that always comes out when it is tapped.</summary>
 public class Plank : MainPlatform
 {
     public override void PointerClicked()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The oldest kind of pin: it tells the teacher herself whether she is pranked or allowed to catch.</summary>
+/// <summary>The oldest kind of pin. It tells the teacher directly whether she is pranked or may catch a child.</summary>
 public class Platform : Component, IPointerTarget
 {
     public enum platformState
@@ -31,7 +31,7 @@ public class Platform : Component, IPointerTarget
     [Beside(nameof(dependentCharacters))]
     public string[] animatorStrings = [];
 
-    /// <summary>The teacher goes for this child when the platform opens.</summary>
+    /// <summary>The child that the teacher goes for when this platform opens.</summary>
     public MainCharacter? linkedChild;
 
     [Required]

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Asks before the program ends.</summary>
+/// <summary>Asks the player before quitting the program.</summary>
 public class GameQuitPopup : PopupBase
 {
     public void OnButtonPressEvent(string button)

@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>One puzzle on the level screen: done, next or locked. Pressing any of them starts the next one.</summary>
+/// <summary>A puzzle's button on the level screen: done, next or locked. Pressing any of them starts the next puzzle.</summary>
 public class LevelButtonHandler : Component
 {
     public int levelNo = 1;
 
-    /// <summary>Only used in the name of the event.</summary>
+    /// <summary>Only used in the name of the analytics event.</summary>
     public int levelToLoad = 1;
     public bool isSpecialLevel;
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shows the coins that a puzzle paid, gives twice as many for an ad, and leads on to the next one.</summary>
+/// <summary>Shows the coins that a puzzle paid, doubles them for watching an ad, and leads on to the next puzzle.</summary>
 public class LevelCompletePopup : PopupBase
 {
     const string Screen = "MiniGame:LevelComplete:";

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The popup after a lost puzzle: play again, go to the mode's menu, or get a heap of coins for an ad.</summary>
+/// <summary>The popup after a lost puzzle: play again, go to the mode's menu, or watch an ad for a heap of coins.</summary>
 public class LevelFailedPopup : PopupBase
 {
     const string Screen = "MiniGame:LevelFail:";

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The pause popup: go on, begin again, or leave. The puzzle keeps running behind it.</summary>
+/// <summary>The pause popup: resume, restart or leave. The puzzle keeps running behind it.</summary>
 public class PausePopup : PopupBase
 {
     const string Screen = "MiniGame:Pause:";

@@ -7,9 +7,9 @@ static class PinAds
     public static bool HasRewarded => Manager?.IsRewardedAdReady() == true;
     public static bool HasInterstitial => Manager?.IsInterstitialAdReady_scnd == true;
 
-    /// <summary>The interstitial on the way out of a popup, while ads are on.</summary>
-    /// <param name="reportedAs">Name of the event that tells whether an ad was ready.</param>
-    /// <param name="isSpared">True for a player who has just watched an ad for a reward. He sees no other.</param>
+    /// <summary>Shows an interstitial on the way out of a popup, if ads are on.</summary>
+    /// <param name="reportedAs">The name of the event that reports whether an ad was ready.</param>
+    /// <param name="isSpared">True if the player has just watched an ad for a reward, and is spared a second one.</param>
     public static void Interstitial(string? reportedAs, bool isSpared = false)
     {
         if (!PreferenceManager.GetAdsStatus())

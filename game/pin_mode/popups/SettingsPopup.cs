@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>Sound, music, the store page and the consent.</summary>
+/// <summary>Settings for sound and music, with links to the store page and the ad consent.</summary>
 public class SettingsPopup : PopupBase
 {
     const string Screen = "MiniGame:MainMenu:Settings:";
 
-    /// <summary>The parts of the two switches that are shown while they are on.</summary>
+    /// <summary>The parts of the two switches that are shown while the switch is on.</summary>
     [Required]
     public SceneObject onSound = null!,
         OnMusic = null!;

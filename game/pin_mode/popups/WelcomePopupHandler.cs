@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Greets the player in the mode's menu with coins, twice as many for an ad.</summary>
+/// <summary>Greets the player in the mode's menu with coins, and doubles them for watching an ad.</summary>
 public class WelcomePopupHandler : Component
 {
     const string Screen = "MainMenu:WelcomePopup:";

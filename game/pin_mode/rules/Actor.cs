@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>
-/// What can happen to somebody. Any of it loses the level if it happens to a child; the Dame and the gorilla only stop being a danger.
+/// What can happen to a character. Any mishap of a child loses the level; the Dame and the gorilla merely stop being a danger.
 /// </summary>
 public enum Mishap
 {
@@ -24,17 +24,18 @@ public enum Mishap
     Fed,
 }
 
-/// <summary>Somebody in a newer level: walks to what he wants as soon as no wall or pin is in the way, whatever lies on the floor.</summary>
+/// <summary>A character in a newer level. He walks to what he wants as soon as no wall or pin is in the way,
+/// no matter what dangers lie on the floor.</summary>
 public sealed class Actor : Component, IHearsDrops
 {
-    /// <summary>In metres: the height at which he looks for walls, and the distance from which he reaches people.</summary>
+    /// <summary>The height at which he looks for walls, and how far he can reach, in metres.</summary>
     const float Chest = 0.75f,
         Reach = 0.95f;
 
-    /// <summary>How many drops make a mishap. A mere splash doesn't.</summary>
+    /// <summary>How many drops make a mishap. Fewer are a mere splash.</summary>
     const int Enough = 4;
 
-    /// <summary>What he does when he sees his goal, for how long, and how he goes there.</summary>
+    /// <summary>What he does when he first sees his goal, and how he then moves towards it.</summary>
     public AnimState Starts = AnimState.idle,
         Goes = AnimState.walk;
     public float StartsFor;
@@ -118,7 +119,7 @@ public sealed class Actor : Component, IHearsDrops
         Say(Call);
     }
 
-    /// <summary>Keeps the waypoint at his own height, so that he walks level and falls straight.</summary>
+    /// <summary>Keeps the waypoint at his own height, so that he walks horizontally and falls vertically.</summary>
     void Lead()
     {
         if (IsWalking && goal.Exists())
@@ -132,7 +133,7 @@ public sealed class Actor : Component, IHearsDrops
         errand = control.destinationPoint = null;
     }
 
-    /// <summary>Stops and turns to the player, unless he is busy with a mishap or a blow.</summary>
+    /// <summary>Stops and turns to the player, unless he is in the middle of a mishap or is hitting somebody.</summary>
     public void Ends(AnimState with)
     {
         if (IsOut || IsPending())
@@ -170,7 +171,7 @@ public sealed class Actor : Component, IHearsDrops
         Say(gag.Voice);
     }
 
-    /// <summary>From now on he wears a hive, so the one that fell disappears.</summary>
+    /// <summary>From now on he wears a hive, so the fallen hive disappears.</summary>
     public void MeetHive()
     {
         Suffer(Mishap.Stung);

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Goes off when it touches a crate, a person or something hot. Its blast goes through walls.</summary>
+/// <summary>Goes off when it touches a crate, a character or something hot. Its blast goes through walls.</summary>
 public sealed class Bomb : Component, IHearsDrops
 {
     public const string Crate = "Crate";

@@ -1,28 +1,28 @@
 namespace PullTheString;
 
-/// <summary>Shows the end of a level from close up. When the popup rises, the view makes room for it.</summary>
+/// <summary>Shows the end of a level in close-up. When the popup rises, the view makes room for it.</summary>
 public sealed class CloseUp : Component
 {
-    /// <summary>Name of the bubbles that disappear when the ending begins.</summary>
+    /// <summary>The name of the thought bubbles, which disappear when the ending begins.</summary>
     public const string Thought = "Thought";
 
-    /// <summary>Width of the picture in metres: at its closest, and with the whole board in it.</summary>
+    /// <summary>The width of the view in metres, at its closest and with the whole board in it.</summary>
     const float Closest = 3.1f,
         Widest = 6.9f;
 
-    /// <summary>Metres that stay free beside the outermost people in the picture.</summary>
+    /// <summary>The space beside the outermost characters in the view, in metres.</summary>
     const float Margin = 0.85f;
 
-    /// <summary>The thing that caused the ending. It is kept in the picture.</summary>
+    /// <summary>The object that caused the ending. It is kept in view.</summary>
     public SceneObject? Cause;
 
-    /// <summary>True if nothing has happened to anybody, so that only the whole board shows what went wrong.</summary>
+    /// <summary>True if no mishap caused the ending, because then only a view of the whole board shows what went wrong.</summary>
     public bool ShowsAll { get; set; }
 
     /// <summary>Called once everybody has seen what went wrong.</summary>
     public SceneEvent Aftermath = new();
 
-    /// <summary>Seconds in which everybody can see what went wrong.</summary>
+    /// <summary>How many seconds the player gets to see what went wrong.</summary>
     const float Look = 1.3f;
 
     SceneObject? seen,
@@ -43,7 +43,7 @@ public sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
-    /// <summary>For a loss: a short look at it, and then at what becomes of the loser.</summary>
+    /// <summary>For a loss: briefly shows how it happened, and then what becomes of the loser.</summary>
     public void ThenAftermath(SceneObject who)
     {
         On(who, untilPopup: float.PositiveInfinity);
@@ -57,7 +57,7 @@ public sealed class CloseUp : Component
         Aftermath.Invoke();
     }
 
-    /// <summary>Whether the close-up is on and shows this head, or one right beside it.</summary>
+    /// <summary>Whether the close-up is on and shows this head or one right beside it.</summary>
     public bool Shows(Vector3 head) =>
         seen != null && Vector2.Distance(seen.Below("Head/Face")!.Position.AsVector2(), head.AsVector2()) < 1;
 
@@ -68,7 +68,7 @@ public sealed class CloseUp : Component
         var feet = seen.Position;
         var (left, right) = Span(feet);
         var wanted = ShowsAll ? Widest : Math.Clamp(right - left + 2 * Margin, Closest, Widest);
-        // The wider the picture, the less it can move without leaving the board.
+        // The wider the view, the less it can move without leaving the board.
         var play = (Widest - wanted) / (Widest - Closest);
         var middle = new Vector2(
             Math.Clamp((left + right) / 2, -1.85f * play, 1.85f * play),
@@ -85,7 +85,8 @@ public sealed class CloseUp : Component
         view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
     }
 
-    /// <summary>The left and the right edge of the ending, with the neighbours and with other victims on the same floor.</summary>
+    /// <summary>Returns the left and right edges of what the ending has to show:
+    /// the victim, the cause, and anybody near them on the same floor.</summary>
     (float Left, float Right) Span(Vector3 feet)
     {
         var cause = Cause.Exists() ? Cause.Position.X : feet.X;

@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>Flutters about until it sees somebody, and then never leaves that head again.</summary>
+/// <summary>Flutters about until it sees somebody, and never leaves his head again.</summary>
 public sealed class Crow : Component
 {
     public BirdAudioHandler Voice = null!;
 
-    /// <summary>The round that it flies about the victim's head.</summary>
+    /// <summary>The crow's circling path around the victim's head.</summary>
     public UpdateNewWaypoints Attack = null!;
 
     Actor? victim;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Makes a lift or a handle follow the pointer in the same way in windows of every size.</summary>
+/// <summary>Makes a lift or a handle follow the pointer equally well in windows of any size.</summary>
 public sealed class Draggable : Component
 {
     protected override void OnFrame()

@@ -1,18 +1,18 @@
 namespace PullTheString;
 
 /// <summary>
-/// When a level ends, makes somebody step out of walls and away from his neighbours, so that the close-up shows all of him.
+/// When a level ends, makes a character step away from walls and neighbours, so that the close-up shows all of him.
 /// </summary>
 public sealed class ElbowRoom : Component
 {
-    /// <summary>In metres: the height at which he looks for walls, and how far he stays away from them even in a crowd.</summary>
+    /// <summary>The height at which he looks for walls, and the least distance that he keeps from them in a crowd, in metres.</summary>
     const float Chest = 0.75f,
         Squeezed = 0.36f;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres per second.</summary>
     const float Pace = 3;
 
-    /// <summary>Metres that he needs to each side, with waving arms or a cage.</summary>
+    /// <summary>The space that he needs on each side for waving arms or a cage, in metres.</summary>
     public float Needs;
 
     /// <summary>Everybody on the board, once the level has ended.</summary>
@@ -38,7 +38,7 @@ public sealed class ElbowRoom : Component
             Position += new Vector3(step, 0, 0);
     }
 
-    /// <summary>Returns how far it is to the next wall or pin on one side.</summary>
+    /// <summary>Returns the distance to the nearest wall or pin on one side.</summary>
     float Free(int side) => Physics.Ray(Position + new Vector3(0, Chest, 0), new(side, 0, 0), 3, 1 << PinLayers.Ground)?.Distance ?? 3;
 
     bool HasFloor(float aside) =>

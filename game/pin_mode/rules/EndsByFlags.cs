@@ -1,12 +1,12 @@
 namespace PullTheString;
 
-/// <summary>Turns the view to the end of an older level once a flag is up, because such a level has no referee.</summary>
+/// <summary>Turns the view to the ending of an older level once a flag is raised, because such a level has no referee.</summary>
 public sealed class EndsByFlags : Component
 {
-    /// <summary>The person who is shown after a win. After a loss it is the boy.</summary>
+    /// <summary>The character who is shown after a win. After a loss, the boy is shown.</summary>
     public SceneObject Winner = null!;
 
-    /// <summary>Seconds to show what becomes of the loser.</summary>
+    /// <summary>Extra seconds for showing what becomes of the loser.</summary>
     const float LongerAfterLoss = 1.4f;
 
     protected override void OnFrame()
@@ -16,7 +16,7 @@ public sealed class EndsByFlags : Component
         if (!flags.isLevelCompleted && !flags.isPlayerCaught)
             return;
         Enabled = false;
-        // Otherwise the oldest teacher would lean back to look at a falling boy, and then walk into him.
+        // Otherwise the teacher in the oldest levels would lean back to look at a falling boy, and then walk into him.
         if (!flags.isLevelCompleted && Get<LevelDataRaveZedAve>()!.teacherCharacter?.Get<MainCharacter>() is { } she)
         {
             she.Enabled = false;

@@ -1,12 +1,12 @@
 namespace PullTheString;
 
-/// <summary>Keeps somebody on whatever is under him: he steps up on rubble, and falls where a pin was pulled.</summary>
+/// <summary>Keeps a character on whatever is below him: he steps up onto rubble, and falls where a pin has been pulled.</summary>
 public sealed class Footing : Component
 {
     const float Foot = 0.14f,
         Step = 0.62f;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>In metres per second.</summary>
     const float Climbing = 3,
         Fastest = 9;
 

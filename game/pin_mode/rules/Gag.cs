@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>One mishap of one person. Its object holds everything that can be seen and heard of it, and is shown when it happens.</summary>
+/// <summary>One mishap of one character.
+/// Its object holds everything that is seen and heard of the mishap, and is shown when it happens.</summary>
 public sealed class Gag : Component
 {
     public Characters Who;
@@ -8,6 +9,6 @@ public sealed class Gag : Component
     public AnimState Does;
     public AudioClip? Voice;
 
-    /// <summary>The popup says this if the mishap loses the level.</summary>
+    /// <summary>What the popup says if this mishap loses the level.</summary>
     public string Why = "";
 }

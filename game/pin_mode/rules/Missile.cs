@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A rock or a cake, which hits anybody it falls or rolls on. Once it lies still, people can walk past it.</summary>
+/// <summary>A rock or a cake, which hits anybody it falls or rolls on. Once it lies still, characters can walk past it.</summary>
 public sealed class Missile : Component
 {
     public Mishap Does;

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>
-/// The place of a pin. It holds things up as far as the pin still reaches, shows what locks the pin, and removes it when it is out.
+/// The place of a pin. It holds things up wherever the pin still reaches, shows what locks the pin, and removes the pin once it is out.
 /// </summary>
 public sealed class PinBar : Component
 {
@@ -9,7 +9,8 @@ public sealed class PinBar : Component
     public Vector2 Along;
     public float Length;
 
-    /// <summary>From the head to the tip. They don't move with the pin, so that nothing is dragged into the wall.</summary>
+    /// <summary>The solid pieces of the pin, from head to tip.
+    /// They don't move with the pin, so that nothing is dragged into the wall.</summary>
     public SceneObject[] Pieces = [];
     public SceneObject Tags = null!,
         Frost = null!,

@@ -1,13 +1,14 @@
 namespace PullTheString;
 
-/// <summary>Watches a newer level: tells its people where they want to go, and says when it is won or lost, and why.</summary>
+/// <summary>Watches a newer level: tells its characters where they want to go, and decides when it is won or lost, and why.</summary>
 public sealed class Referee : Component
 {
     /// <summary>A bubble that disappears when its owner comes to harm, or when its wish has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);
 
     /// <summary>
-    /// Seconds for which a win has to last, for which a loss is shown, and of calm after the last pin before the level is lost.
+    /// In seconds: how long a win has to last, how long a loss is shown, and how long nothing may happen after the last pin
+    /// before the level is lost.
     /// </summary>
     const float Proof = 0.7f,
         LongHold = 3.1f,
@@ -29,7 +30,7 @@ public sealed class Referee : Component
 
     public Gag[] Gags = [];
 
-    /// <summary>Copied for each leg that somebody walks.</summary>
+    /// <summary>The template of a waypoint, copied for each walk of a character.</summary>
     public SceneObject Errand = null!;
     public SceneObject Cheers = null!,
         CoinsFly = null!;
@@ -112,9 +113,9 @@ public sealed class Referee : Component
         && !Cast.Exists(static actor => actor.IsWalking)
         && !things.Exists(static thing => thing.IsRunning && (thing.IsFixed || thing.Velocity.Length() > 0.3f));
 
-    // -- where people want to go
+    // -- where characters want to go
 
-    /// <summary>The nearest thing that somebody wants and can walk to.</summary>
+    /// <summary>Returns the nearest thing that a character wants and can walk to.</summary>
     public SceneObject? GoalOf(Actor actor)
     {
         if (actor.Who == Characters.GORILLA && Banana.Exists() && actor.IsLevelWith(Banana) && actor.CanWalkTo(Banana))
@@ -163,7 +164,7 @@ public sealed class Referee : Component
 
     static bool IsNearer(Actor to, SceneObject one, SceneObject? other) => other == null || to.DistanceTo(one) < to.DistanceTo(other);
 
-    // -- what happens
+    // -- what happens to characters
 
     public void Reached(Actor actor, SceneObject goal)
     {
@@ -188,7 +189,7 @@ public sealed class Referee : Component
     public Gag Befell(Actor victim, Mishap mishap)
     {
         var gag = Array.Find(Gags, gag => gag.Who == victim.Who && gag.Mishap == mishap)!;
-        // Only the victim's latest complaint can be read.
+        // Shows only the victim's latest complaint.
         foreach (var earlier in Gags.Where(earlier => earlier.Who == victim.Who))
             earlier.Object.Child("Speech").Switch(earlier == gag);
         gag.Object.Active = true;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The words of a level: its name, its goal for the strip above it, and for the popup the reason why it was lost.</summary>
+/// <summary>The texts of a level: its name, its goal for the strip at the top, and the popup's reason for a loss.</summary>
 public sealed class Verdict : Component
 {
     public string Title = "",
@@ -10,10 +10,10 @@ public sealed class Verdict : Component
     /// <summary>The mishap that lost the level, if there was one.</summary>
     public Mishap? Mishap { get; set; }
 
-    /// <summary>The child who pays for the loss.</summary>
+    /// <summary>The child who suffers for the loss.</summary>
     public Characters Loser = Characters.JORY;
 
-    /// <summary>True if a prank worked, but was the wrong one.</summary>
+    /// <summary>True if a prank on the teacher worked, but was the wrong one.</summary>
     public bool IsHers { get; set; }
 
     /// <summary>The heading of the popup.</summary>

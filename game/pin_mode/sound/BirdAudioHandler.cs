@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A bird's calls, one after the other. They ignore the sound switch.</summary>
+/// <summary>Plays a bird's calls in turn. They ignore the sound switch.</summary>
 public class BirdAudioHandler : Component
 {
     public AudioClip[] clips = [];

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Plays the clips of a level by their number, while sound is on.</summary>
+/// <summary>Plays the clips of a level by index, while sound is on.</summary>
 public class PlaySound : Component
 {
     [Required]

@@ -15,7 +15,8 @@ public enum SoundClipName
 
 public record struct SoundData(SoundClipName clipName, AudioClip? clip);
 
-/// <summary>The music, effects and lines of the pin game. The music goes on under every popup except those at the end of a level.</summary>
+/// <summary>The music, effects and lines of the pin game.
+/// The music continues behind every popup except those at the end of a level.</summary>
 public class SoundsManager : Component
 {
     public static SoundsManager? Instance

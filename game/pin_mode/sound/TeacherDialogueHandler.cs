@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Dame Vorla talks to herself now and then.</summary>
+/// <summary>Makes Dame Vorla talk to herself now and then.</summary>
 public class TeacherDialogueHandler : Component
 {
     public AudioClip[] dialogues = [];
@@ -21,7 +21,7 @@ public class TeacherDialogueHandler : Component
     IEnumerator<Wait> Talk()
     {
         yield return Wait.Seconds(Chance.Between(nextDialogueDelay_Min, nextDialogueDelay_Max));
-        // The last line is never drawn. It is kept for callers who ask for it.
+        // The last line is never picked at random. It is kept for callers who ask for it.
         var line = Chance.Between(0, dialogues.Length - 1);
         PlayDialogue(line);
         yield return Wait.Seconds(dialogues[line].Seconds + 2);

@@ -14,7 +14,7 @@ public enum GameState
     MAIN_LOADING = 10,
 }
 
-/// <summary>Knows which screen of the pin game is on top. Asking for the state that was left last goes back to it.</summary>
+/// <summary>Knows which screen of the pin game is on top. Changing to the previous state goes back to it.</summary>
 public class GameStateManager : Component
 {
     public delegate void OnGameStateChanged(GameState state);
@@ -30,7 +30,7 @@ public class GameStateManager : Component
     readonly Stack<GameState> states = new([GameState.GAMEPLAY]);
     GameState previousGameState;
 
-    /// <summary>From the top down.</summary>
+    /// <summary>The open screens, from top to bottom.</summary>
     public IEnumerable<GameState> States => states;
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What is shown over a puzzle: the coins, the pause button and the goal.</summary>
+/// <summary>What is shown on top of a puzzle: the coins, the pause button and the goal.</summary>
 public class HUDRavezedAve : Component
 {
     public static HUDRavezedAve? instance

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Covers the change of scenes with a bar that fills.</summary>
+/// <summary>Hides the change of scenes behind a progress bar.</summary>
 public class LoadingPopup : PopupBase
 {
     [Required]

@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <param name="popupName">The resource's name under "Popups/".</param>
 public record struct MenuData(GameState state, string popupName);
 
-/// <summary>Opens the popup that belongs to each new state. Popups close themselves, or go with their scene.</summary>
+/// <summary>Opens the popup that belongs to each new state. Popups close themselves, or disappear with their scene.</summary>
 public class MenusManager : Component
 {
     public static MenusManager? Instance
@@ -37,7 +37,7 @@ public class MenusManager : Component
     }
 
     /// <summary>
-    /// A puzzle goes on behind an open popup, which is closed when the puzzle ends. Only a popup that is loading another scene stays.
+    /// Closes any open popup, because the puzzle has gone on behind it. Only a popup that is loading another scene stays.
     /// </summary>
     public void ShowLevelEnd(GameState outcome)
     {

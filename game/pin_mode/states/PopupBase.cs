@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>A popup of the pin game. It belongs to one state.</summary>
+/// <summary>A popup of the pin game, which belongs to one state.</summary>
 public abstract class PopupBase : Component
 {
     public GameState state;
 
-    /// <summary>The player's coins, on the popups that show them.</summary>
+    /// <summary>Shows the player's coins, on popups that have such a label.</summary>
     public Label? coinsTxt;
 
     bool isLeaving;
@@ -22,7 +22,7 @@ public abstract class PopupBase : Component
     }
 
     /// <summary>
-    /// Plays the click, and returns whether the press counts. No press counts once the popup has asked for another scene.
+    /// Plays the click, and returns whether the press counts. Once the popup has asked for another scene, no press does.
     /// </summary>
     protected bool TakesPress()
     {

@@ -22,7 +22,6 @@ public enum ParameterType
     TRIGGER,
 }
 
-/// <summary>The type of an animator parameter.</summary>
 public class AnimatorParameterType
 {
     public ParameterType parameterType;

@@ -1,4 +1,4 @@
-/// <summary>Plays footsteps when somebody's animation clips call for them.</summary>
+/// <summary>Plays footsteps when a character's animation clips ask for them.</summary>
 public class Footsteps : Component
 {
     [Required]

@@ -1,4 +1,5 @@
-/// <summary>Tells the animator of the player's body what he does, as the type that each parameter needs.</summary>
+/// <summary>Tells the animator of the player's body what he is doing,
+/// and converts each value to the type that its parameter needs.</summary>
 public class PlayerAnimatorController
 {
     public List<AnimatorParameterType> animationsType = [];
@@ -49,7 +50,7 @@ public class PlayerAnimatorController
             animator.Set(nameof(AnimationType.FORWARD), 0);
     }
 
-    /// <summary>0 shows the can in his hand; anything else shows the things he carries.</summary>
+    /// <summary>0 shows the can in his hand; any other value shows the items that he carries.</summary>
     public void SwitchBetweenDrinkAndItems(int which)
     {
         energyDrinkCan.Switch(which == 0);

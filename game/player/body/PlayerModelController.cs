@@ -1,7 +1,7 @@
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>The player's body: it walks, holds and throws, and its arms follow his look.</summary>
+/// <summary>The player's body. It walks, holds things and throws them, and its arms follow his view.</summary>
 public class PlayerModelController : Component
 {
     public SceneObject? TorsoBone,
@@ -12,10 +12,10 @@ public class PlayerModelController : Component
     [Required]
     public SceneObject followObject = null!;
 
-    /// <summary>Degrees that the shoulders turn in while he holds something.</summary>
+    /// <summary>How far the shoulders turn inwards while he holds something, in degrees.</summary>
     public float angleForShoulder = 30;
 
-    /// <summary>Degrees that the left and the right arm are raised while he holds something.</summary>
+    /// <summary>How far the left and the right arm are raised while he holds something, in degrees.</summary>
     public Vector2 offsetForArms = new(0.4f, 0.4f);
 
     public PlayerAnimatorController animatorController = new();
@@ -29,7 +29,7 @@ public class PlayerModelController : Component
     public float waitBeforeOnJump,
         waitBeforeOnLanding;
 
-    /// <summary>Pitch of the shoulders at rest. If both are 0, they are measured again.</summary>
+    /// <summary>The pitch of the shoulders at rest. If both are 0, they are measured at the start.</summary>
     public float armoffset,
         rightArmOffset;
 
@@ -47,7 +47,7 @@ public class PlayerModelController : Component
 
     protected override void OnEnabled() => CheckItem();
 
-    /// <summary>Makes him hold what he carries again after his body was hidden.</summary>
+    /// <summary>Makes him hold his item again after his body has been hidden.</summary>
     public void CheckItem()
     {
         if (Hub.inventoryManager.currentItem is not { } item || !item.Exists())
@@ -58,7 +58,7 @@ public class PlayerModelController : Component
             SingleHandHolding(true);
     }
 
-    // -- what he does
+    // -- actions
 
     public void SingleHandHolding(bool b)
     {
@@ -97,7 +97,7 @@ public class PlayerModelController : Component
 
     void Play(AnimationType type, bool on) => animatorController.PlayAnimationType(type, on);
 
-    // -- what his steps and jumps set off
+    // -- what his steps and jumps trigger
 
     public void FootStepsSound() => Movement?.FootStepsSound();
 
@@ -111,12 +111,12 @@ public class PlayerModelController : Component
 
     void _OnLanding() => eventOnLanding.Invoke();
 
-    // -- following the look, after the animation has moved the bones
+    // -- following the view, after the animation has moved the bones
 
     protected override void OnLateFrame()
     {
-        // The pivot above the camera turns, so the look is measured from the object that carries the body.
-        // Arms that hang on the camera stay as they are.
+        // The pivot above the camera turns, so the view is measured from the object that carries the body.
+        // Arms that are attached to the camera aren't moved.
         var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));
         Object.LocalAngles = new(0, angles.Y, 0);

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The player's own sounds: his steps, his voice and his breath.</summary>
+/// <summary>The player's own sounds: footsteps, voice and breath.</summary>
 public class PlayerSoundsHaandler : Component
 {
     const float Loudness = 0.5f;
@@ -8,13 +8,13 @@ public class PlayerSoundsHaandler : Component
     public PlayerController? playerController;
     public AudioSource? audioSource;
 
-    /// <summary>Makes the sound of panting while it is switched on.</summary>
+    /// <summary>Makes a panting sound while it is shown.</summary>
     [Required]
     public SceneObject sprintAudioObject = null!;
 
     public List<AudioClipType> playerAudioClips = [];
 
-    /// <summary>The sounds that replace the usual step on certain surfaces.</summary>
+    /// <summary>The sounds that replace the usual footsteps on certain surfaces.</summary>
     public List<StepSound> stepSounds = [];
 
     public SoundType currentSound;

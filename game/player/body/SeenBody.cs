@@ -1,4 +1,4 @@
-/// <summary>The player's whole body as others see it, walking as he does. His own camera doesn't show it.</summary>
+/// <summary>The player's whole body as others see it, walking when he walks. His own camera doesn't show it.</summary>
 public class SeenBody : Component
 {
     JoyStickNew.Controller3DExample? legs;

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The sound of steps on certain surfaces.</summary>
+/// <summary>The footsteps on certain surfaces.</summary>
 public class StepSound
 {
     /// <summary>Names of the surfaces' materials.</summary>
@@ -8,7 +8,7 @@ public class StepSound
 
     public AudioClip? clip;
 
-    /// <summary>Returns the sound for the ground below the feet; null if the ground is nothing special or sound is off.</summary>
+    /// <summary>Returns the sound for the surface below the feet, or null if it has no special sound or sound is off.</summary>
     public static AudioClip? At(Vector3 feet, List<StepSound> steps)
     {
         if (!Sound.IsHeard || Ground.Below(feet) is not { } ground)

@@ -9,7 +9,7 @@ public class DummyItem
     public ItemName itemName;
     public SceneObject? itemObject;
 
-    /// <summary>Null for things that are worn.</summary>
+    /// <summary>Null for items that are worn.</summary>
     public Grip? grip;
 
     /// <summary>Objects that are shown and hidden together with the model.</summary>
@@ -59,7 +59,7 @@ public class DummyItem
             Log.Once($"The hands stay empty for {itemName}: there is no model \"{path}\"");
             return null;
         }
-        // Only the player's own camera shows this. Other cameras show his whole body, whose hands are elsewhere.
+        // Only the player's own camera shows this model. Other cameras show his whole body, whose hands are elsewhere.
         foreach (var model in made.AllInChildren<Model>())
             model.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
         made.LocalPosition = preferredPosition;

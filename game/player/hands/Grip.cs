@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The ways in which hands hold a thing. Each has a pose in content/people, which the arms find by its number.</summary>
+/// <summary>How hands can hold an item. Each member has a pose in content/people, which the arms select by its value.</summary>
 public enum Grip
 {
     /// <summary>The right hand closes around a handle.</summary>
@@ -9,16 +9,16 @@ public enum Grip
     /// <summary>The hand closes around something as thick as a bottle.</summary>
     Clasp,
 
-    /// <summary>The thing lies on the open hand.</summary>
+    /// <summary>The item lies on the open hand.</summary>
     Palm,
 
-    /// <summary>For flat or small things: the thumb is in front, the fingers are behind.</summary>
+    /// <summary>For flat or small items: the thumb is in front, the fingers are behind.</summary>
     Pinch,
 
-    /// <summary>The thing is held between both hands.</summary>
+    /// <summary>The item is held between both hands.</summary>
     Between,
 
-    /// <summary>The thing lies on both hands, like a tray.</summary>
+    /// <summary>The item lies on both hands, like a tray.</summary>
     Tray,
 
     /// <summary>One pole in each fist.</summary>

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Keeps the held thing in the player's hands and closes them around it: the right one, or both.</summary>
+/// <summary>Keeps the held item in the player's hands, and closes the right hand or both around it.</summary>
 public class HandGrip : Component
 {
     [Required]
@@ -13,7 +13,7 @@ public class HandGrip : Component
 
     public Grip grip;
 
-    /// <summary>Makes the hands hold things in this way from now on.</summary>
+    /// <summary>From now on, makes the hands hold items with this grip.</summary>
     public void Holds(Grip how)
     {
         grip = how;

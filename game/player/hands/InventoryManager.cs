@@ -2,9 +2,9 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The four pockets of the player, and the thing in his hands.</summary>
+/// <summary>The player's four pockets, and the item in his hands.</summary>
 /// <remarks>The pockets are empty at the start of each level.
-/// Things from the player's bought stock go back there if he doesn't use them.</remarks>
+/// Items from the stock that he has bought go back there if he doesn't use them.</remarks>
 public class InventoryManager : Component
 {
     const int PocketCount = 4;
@@ -12,33 +12,33 @@ public class InventoryManager : Component
     [Fresh]
     public ItemCollection?[] inventoryItems = new ItemCollection?[PocketCount];
 
-    /// <summary>The thing in the hands. It needn't be in a pocket.</summary>
+    /// <summary>The item in the hands. It needn't be in a pocket.</summary>
     public ItemCollection? currentItem;
 
-    /// <summary>The thing that was in the hands before and is still carried.</summary>
+    /// <summary>The item that was in the hands before and is still carried.</summary>
     public ItemCollection? previousItem;
 
     /// <summary>The pocket chosen in the tray.</summary>
     public int selectedItemIndex;
 
-    /// <summary>The pocket where the next thing is expected.</summary>
+    /// <summary>The pocket that the next item should go into.</summary>
     public int currentIndex;
 
     /// <summary>True while a flag of the flag-capture game is in the hands.</summary>
     public bool isFlagPicked;
 
-    /// <summary>True while the thing in the hands makes room for another.</summary>
+    /// <summary>True while the item in the hands makes room for another.</summary>
     public bool isSwap;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    // -- looking into the pockets
+    // -- what the pockets hold
 
     public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
 
-    /// <summary>Returns whether he can take the item. Cans and gloves need no pocket,
-    /// because he drinks the one and wears the other.</summary>
+    /// <summary>Returns whether he can take the item. Energy drinks and gloves need no pocket,
+    /// because he drinks the former and wears the latter.</summary>
     public bool HasRoomFor(ItemName item) => !IsInventoryFull || item is ItemName.ENERGY_DRINK or ItemName.GLOVES;
 
     public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;
@@ -59,7 +59,7 @@ public class InventoryManager : Component
         Stock?.SaveStock();
     }
 
-    // -- putting something in
+    // -- adding an item
 
     public void AddToInventory(ItemCollection item, bool isPurchase)
     {
@@ -87,7 +87,7 @@ public class InventoryManager : Component
             currentIndex++;
     }
 
-    /// <summary>Updates the tray, which always shows what the pockets hold.</summary>
+    /// <summary>Updates a pocket in the tray, which always shows what the pockets hold.</summary>
     void ShowPocket(int index)
     {
         if (inventoryItems[index] is { } item && item.Exists())
@@ -96,7 +96,7 @@ public class InventoryManager : Component
             Hub.mhud.RemoveItemFromHud(index);
     }
 
-    // -- taking something in hand
+    // -- taking an item in hand
 
     public void SelectItem(int index)
     {
@@ -178,7 +178,7 @@ public class InventoryManager : Component
 
     static void ShowFirstFlag(bool on) => Hub.mhud.FirstFlagPicked.Switch(on);
 
-    // -- taking something out
+    // -- removing an item
 
     public void RemoveItem(int index) => RemoveItem(GetItemAtIndex(index), index);
 
@@ -201,7 +201,7 @@ public class InventoryManager : Component
         Stock?.SaveStock();
     }
 
-    /// <summary>Moves each thing one pocket down if that one is empty.</summary>
+    /// <summary>Moves each item down one pocket if the pocket below is empty.</summary>
     public void ResortInventory()
     {
         for (var i = 0; i < inventoryItems.Length - 1; i++)
@@ -220,8 +220,8 @@ public class InventoryManager : Component
 
     public virtual void ChangeDropBtnState(bool on) => Hub.mhud.Toggle_DropBtn(on);
 
-    /// <summary>Makes room by dropping the thing in his hands at his feet.
-    /// If he had bought it, it goes back into his bag instead.</summary>
+    /// <summary>Makes room by dropping the item in his hands at his feet.
+    /// If it was bought, it goes back into his bag instead.</summary>
     public virtual void DropItemForSwap()
     {
         if (currentItem is not { isPersistentItem: true } bought || !bought.Exists())
@@ -236,8 +236,8 @@ public class InventoryManager : Component
 
     // -- the player's bought stock
 
-    /// <summary>Puts the items he packed for this level into his pockets as soon as he can play.
-    /// He drinks cans straight from the bag.</summary>
+    /// <summary>Puts the items that he packed for this level into his pockets as soon as he can play.
+    /// Energy drinks stay in the bag, because he drinks them straight from there.</summary>
     public void TakeOut(List<ItemName> packed)
     {
         if (packed.Count > 0)
@@ -248,7 +248,7 @@ public class InventoryManager : Component
     {
         while (!Hub.mhud.IsQuiet)
             yield return Wait.NextFrame;
-        // Lessons also begin now, and the very first ones hide his pockets until they are over.
+        // Lessons also begin at this moment, and the very first ones hide his pockets until they are over.
         const int Steps = 3;
         for (var shown = 0; shown < Steps; shown = Hub.mhud.ShowsPockets ? shown + 1 : 0)
             yield return Wait.NextFrame;
@@ -294,7 +294,7 @@ public class InventoryManager : Component
         }
         Stock?.AddItem(item, -1);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
-        // The level's item, of which this is a copy, may be used up already.
+        // The level's own item, which was copied here, may already be used up.
         copy.isInteractable = true;
         if (copy is TrapPlacement)
             SwitchAtOnce(copy);
@@ -318,14 +318,14 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
-    /// <summary>Things from the stock that he carries and hasn't used.</summary>
+    /// <summary>Items from the stock that he carries and hasn't used.</summary>
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
 
-    // The window may be closed in the middle of a level.
+    // The player can close the window in the middle of a level.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
-    /// <summary>Returns unused things to the stock. Each goes back only once, however often this is called.</summary>
+    /// <summary>Returns unused items to the stock. Each goes back only once, however often this is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
         foreach (var item in Borrowed.ToList())

@@ -1,10 +1,10 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Shows one thing when the player carries an item, and another when he doesn't.</summary>
+/// <summary>Shows one object when the player carries an item, and another when he doesn't.</summary>
 public class InventoryPickedItemCheck : Component
 {
-    /// <summary>The first is shown without the item, the second with it.</summary>
+    /// <summary>The first is shown if he doesn't carry the item, the second if he does.</summary>
     public SceneObject? Objects_1,
         Objects_2;
 

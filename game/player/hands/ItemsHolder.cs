@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's hands. They show what he holds, and they use it, lay it down or throw it.</summary>
+/// <summary>The player's hands. They show the item that he holds, and use it, put it down or throw it.</summary>
 public class ItemsHolder : Component
 {
     const float RoomForFeet = 0.12f,
@@ -13,7 +13,7 @@ public class ItemsHolder : Component
     public DummyItem[] handItems = [];
     public float throwForce = 400;
 
-    /// <summary>Where a thrown thing leaves the hands.</summary>
+    /// <summary>Where a thrown item leaves the hands.</summary>
     [Required]
     public SceneObject frontPoint = null!;
 
@@ -23,7 +23,7 @@ public class ItemsHolder : Component
 
     public PlayerController? playerController;
 
-    /// <summary>Effects on the screen when animals bite him.</summary>
+    /// <summary>Screen effects for when animals bite him.</summary>
     [Required]
     public SceneObject beesParticleOnScreen = null!,
         PiranaFishEffect = null!,
@@ -32,7 +32,7 @@ public class ItemsHolder : Component
     /// <summary>The bare arms.</summary>
     public SceneObject?[] arms = [];
 
-    /// <summary>The captured flags, as they are shown in the hands.</summary>
+    /// <summary>The captured flags as they appear in the hands.</summary>
     public List<SceneObject> childFlagsInHand = [];
 
     public SceneObject? magnetInHand;
@@ -50,10 +50,10 @@ public class ItemsHolder : Component
             childFlagsInHand.AddRange(itemsHolderTransform.Children);
     }
 
-    // When he hides, a throw that has begun is called off.
+    // If he hides during the swing of a throw, the throw is cancelled.
     protected override void OnDisabled() => swing = null;
 
-    // -- using the thing in hand on what the player looks at
+    // -- using the item in hand on what the player looks at
 
     public void ApplyItem()
     {
@@ -61,12 +61,12 @@ public class ItemsHolder : Component
             return;
         if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists())
             return;
-        // The button was set up for the thing that he held when he last looked, so this checks again.
+        // The button was set up for the item that he held when he last looked, so this checks again.
         target.CheckDependency(item, out var isWanted);
         if (!isWanted)
             return;
 
-        // The item may be the teacher's or from his stock, so it needn't have the settings of the level's own.
+        // An item from the teacher or from his stock can lack the settings that the level's own item has.
         if (target.usesUp)
             item.isPlaceableItem = item.isCoveringItem = item.isPlacerVisibilityBlocker = false;
         var point = eyes.observingPoint;
@@ -100,7 +100,7 @@ public class ItemsHolder : Component
         TakeNextToUse();
     }
 
-    /// <summary>Takes the item that the level needs next into his free hands, if he has it.</summary>
+    /// <summary>Takes in hand the item that the level needs next, if he has it and his hands are free.</summary>
     void TakeNextToUse()
     {
         var next = World.Find<LevelSteps>()?.NextToUse ?? ItemName.NONE;
@@ -108,7 +108,6 @@ public class ItemsHolder : Component
             Pockets.SelectItem(Array.FindIndex(Pockets.inventoryItems, item => item.Exists() && item.itemName == next));
     }
 
-    /// <summary>Lays the item down.</summary>
     public void PlaceCurrentItem(ItemCollection item, Vector3 position, Vector3 eulerAngles, bool FollowRotation)
     {
         Body?.DoubleHandHolding(false);
@@ -133,21 +132,21 @@ public class ItemsHolder : Component
 
     // -- dropping and throwing
 
-    /// <summary>Throws with a swing of the arm. The interact button does this when he aims at the teacher.</summary>
+    /// <summary>Throws with a swing of the arm. The interact button does so when he aims at the teacher.</summary>
     public void ThrowCurrentItem() => DropCurrentItem(false, 0.2f);
 
-    /// <param name="isOnlyExcluding">True to drop it without noise, and without the level taking notice.</param>
-    /// <param name="wait">Seconds that the arm swings; 0 lets go at once.</param>
+    /// <param name="isOnlyExcluding">True to drop the item silently, without the level noticing.</param>
+    /// <param name="wait">How many seconds the arm swings; 0 lets go at once.</param>
     public void DropCurrentItem(bool isOnlyExcluding, float wait)
     {
         if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
             return;
-        // While his body is switched off, no arm can swing.
+        // While his body is switched off, there is no arm to swing.
         if (wait > 0 && !IsRunning)
             return;
         if (item.itemName == ItemName.LADDER)
         {
-            // Put down in front of his feet, so that he doesn't stand in it.
+            // Puts the ladder down in front of his feet, so that he doesn't stand in it.
             item.Position = Position;
             SetAhead(item, 0.1f);
             PlaceCurrentItem(item, item.Position, Vector3.Zero, false);
@@ -178,7 +177,7 @@ public class ItemsHolder : Component
             FinishThrow();
     }
 
-    /// <summary>Ends a swing of the arm at once. He must let go before he takes something else in hand.</summary>
+    /// <summary>Ends a swing of the arm at once, because he must let go before he takes another item in hand.</summary>
     public void FinishThrow()
     {
         if (swing is not var (item, isOnlyExcluding))
@@ -207,7 +206,7 @@ public class ItemsHolder : Component
         Pockets.NullifyCurrentItem();
     }
 
-    /// <summary>Keeps a dropped thing on this side of a wall, because his hands reach through when he stands close to it.</summary>
+    /// <summary>Keeps a dropped item on this side of a wall, because his hands reach through any wall he stands close to.</summary>
     static void KeepBeforeWalls(ItemCollection item)
     {
         if (Camera.Main is not { } eye)
@@ -217,7 +216,7 @@ public class ItemsHolder : Component
             item.Position = eye.Position + Vector3.Normalize(way) * wall.Distance;
     }
 
-    /// <summary>Puts a big thing down in front of his feet, wherever he looks, or in front of the wall there.</summary>
+    /// <summary>Puts a big item down in front of his feet, wherever he looks, but never beyond a wall.</summary>
     void SetAhead(ItemCollection item, float half)
     {
         if (Camera.Main is not { } eye)
@@ -227,14 +226,14 @@ public class ItemsHolder : Component
         var body = Get<Walker>()?.Radius ?? 0;
         var distance = body + half + RoomForFeet;
         var from = item.Position with { X = Position.X, Z = Position.Z };
-        // The sweep is no wider than he is, because it misses anything that it begins in, such as the gong he leans against.
+        // The sweep is no wider than he is, because a sweep misses anything that it starts inside, such as the gong he leans against.
         float wide = half * 0.8f,
             slim = MathF.Min(wide, body * 0.9f);
         var free = Physics.SphereSweep(from, slim, ahead, distance + wide - slim, NotPlayer)?.Distance + slim - wide ?? distance;
         item.Position = from + ahead * free;
     }
 
-    /// <summary>Returns how far the item reaches from its middle at most, however it lies.</summary>
+    /// <summary>Returns how far the item can extend from its centre, whichever way it is turned.</summary>
     static float HalfWidth(ItemCollection item)
     {
         if (item.objectCollider is not BoxCollider box)
@@ -243,7 +242,7 @@ public class ItemsHolder : Component
         return new Vector2(corner.X, corner.Z).Length();
     }
 
-    /// <summary>Towards the point 10 m ahead in the middle of the screen.</summary>
+    /// <summary>The vector from the player to a point 10 m ahead, in the centre of the screen.</summary>
     public Vector3 ThrowDirection => Camera.Main is { } eye ? eye.Position + eye.Object.Forward * 10 - Position : Object.Forward;
 
     public void AdjustItemAngle(ItemCollection item, bool onlyRotation, bool onlyPosition)
@@ -254,7 +253,7 @@ public class ItemsHolder : Component
             item.Object.LocalRotation = frontPoint.LocalRotation;
     }
 
-    // -- the things seen in the hands
+    // -- the items seen in the hands
 
     public DummyItem? GetItem(ItemCollection item) => GetItemByItemName(item.itemName);
 
@@ -266,8 +265,8 @@ public class ItemsHolder : Component
 
     public bool IsWearingGloves => HasItemInHand(ItemName.GLOVES);
 
-    /// <summary>Hides his empty hands while he crouches, but shows them if he holds something,
-    /// so that it doesn't hang in the air.</summary>
+    /// <summary>Hides his empty hands while he crouches. If he holds something they stay,
+    /// so that the item doesn't hang in the air.</summary>
     public void ShowArms() => ToggleArmsRendering(playerController?.playerState != PlayerState.CROUCH || HoldsSomething);
 
     bool HoldsSomething =>

@@ -1,9 +1,9 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>While this is switched on, the player seems to hold a tool, and to have it in the last free pocket.
-/// If he has several tools, he holds the one he took last. An item taken out of a pocket takes precedence.</summary>
-/// <remarks>If he has brought such an item himself, his own is shown instead.</remarks>
+/// <summary>While this is switched on, the player appears to hold a tool, and to have it in the last free pocket.
+/// If he has several tools, he holds the latest one. An item taken out of a pocket takes precedence.</summary>
+/// <remarks>If he has brought an item of the same kind, his own is shown instead.</remarks>
 public class ToolInHand : Component
 {
     /// <summary>The item that the tool looks like.</summary>
@@ -11,21 +11,21 @@ public class ToolInHand : Component
 
     public bool takesBothHands;
 
-    /// <summary>All tools that he has now.</summary>
+    /// <summary>All tools that the player has now.</summary>
     static readonly List<ToolInHand> all = [];
 
     bool isShown;
 
     ItemCollection? hisOwn;
 
-    /// <summary>True while the tool is in his hands, and nothing else is.</summary>
+    /// <summary>True while the player holds the tool and nothing else.</summary>
     public bool IsShown => isShown;
 
     public static bool IsAnyShown => all.Exists(static tool => tool.isShown);
 
     public static bool IsAnyInBothHands => all.Exists(static tool => tool is { isShown: true, takesBothHands: true });
 
-    /// <summary>Returns the tool that seems to be in this pocket; tools fill the free pockets from the right.</summary>
+    /// <summary>Returns the tool that appears in this pocket. Tools fill the free pockets from the right.</summary>
     public static ToolInHand? InPocket(InventoryManager pockets, int index)
     {
         if (pockets.inventoryItems[index].Exists())
@@ -50,7 +50,7 @@ public class ToolInHand : Component
     {
         all.Remove(this);
         Show(false);
-        // The object was switched off, not left behind with the level, so the tool has done its work.
+        // If the object itself was switched off, rather than the whole level, the tool has done its work.
         if (!Object.Active)
             UseUp(hisOwn);
     }
@@ -65,7 +65,7 @@ public class ToolInHand : Component
 
     void Show(bool on)
     {
-        // The player may be gone already when a scene ends.
+        // At the end of a scene, the player may already be gone.
         if (on == isShown || !Player.Exists())
             return;
         var hands = Player.itemsHolder;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Takes the player's own body out of the picture when switched on.</summary>
+/// <summary>Hides the player's own body when switched on.</summary>
 public class HidePlayer : Component
 {
     protected override void OnEnabled()

@@ -1,4 +1,4 @@
-/// <summary>Lets the player hide. He disappears from the house and peeps out of his hiding place until he comes out again.</summary>
+/// <summary>Lets the player hide. He disappears from the house and peeps out of his hiding place until he leaves it.</summary>
 public class HideSystem : Component
 {
     public static HideSystem? instance
@@ -14,7 +14,7 @@ public class HideSystem : Component
     [Fresh]
     public HidingSpot? currentHidingSpot;
 
-    /// Seconds before he can come out; otherwise the second of two hasty presses would bring him out again, into her arms.
+    /// The seconds before he can come out. Without them, a hasty second press would bring him straight out again, into her arms.
     const float SecondsToSettle = 0.4f;
 
     Vector3 positionBefore;
@@ -43,7 +43,7 @@ public class HideSystem : Component
         currentHidingSpot = null;
     }
 
-    /// <summary>Returns whether the thing he looks at is a free hiding place. He must be near enough to open it.</summary>
+    /// <summary>Returns whether the object he looks at is a free hiding place. He must be near enough to open it.</summary>
     public bool CanHideIn(SceneObject seen)
     {
         if (HidingSpot.At(seen) is not { } spot)
@@ -96,7 +96,7 @@ public class HideSystem : Component
         Get<PlayerController>()?.cameraFollowExample.LookAlong(exit.Forward);
     }
 
-    /// <summary>Shows a button that does only this, or hides it if <paramref name="pressed"/> is null.</summary>
+    /// <summary>Shows a button whose only action is <paramref name="pressed"/>, or hides the button if it is null.</summary>
     static void Show(Button? button, Action? pressed)
     {
         if (!button.Exists())

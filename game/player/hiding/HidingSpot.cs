@@ -11,23 +11,23 @@ public class HidingSpot : Component
     [Required]
     public Camera hidingCamera = null!;
 
-    /// <summary>Degrees that the camera turns with the pointer, and how far it can turn to each side.</summary>
+    /// <summary>How fast the camera turns with the pointer, and how many degrees it can turn to each side.</summary>
     public float rotationSpeed = 3,
         maxRotationAngle = 45;
 
     public float currentRotationY;
 
-    /// <summary>The thing that the player looks at to hide there.</summary>
+    /// <summary>The object that the player must look at to hide here.</summary>
     public SceneObject? thing;
 
-    /// <summary>The doors, if the place is a wardrobe or another piece that things are kept in.</summary>
+    /// <summary>The doors, if the place is a wardrobe or another piece of furniture with doors.</summary>
     public ClosetDoorsOpen? closet;
 
     /// <summary>The sounds of coming out, and of having slipped in.</summary>
     public AudioClip? openSound,
         closeSound;
 
-    /// <summary>The place in words that follow "Hide" in an instruction.</summary>
+    /// <summary>The words that name this place after "Hide" in an instruction.</summary>
     public string called = "";
 
     public SceneObject? SpawnPoint => spawnPoint;
@@ -41,8 +41,8 @@ public class HidingSpot : Component
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
-    /// <summary>Whether he may hide here. If it was locked he wants to look inside first,
-    /// and if something lies in it he wants to take that.</summary>
+    /// <summary>Whether the player can hide here. Before that, he gets a chance to look into a place that was locked,
+    /// and to take any item that it holds.</summary>
     public bool IsFree
     {
         get
@@ -52,7 +52,7 @@ public class HidingSpot : Component
         }
     }
 
-    /// <summary>The thing that he has come for, if it is inside.</summary>
+    /// <summary>The object that the footsteps guide is leading him to, if it is in this hiding place.</summary>
     SceneObject? SentFor =>
         FootstepsGuideManager.instance?.NextTarget is { } next
         && next.Exists()
@@ -69,7 +69,7 @@ public class HidingSpot : Component
 
     protected override void OnDisabled() => all.Remove(this);
 
-    /// <summary>Returns the hiding place that this thing is, or is a part of.</summary>
+    /// <summary>Returns the hiding place that this object belongs to, or null.</summary>
     public static HidingSpot? At(SceneObject seen)
     {
         foreach (var spot in all)
@@ -78,7 +78,7 @@ public class HidingSpot : Component
         return null;
     }
 
-    /// <summary>Called when he comes to stand in front of the place.</summary>
+    /// <summary>Called when the player steps in front of the place.</summary>
     public void LookInside()
     {
         isUnsearched |= closet is { ChockeyLocked_: true };
@@ -101,8 +101,8 @@ public class HidingSpot : Component
             Hub.soundManager.PlaySingle(doors, 1);
     }
 
-    /// <summary>Returns the hiding place with the shortest way on foot, if that is no longer than <paramref name="within"/> metres.
-    /// This looks for a way to each place, so call it when a step begins, not in each frame.</summary>
+    /// <summary>Returns the hiding place with the shortest walk, if that is no longer than <paramref name="within"/> metres.
+    /// Finding a path to each place is slow, so don't call this in each frame.</summary>
     public static HidingSpot? Nearest(Vector3 from, float within = float.MaxValue)
     {
         return World
@@ -114,9 +114,9 @@ public class HidingSpot : Component
             .Spot;
     }
 
-    /// <summary>Returns the nearest hiding place that he can reach without running into her;
-    /// null if none is within <paramref name="within"/> metres. Whatever tells him where to hide asks here,
-    /// so that he isn't sent to two places, nor elsewhere to save a few steps.</summary>
+    /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
+    /// <paramref name="within"/> metres. Everything that tells him where to hide asks here, so that he isn't sent to two places.
+    /// If he is already heading for one, he isn't sent elsewhere just to save a few steps.</summary>
     public static HidingSpot? BeforeHer(float within)
     {
         const float WorthTurningRound = 4;
@@ -133,7 +133,7 @@ public class HidingSpot : Component
         return named = ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
     }
 
-    /// <summary>Returns whether she could be at a corner of the way, or at its end, before him.</summary>
+    /// <summary>Returns whether the teacher could reach a corner of this route, or its end, before the player does.</summary>
     static bool LeadsPastHer(List<Vector3> way)
     {
         var hers = Hub.neighbor.Position;
@@ -141,7 +141,7 @@ public class HidingSpot : Component
         for (var i = 1; i < way.Count; i++)
         {
             walked += Vector3.Distance(way[i - 1], way[i]);
-            // She may be near but behind a wall, with a long way to go.
+            // She may be close but behind a wall, and so have a long walk.
             if (Vector3.Distance(hers, way[i]) < walked && Navigation.Metres(hers, way[i]) < walked)
                 return true;
         }

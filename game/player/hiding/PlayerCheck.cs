@@ -1,4 +1,4 @@
-/// <summary>Offers the hide button while the player stands where he can hide.</summary>
+/// <summary>Offers the hide button while the player is in a place where he can hide.</summary>
 public class PlayerCheck : Component
 {
     public GameManager? gameManager;

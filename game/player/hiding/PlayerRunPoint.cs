@@ -5,7 +5,7 @@ public class PlayerRunPoint : Component
 {
     public SceneObject? objectToShowOnReach;
 
-    /// <summary>Seconds to wait after he has arrived, and before he runs.</summary>
+    /// <summary>How many seconds to wait after he has arrived, and before he runs.</summary>
     public float waitBeforeShow,
         waitBeforeExec = 0.5f;
 
@@ -20,7 +20,7 @@ public class PlayerRunPoint : Component
         ShowScreen(false);
         Hub.mhud.Toggle_MovementControls(false);
 
-        // He runs where he looks, so his eyes turn with him.
+        // He runs in the direction of his view, so the view has to turn too.
         var way = (Position - Player.Position) with
         {
             Y = 0,

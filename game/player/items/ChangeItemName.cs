@@ -1,9 +1,9 @@
 using Gloomhall_5;
 
-/// <summary>Turns one item into another each time it is switched on: an empty bottle becomes a full one.</summary>
+/// <summary>Turns one item into another when switched on: an empty bottle becomes a full one.</summary>
 public class ChangeItemName : Component
 {
-    /// <summary>Found when switched on: the nearest item on this object or a parent.</summary>
+    /// <summary>The nearest item on this object or a parent. It is found when this component is switched on.</summary>
     public Item? item;
 
     public ItemName itemNameToAssign;

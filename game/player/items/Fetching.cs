@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Tells whether and where the player could walk up to a thing, see it and take it.
-/// He can't take things behind locked doors.</summary>
+/// <summary>Finds out whether the player could walk up to an object, see it and take it, and from where.
+/// He can't take anything behind a locked door.</summary>
 static class Fetching
 {
     const float EyeHeight = 1.05f,
@@ -28,12 +28,12 @@ static class Fetching
             }
         return false;
 
-        // Another thing lying in front of the wanted one counts too, because it can be taken away.
+        // Another item in front of the wanted one counts too, because the player can take it away.
         bool IsItOrAThing(RayHit seen) =>
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }
 
-    /// <summary>Returns a place on the ground some steps in front of him, where he sees it, and on his side of locked doors.</summary>
+    /// <summary>Returns a spot on the ground up to 1.7 m ahead of him, with no locked door in between.</summary>
     public static Vector3 Before(Vector3 feet, Vector3 towards)
     {
         const float Steps = 1.7f;

@@ -2,56 +2,55 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Something the player can look at and use with the interact button.
-/// A use plays its sound, shows a hint and switches other things.</summary>
+/// <summary>Something that the player can look at and use with the interact button.
+/// Using it plays its sound, shows a hint, and shows or hides other objects.</summary>
 /// <remarks>
-/// A level brings invisible copies of things in the house, marked <see cref="isLevelObject"/>, with the settings that it needs.
-/// When such a copy touches its twin, the thing in the house takes over the copy's settings and the copy disappears.
+/// A level brings invisible copies of objects in the house, marked <see cref="isLevelObject"/>, with the settings that it needs.
+/// When such a copy touches its twin, the object in the house takes over the copy's settings and the copy disappears.
 /// </remarks>
 public class InteractableItem : Item
 {
-    /// <summary>True while the thing can be used.</summary>
     public bool isInteractable = true;
 
-    /// <summary>True if the thing can be used more than once.</summary>
+    /// <summary>True if this can be used more than once.</summary>
     public bool isIterative = true;
 
-    /// <summary>If true, using it stops the level's instructions from moving on.</summary>
+    /// <summary>If true, using this stops the level's instructions from moving on.</summary>
     public bool alterContextUpdation;
 
-    /// <summary>An invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
+    /// <summary>True for an invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
     public bool isLevelObject;
 
     /// <summary>True for an entry in the level's list of items.
     /// It gives its settings to any item of the same name that is looked at.</summary>
     public bool isUseForLevelItem;
 
-    /// <summary>The number of the instruction that a use reveals; only numbers above 0 count.</summary>
+    /// <summary>The index of the instruction that is revealed when this is used; only values above 0 count.</summary>
     public int hintIndex = -100;
 
-    /// <summary>True while the player looks at it.</summary>
+    /// <summary>True while the player is looking at this.</summary>
     [Fresh]
     public bool isDetected;
 
-    /// <summary>The text that is shown while the player looks at it.</summary>
+    /// <summary>The text that is shown while the player is looking at this.</summary>
     public string toolTipTex = "";
 
     public Collider? objectCollider;
 
-    /// <summary>Seconds that a dropped thing falls and rolls before it stays where it is.</summary>
+    /// <summary>How many seconds a dropped item can fall and roll before it is fixed in place.</summary>
     public float rigidBodyDeactivationTime = 2;
 
-    /// <summary>The thing's weight when it falls; ignored unless above 0.</summary>
+    /// <summary>The item's weight when it falls; ignored unless above 0.</summary>
     public float explicitWeight = -100;
 
     public AudioSource? _audioSource;
 
-    /// <summary>Switched on while it makes a sound, so that others can hear it.</summary>
+    /// <summary>Switched on while this makes a sound, so that the teacher can hear it.</summary>
     public SphereCollider? soundRangeCollider;
 
     public AudioClipType[] audioClips = [];
 
-    // Things that a use switches on or off, and their delays in seconds.
+    // Objects that are shown or hidden when this is used, and their delays in seconds.
     public SceneObject?[] objectsToEnable = [],
         objectsToDisable = [];
     public InteractableItem?[] interactableItemsToEnable = [],
@@ -61,11 +60,11 @@ public class InteractableItem : Item
         interactableObjectsEnableTime = [],
         interactableObjectsDisableTime = [];
 
-    /// <summary>The target that it was laid on.</summary>
+    /// <summary>The prank target that this item was put on.</summary>
     [Fresh]
     public ItemPlacer? parentPlacer;
 
-    /// <summary>True if the footsteps guide counts it among the level's own things.</summary>
+    /// <summary>True if the footsteps guide counts this among the level's own items.</summary>
     public bool islevelItem;
 
     /// <summary>For a level's copy: the object of the house that took its settings.</summary>
@@ -73,14 +72,14 @@ public class InteractableItem : Item
 
     protected override void OnStart() => _audioSource ??= Get<AudioSource>();
 
-    /// <summary>Returns whether the interact button offers it.</summary>
+    /// <summary>Returns whether the interact button offers to use this.</summary>
     public virtual bool CanBeUsed => isInteractable;
 
     public void ToggleIneractable(bool b) => isInteractable = b;
 
     // -- being looked at
 
-    /// <summary>Called when the player begins or stops looking at it.
+    /// <summary>Called when the player starts or stops looking at this.
     /// <see cref="InteractionWithView"/> decides what the button does.</summary>
     public virtual void OnDetected(bool b)
     {
@@ -126,7 +125,7 @@ public class InteractableItem : Item
         ManipualteInteractableDeActivation();
     }
 
-    /// <summary>Tells the footsteps guide that the player found this.</summary>
+    /// <summary>Tells the footsteps guide that the player has found this.</summary>
     protected void ReportUse(SceneObject? target) => FootstepsGuideManager.instance?.DisableUsedFootsteps(islevelItem, target ?? Object);
 
     protected void RevealHint()
@@ -137,7 +136,7 @@ public class InteractableItem : Item
             Hub.mhud.instructionManager.ShowNextInstruction(hintIndex);
     }
 
-    // -- what a use switches
+    // -- showing and hiding other objects when this is used
 
     public virtual void SimpleManipulateActivationObjects() => objectsToEnable.Switch(true);
 
@@ -165,7 +164,7 @@ public class InteractableItem : Item
             Run(InteractableObjectsManipulation(items[i], DelayedSwitch.DelayAt(this, delays, i), on));
     }
 
-    /// <summary>Switches an object after a while. If it is a level's copy, its twin in the house is switched instead.</summary>
+    /// <summary>Shows or hides an object after a delay. If it is a level's copy, its twin in the house is switched instead.</summary>
     public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? target, float time, bool enable)
     {
         if (target == null)
@@ -231,7 +230,7 @@ public class InteractableItem : Item
             soundRangeCollider.Enabled = false;
     }
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     /// <summary>Takes over the settings of a level's copy. The two then share their lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)
@@ -276,7 +275,7 @@ public class InteractableItem : Item
             Log.Error($"Return for {Name} : {source.Name}");
     }
 
-    // -- for things that can be carried; the others do nothing here
+    // -- for items that can be carried; the rest do nothing here
 
     public virtual void DropItem(bool isOnlyExcluding) => Logger.Log("Drop Item");
 

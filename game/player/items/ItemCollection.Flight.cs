@@ -5,7 +5,7 @@ namespace Gloomhall_5;
 /// How an item falls, flies and comes to rest, and how it comes back if the player could never reach it.
 public partial class ItemCollection
 {
-    /// Below this speed, in metres a second, the item counts as lying still.
+    /// An item slower than this, in metres a second, counts as lying still.
     const float Calm = 0.1f;
 
     int? restLayer;
@@ -66,21 +66,21 @@ public partial class ItemCollection
         )
         {
             yield return Wait.NextFrame;
-            // The player has caught it.
+            // The player has caught the item.
             if (!rb.Exists())
                 yield break;
             if (rb.Velocity.Length() > Calm)
                 moved = Time.Now;
         }
         Toggle_RB(false);
-        // A breakable thing may still be whole, if it only made room for another.
+        // A breakable item can still be whole if it was only dropped to make room for another.
         var isBroken = isPerishable && !isInteractable;
         if (!isBroken && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
             for (var flight = ComeBack(Fetching.Before(thrownFrom, Position)); flight.MoveNext(); )
                 yield return flight.Current;
     }
 
-    /// <summary>Flies back in a high arc, so that the player sees it even from behind a fence.</summary>
+    /// <summary>Makes the item fly back in a high arc, so that the player sees it even from behind a fence.</summary>
     IEnumerator<Wait> ComeBack(Vector3 to)
     {
         const float Seconds = 0.8f,
@@ -97,10 +97,10 @@ public partial class ItemCollection
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
     }
 
-    /// <summary>Lets the item fall if <paramref name="b"/> is true, and otherwise keeps it where it is.</summary>
+    /// <summary>Lets the item fall if <paramref name="b"/> is true; otherwise keeps it where it is.</summary>
     public void Toggle_RB(bool b)
     {
-        // Things that can be stood on must not push the player away while they fall past him.
+        // Items that can be stood on must not push the player away as they fall past him.
         restLayer ??= Object.Layer;
         Object.Layer = b ? Layers.Number(Constant.LAYER.ITEMS) : restLayer.Value;
         if (!b)

@@ -2,8 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Something the player can pick up and carry. It flies towards him, goes into a pocket or his hands,
-/// and can be laid down, dropped or thrown.</summary>
+/// <summary>Something that the player can pick up and carry. It flies towards him, goes into a pocket or his hands,
+/// and can be put down, dropped or thrown.</summary>
 /// <remarks>An item has a physical body only while it falls or flies. If it lands where he could never reach it, it comes back.</remarks>
 public partial class ItemCollection : InteractableItem
 {
@@ -19,18 +19,18 @@ public partial class ItemCollection : InteractableItem
     /// <summary>True if the item breaks when it is dropped.</summary>
     public bool isPerishable;
 
-    /// <summary>True if the item is laid on the thing it is used on; otherwise it is used up.</summary>
+    /// <summary>True if the item is put on its target when used; otherwise it is used up.</summary>
     public bool isPlaceableItem;
 
-    /// <summary>If true, the item no longer counts as applied after it was taken off again.</summary>
+    /// <summary>If true, the item no longer counts as applied once it has been taken off again.</summary>
     public bool isRemovableApplier;
 
-    /// <summary>True if the item is too big to be thrown; then it falls where it is let go.</summary>
+    /// <summary>True if the item is too big to be thrown. It then falls where he lets go of it.</summary>
     public bool isLargeObject;
 
     public bool isDroppable = true;
 
-    /// <summary>If true, nothing else can be used on the thing it lies on.</summary>
+    /// <summary>If true, nothing else can be used on the target that this item lies on.</summary>
     public bool isCoveringItem = true;
 
     public bool followRotationOnPlacement = true;
@@ -38,36 +38,35 @@ public partial class ItemCollection : InteractableItem
     /// <summary>True if the item came from the player's stock. It goes back there when the level ends.</summary>
     public bool isPersistentItem;
 
-    /// <summary>If true, the item hides the thing it lies on.</summary>
+    /// <summary>If true, the item hides the target that it lies on.</summary>
     public bool isPlacerVisibilityBlocker;
 
-    /// <summary>Speed in metres a second from which it hits the teacher.</summary>
+    /// <summary>The speed that the item needs to hit the teacher, in metres per second.</summary>
     public float thresholdSpeedToHit = 3;
 
     public float waitBeforeShowingPerishableMesh = 1,
         timeBeforeDestroy = 3;
 
-    /// <summary>The item's rotation at the start.</summary>
     public Vector3 startEulerAngle;
 
-    /// <summary>The broken pieces that are shown in its place.</summary>
+    /// <summary>The broken pieces that are shown in place of the item.</summary>
     public SceneObject? perishedMesh;
 
     public int reusabilityCount = 10;
     public Vector3 offsetVectorForPlacement = new(0, 0.08f, 0);
     public Body? rb;
 
-    /// <summary>True if other things can be used on it too.</summary>
+    /// <summary>True if other items can be used on this one.</summary>
     public bool IsHybridCollectible;
 
     public ItemPlacer? itemPlacer;
     public FlyingInventory? flyingInventory;
     public Model? meshRenderer;
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
-    /// <summary>True once the player has had it and let go of it somewhere.</summary>
+    /// <summary>True once the player has carried the item and let go of it somewhere.</summary>
     [Fresh]
     public bool wasDropped;
 
@@ -96,13 +95,13 @@ public partial class ItemCollection : InteractableItem
             OnDetected(false);
     }
 
-    /// <summary>Returns whether the item flies fast enough to hit somebody.</summary>
+    /// <summary>Returns whether the item is flying fast enough to hit somebody.</summary>
     public bool IsItemInThrowState => rb.Exists() && !rb.IsFixed && rb.Velocity.Length() >= thresholdSpeedToHit;
 
     /// <summary>Returns whether the item is in a pocket or in the hands.</summary>
     public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
-    /// <summary>Returns whether the player has had it and it lies somewhere else now.</summary>
+    /// <summary>Returns whether the player has carried the item and left it somewhere.</summary>
     public bool IsMislaid => (wasDropped || parentPlacer.Exists()) && !IsCarried;
 
     /// <summary>Returns whether an item of this name is flying into the player's hand.</summary>
@@ -114,7 +113,7 @@ public partial class ItemCollection : InteractableItem
 
     public override void OnInteraction()
     {
-        // The second half of a double tap must not take it twice.
+        // The second half of a double tap must not take the item twice.
         if (onTheirWay.Contains(this))
             return;
         ReportUse(footStepTargetTransform);
@@ -151,11 +150,11 @@ public partial class ItemCollection : InteractableItem
             parentPlacer.RemoveFromPlacer(this, true);
     }
 
-    /// <summary>Moves the item up, and then halfway to his eyes.</summary>
+    /// <summary>Moves the item up, and then halfway to the player's eyes.</summary>
     protected IEnumerator<Wait> FlyToPlayer()
     {
         onTheirWay.Add(this);
-        // The item can't be taken again while it is on its way.
+        // Prevents the item from being taken again while it is on its way.
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
         if (wasSolid)
             objectCollider!.Enabled = false;
@@ -174,7 +173,7 @@ public partial class ItemCollection : InteractableItem
 
     public virtual void SetParentOfObject() => Object.SetParent(Hub.playerCam);
 
-    /// <summary>Hides the item on the player; only the model in the hands shows it from now on.</summary>
+    /// <summary>Attaches the item to the player and hides it; from now on only the model in the hands is shown.</summary>
     public virtual void SetChildToPlayer()
     {
         Tween.Stop(Object, TweenKind.Move);
@@ -184,7 +183,7 @@ public partial class ItemCollection : InteractableItem
         Object.Active = false;
     }
 
-    /// <summary>Marks the item as found in the list of things that the screen offers.</summary>
+    /// <summary>Marks the item as found, so that the HUD no longer offers it.</summary>
     public void FlyingInventoryCollected()
     {
         if (flyingInventory is not { Levels: var level } offers || !offers.Exists())
@@ -263,7 +262,7 @@ public partial class ItemCollection : InteractableItem
             Object.Rotation = Quaternion.Identity;
     }
 
-    /// <summary>Lets the item fall the last bit, and then rest.</summary>
+    /// <summary>Lets the item fall the last few centimetres, and then rest.</summary>
     public virtual void RigidbodyHandlingOnPlacement(float time)
     {
         Run(Toggle_Kinmatic(false, time - 0.3f));
@@ -275,7 +274,7 @@ public partial class ItemCollection : InteractableItem
         yield return Wait.NextFrame;
     }
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     public override void TakeItemValuesFrom(ItemCollection? source)
     {

@@ -1,4 +1,4 @@
-/// <summary>What kind of thing an item is. The teacher overlooks a <see cref="NONE"/>;
+/// <summary>What kind of thing an item is. The teacher ignores items marked <see cref="NONE"/>;
 /// the other kinds are only notes for level builders.</summary>
 public enum ItemType
 {

@@ -1,6 +1,7 @@
-/// <summary>Names of things that can be carried, and of things that they are used on.
-/// Most names have no thing yet; those that do are listed in content/items/Things.cs.</summary>
-/// <remarks>The numbers are saved and the names are part of resource paths, so neither may ever change; new items go to the end.</remarks>
+/// <summary>The names of all items that can be carried, and of the targets that they are used on.
+/// Most of them don't exist in the game yet; those that do are listed in content/items/Things.cs.</summary>
+/// <remarks>The numbers are saved and the names are part of resource paths, so neither may ever change.
+/// Add new items at the end.</remarks>
 // csharpier-ignore
 public enum ItemName
 {

@@ -1,12 +1,12 @@
 namespace Gloomhall_5;
 
-/// <summary>A place for one thing on a prank target.</summary>
+/// <summary>A place for one item on a prank target.</summary>
 public class PlacementPoint
 {
     public SceneObject? point;
     public bool isOccupied;
 
-    /// <summary>If true, a thing laid here takes the point's rotation.</summary>
+    /// <summary>If true, an item put here takes on the point's rotation.</summary>
     public bool FollowRotation;
 
     public InteractableItem? occupancyObject;
@@ -24,7 +24,7 @@ public class ItemBasedObjectsHandling
     public string name = "";
     public ItemName dependencyItem;
 
-    /// <summary>The objects; the array below holds their delays in seconds.</summary>
+    /// <summary>The objects; the array below holds the delay for each, in seconds.</summary>
     public SceneObject?[] objectsToManipulate = [];
 
     public float[] manipulationTime = [];
@@ -33,20 +33,21 @@ public class ItemBasedObjectsHandling
     public bool disableOnApply;
 }
 
-/// <summary>A prank target: a thing in the house on which carried things are used.
-/// It knows what can be used on it, where that is put, and what appears or disappears then.</summary>
+/// <summary>A prank target: something in the house that carried items can be used on.
+/// It knows which items can be used, where they are put, and what then appears or disappears.</summary>
 public class ItemPlacer : InteractableItem
 {
-    /// <summary>The items that can be used on it. If empty, or if it contains <see cref="ItemName.NONE"/>, anything can.</summary>
+    /// <summary>The items that can be used on this target.
+    /// If the list is empty or contains <see cref="ItemName.NONE"/>, any item can.</summary>
     public List<ItemName> dependencyItems = [];
 
     public PlacementPoint[] placementPoints = [];
 
-    /// <summary>The things that were used on it, each listed once.</summary>
+    /// <summary>The items that have been used on this target, each listed once.</summary>
     [Fresh]
     public List<ItemCollection> itemsApplied = [];
 
-    /// <summary>If true, everything used on it disappears, and the level shows the result itself.</summary>
+    /// <summary>If true, every item used on this target disappears, and the level shows the result itself.</summary>
     public bool usesUp;
 
     /// <summary>True if the target itself can be carried.</summary>
@@ -54,7 +55,7 @@ public class ItemPlacer : InteractableItem
 
     public ItemCollection? itemBehaviour;
 
-    /// <summary>The target's models, which are hidden when something that covers them is laid on it.</summary>
+    /// <summary>The target's models, which are hidden while an item that covers them lies on it.</summary>
     public Model?[] meshObjects = [];
 
     public ItemBasedObjectsHandling[] enable_itemBasedObjectsHandling_OnPlacement = [],
@@ -62,7 +63,7 @@ public class ItemPlacer : InteractableItem
         enable_itemBasedObjectsHandling_OnRemoval = [],
         disble_itemBasedObjectsHandling_OnRemoval = [];
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     public bool IsHybridNature
@@ -108,7 +109,7 @@ public class ItemPlacer : InteractableItem
         return nearest;
     }
 
-    // -- laying something on it
+    // -- putting an item on the target
 
     public virtual void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
@@ -155,7 +156,7 @@ public class ItemPlacer : InteractableItem
 
     public void InvokeDisabling() => isInteractable = Enabled = false;
 
-    // -- taking something off
+    // -- taking an item off
 
     public virtual void RemoveFromPlacer(ItemCollection item, bool isCollectingFromPlacer)
     {
@@ -181,7 +182,7 @@ public class ItemPlacer : InteractableItem
                 place.ChangeStatusToIdle();
     }
 
-    /// <summary>Goes through the things one by one; those that were only used on it, not laid there, stay in the list.</summary>
+    /// <summary>Takes off everything that was put on the target.</summary>
     public void RemoveAllPlacedItems()
     {
         foreach (var item in itemsApplied.ToArray())
@@ -189,10 +190,10 @@ public class ItemPlacer : InteractableItem
                 RemoveFromPlacer(item, false);
     }
 
-    /// <summary>Forgets the things that were used on it, so that the player has to bring them again.</summary>
+    /// <summary>Forgets the items that were used on this target, so that the player has to bring them again.</summary>
     public void ForgetItems() => itemsApplied.Clear();
 
-    // -- things that appear and disappear with an item
+    // -- objects that appear and disappear with an item
 
     public virtual void ItemBasedObjectsEnabling(ItemCollection item)
     {
@@ -216,7 +217,7 @@ public class ItemPlacer : InteractableItem
         return entry;
     }
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {

@@ -15,16 +15,16 @@ public class CameraFollowExample : Component
     /// Otherwise it would turn further on a slow machine, which takes fewer and longer steps.
     const float CommonStep = 0.02f;
 
-    /// <summary>The pad that turns the view, found at the start.</summary>
+    /// <summary>The pad that turns the view. It is found at the start.</summary>
     public LookPad? RotateJoystick;
 
-    /// <summary>Degrees a second with the pad pushed all the way.</summary>
+    /// <summary>Turning speed with the pad pushed all the way, in degrees per second.</summary>
     public float RotationSpeed = 100;
 
     public bool isFingerDown;
     public bool isActive = true;
 
-    /// <summary>The screen's size in square inches, over that of a common tablet.</summary>
+    /// <summary>The area of the screen relative to that of a common tablet.</summary>
     public float ratio;
 
     /// <summary>A label that shows the speed, for tuning.</summary>
@@ -63,13 +63,13 @@ public class CameraFollowExample : Component
 
     void Touched() => isFingerDown = true;
 
-    /// <summary>Applies the speed that the player chose in the settings.</summary>
+    /// <summary>Applies the turning speed that the player chose in the settings.</summary>
     public void SetSensitivity()
     {
         ratio = Screen.Width / Screen.DotsPerInch * (Screen.Height / Screen.DotsPerInch) / CommonArea;
         var speed = PreferenceManager.GetTouchSensitivityValue() * MathF.Max(SlowestTurn, ratio * TurnPerArea);
 
-        // If he is held still, he turns at the new speed once he is let go.
+        // If he is being held still, the new speed applies once he can turn again.
         if (InParents<PlayerController>() is { } player)
             player.playerStartRotationSpeed = speed;
         if (isActive)
@@ -99,7 +99,7 @@ public class CameraFollowExample : Component
 
         float across = RotateJoystick.Horizontal,
             up = RotateJoystick.Vertical;
-        // A mouse moves for the first time before the pad counts as touched.
+        // The first movement of a mouse arrives before the pad counts as touched.
         if (!isActive || !isFingerDown && across == 0 && up == 0)
             return;
         var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * CommonStep : default;
@@ -123,7 +123,7 @@ public class CameraFollowExample : Component
             pivot.Rotation = Turn.Towards(direction with { Y = 0 });
     }
 
-    // -- the first lesson in looking
+    // -- the first lesson in looking around
 
     void LearnToLook()
     {
@@ -131,7 +131,7 @@ public class CameraFollowExample : Component
             Later(nameof(CheckTuto), 0.5f);
     }
 
-    /// <summary>Completes the lesson even if the mouse has stopped by then, because a mouse turns the view in short flicks.</summary>
+    /// <summary>Completes the lesson even if the mouse has already stopped, because a mouse turns the view in short flicks.</summary>
     public void CheckTuto()
     {
         if (TutorialsHandler.instance is { currentTutorial: TutorialType.LOOK_CAMERA_TUTORIAL } lessons)

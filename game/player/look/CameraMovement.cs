@@ -1,4 +1,4 @@
-/// <summary>Follows the player from outside, and climbs above him when something is in between.</summary>
+/// <summary>Follows the player from outside, and rises above him when something blocks the view.</summary>
 public class CameraMovement : Component
 {
     const int Places = 5;
@@ -6,7 +6,7 @@ public class CameraMovement : Component
     public float smooth = 1.5f;
     public SceneObject? player;
 
-    /// <summary>The way from the player to the place where the camera likes to be.</summary>
+    /// <summary>The offset from the player to the camera's preferred position.</summary>
     public Vector3 relCameraPos;
 
     float distance;

@@ -1,7 +1,7 @@
-/// <summary>Lets the camera nod up and down as if somebody walked with it.</summary>
+/// <summary>Makes the camera nod up and down, as if it were on somebody's shoulders.</summary>
 public class HeadBobbing : Component
 {
-    /// <summary>Nods in a second, their height as a share of half the body, and the current phase of the nod.</summary>
+    /// <summary>The nods per second, their height as a fraction of half the body, and the current phase of the nod.</summary>
     public float bobbingFreq = 1.8f,
         bobbingRatio = 0.08f,
         phase = MathF.PI;

@@ -1,8 +1,8 @@
 using JoyStickNew;
 
-/// <summary>Gives the player's head weight. It nods with every step, sinks when he lands and leans the way he goes.
-/// The view grows wider while he runs.</summary>
-/// <remarks>The head hangs on a spring, so it follows sudden movements of the body a little later.
+/// <summary>Gives the player's head weight. It nods with every step, sinks when he lands, and leans the way he is going.
+/// The view widens while he runs.</summary>
+/// <remarks>The head hangs on a spring, so it follows sudden movements of the body with a slight delay.
 /// It sits on the neck, between the body and the pivot that looks around.</remarks>
 public class HeadWeight : Component
 {
@@ -14,16 +14,16 @@ public class HeadWeight : Component
     /// <summary>How far the eyes are below the top of the head, in metres.</summary>
     public float eyesBelowCrown = 0.1f;
 
-    /// <summary>The speed in metres a second that each step gives the head downwards,
-    /// and how much of the body's own changes of speed the head feels.</summary>
+    /// <summary>The downward speed that each step gives the head, in metres per second,
+    /// and the fraction of the body's own changes of speed that the head feels.</summary>
     public float stepPush = 0.2f,
         bodyShare = 0.16f;
 
-    /// <summary>Metres that the head sways to the side with each step, and degrees that it leans.</summary>
+    /// <summary>How far the head sways to the side with each step, in metres, and how far it leans, in degrees.</summary>
     public float sway = 0.008f,
         lean = 0.5f;
 
-    /// <summary>Degrees that the view grows wider at full run.</summary>
+    /// <summary>How much the view widens at full speed, in degrees.</summary>
     public float runWidens = 6;
 
     public Camera? eye;
@@ -60,7 +60,7 @@ public class HeadWeight : Component
             return;
         var now = (body.Position - last) / Time.Delta;
         last = body.Position;
-        // Above this speed he was moved to another place at once, and his head mustn't feel that.
+        // Anything faster means that he has been moved elsewhere in an instant, which his head mustn't feel.
         if (now.Length() > 30)
             now = speed;
 

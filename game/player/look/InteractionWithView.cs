@@ -2,20 +2,20 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's eyes. Ten times a second they decide what the one use button does
-/// with the thing in the middle of the screen.</summary>
-/// <remarks>Each look chooses one <see cref="Use"/>. The button's words, the outline,
-/// the crosshair and the press all follow from it.</remarks>
+/// <summary>The player's eyes. Ten times a second they decide what the use button does
+/// with the object in the centre of the screen.</summary>
+/// <remarks>Each look chooses one <see cref="Use"/>. The button's text, the outline,
+/// the crosshair and the effect of a press all follow from it.</remarks>
 public class InteractionWithView : Component
 {
     [Fresh]
     public SceneObject? objectUnderView;
 
-    /// <summary>The thing in view, if he can take it, use it or at least look at it.</summary>
+    /// <summary>The object in view, if he can take it, use it or at least look at it.</summary>
     [Fresh]
     public InteractableItem? interactableItem;
 
-    /// <summary>The target in view, whether it accepts the thing in his hand or not.</summary>
+    /// <summary>The prank target in view, whether it accepts the item in his hand or not.</summary>
     [Fresh]
     public ItemPlacer? itemPlacer;
 
@@ -23,22 +23,22 @@ public class InteractionWithView : Component
     [Fresh]
     public DoorManual? doorScript;
 
-    /// <summary>The point that he looks at. Things are laid down there.</summary>
+    /// <summary>The point that he is looking at, where items are put down.</summary>
     [Fresh]
     public Vector3 observingPoint;
 
     public int layerContainingObjects = Layers.Everything;
     public bool isCheckingWithView;
 
-    /// <summary>How far he can reach with his eyes, in metres.</summary>
+    /// <summary>How far away he can see and use things, in metres.</summary>
     public float viewDistance = 3;
 
-    /// <summary>Game seconds between two looks.</summary>
+    /// <summary>The time between two looks, in game seconds.</summary>
     public float CheckingRoutineWait = 0.1f;
 
     public PlayerController? playerController;
 
-    /// <summary>How many metres the crosshair may miss a thing that he can take.</summary>
+    /// <summary>How far the crosshair may miss an item that he can take, in metres.</summary>
     const float Generosity = 0.15f;
 
     static readonly Color outline = "FFF6DC";
@@ -49,13 +49,13 @@ public class InteractionWithView : Component
     ThingButton? ownButton;
     SceneObject? outlined;
 
-    /// <summary>What the use button does now.</summary>
+    /// <summary>What the use button does at the moment.</summary>
     public Use Use { get; private set; }
 
-    /// <summary>True if the thing in his hand can be used on the target in view.</summary>
+    /// <summary>True if the item in his hand can be used on the target in view.</summary>
     public bool IsPlacerMatched => Use == Use.Apply;
 
-    /// <summary>True if the button throws the thing in his hand.</summary>
+    /// <summary>True if the button throws the item in his hand.</summary>
     public bool IsDetected => Use == Use.Throw;
 
     static HUD Screen => Hub.mhud;
@@ -98,7 +98,7 @@ public class InteractionWithView : Component
     public (Vector3 From, Vector3 Direction) GetViewFromCamera() =>
         Camera.Main is { } eye ? eye.RayThrough(new(Engine.Screen.Width * 0.5f, Engine.Screen.Height * 0.5f)) : default;
 
-    // -- what a thing is
+    // -- what kind of object it is
 
     public bool IsCollectableItem(SceneObject seen) => seen.Get<ItemCollection>() != null;
 
@@ -117,7 +117,7 @@ public class InteractionWithView : Component
     void Look()
     {
         var (from, direction) = GetViewFromCamera();
-        // While a film is on the screen, the player's own camera shows nothing, and he sees nothing.
+        // During a film, the player's own camera shows nothing, so he sees nothing.
         if (Camera.Main is null or { Far: <= 1 })
             SeeNothing();
         else if (Physics.Ray(from, direction, viewDistance, layerContainingObjects) is { } hit)
@@ -126,7 +126,7 @@ public class InteractionWithView : Component
             See(null, default);
     }
 
-    /// <summary>Forgets everything that the use button was for.</summary>
+    /// <summary>Forgets everything in view, so that the use button does nothing.</summary>
     public void SeeNothing()
     {
         objectUnderView = null;
@@ -153,7 +153,7 @@ public class InteractionWithView : Component
         Choose(use);
     }
 
-    /// <summary>Returns the lock of the door that he looks at if he holds the key, so that he needn't aim at the lock.
+    /// <summary>Returns the lock of the door that he is looking at if he holds the key, so that he needn't aim at the lock itself.
     /// Anything that hangs in front of the lock comes first.</summary>
     ItemPlacer? LockThatHeCanOpen(SceneObject? seen)
     {
@@ -171,7 +171,7 @@ public class InteractionWithView : Component
         return first != null && Takes(first) ? first : null;
     }
 
-    /// <summary>Returns the thing nearest to the crosshair, so that he needn't aim exactly.
+    /// <summary>Returns the item nearest to the crosshair, so that he needn't aim exactly.
     /// Used only if there is nothing else to use.</summary>
     InteractableItem? BesideCrosshair()
     {
@@ -222,11 +222,11 @@ public class InteractionWithView : Component
         Log.Write("Values Are Copied From Level Item !");
     }
 
-    /// <summary>Tells the previous thing that he no longer looks at it, and the next one that he does.</summary>
+    /// <summary>Tells the previous object that he is no longer looking at it, and the next one that he is.</summary>
     static void Rest<T>(ref T? on, T? next)
         where T : InteractableItem
     {
-        // After a use, the same thing has to be told again.
+        // After being used, the same object has to be told again.
         if (on == next && next is null or { isDetected: true })
             return;
         if (on != next && on.Exists())
@@ -237,7 +237,7 @@ public class InteractionWithView : Component
 
     // -- one use
 
-    /// <summary>Things that can be taken come first; the door of the furniture that they are in comes last.</summary>
+    /// <summary>Items that can be taken come first; the doors of the furniture that holds them come last.</summary>
     protected virtual Use Decide(SceneObject? seen, InteractableItem? item)
     {
         if (item is ItemCollection { CanBeUsed: true })
@@ -286,10 +286,10 @@ public class InteractionWithView : Component
         Screen.ChangeCrossHairToHighlightedMode(isAimed);
     }
 
-    /// <summary>Returns whether the E key now presses this thing's own button.</summary>
+    /// <summary>Returns whether the E key currently presses this object's own button.</summary>
     public bool GivesWayTo(ThingButton button) => ownButton == button;
 
-    /// <summary>Called when the use button was pressed. Does what the button says, if that is still possible.</summary>
+    /// <summary>Called when the use button is pressed. Does what the button says, if that is still possible.</summary>
     public virtual void Press()
     {
         switch (Use)
@@ -314,7 +314,7 @@ public class InteractionWithView : Component
                 doorScript.InterActDoor();
                 break;
         }
-        // The thing that he used may be gone by now, or do something else.
+        // The object that he used may be gone by now, or do something else.
         if (isCheckingWithView && IsRunning)
             Look();
     }

@@ -1,12 +1,12 @@
-/// <summary>The pointer, for components that turn things with it.</summary>
+/// <summary>The mouse pointer, for components that use it to turn things.</summary>
 static class Pointer
 {
-    /// <summary>The speeds of turning were tuned for units of twenty pixels.</summary>
+    /// <summary>The turning speeds were tuned for units of twenty pixels.</summary>
     public const float UnitsPerPixel = 0.05f;
 
-    /// <summary>How far the mouse turns the view, which is the same in the side modes and in the house.</summary>
+    /// <summary>How far the mouse turns the view. This is the same in the house and in all other modes.</summary>
     public static float DegreesPerPixel => 0.048f * Saved.LookSensitivity.Value;
 
-    /// <summary>True while the pointer is pressed, but not on a button.</summary>
+    /// <summary>True while the pointer is pressed anywhere but on a button.</summary>
     public static bool IsPressedInWorld => Input.IsPointerDown && WidgetLayer.UnderPointer == null;
 }

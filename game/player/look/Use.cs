@@ -5,18 +5,18 @@ public enum Use
 {
     Nothing,
 
-    /// <summary>Uses the thing in his hand on the target in view.</summary>
+    /// <summary>Uses the item in his hand on the target in view.</summary>
     Apply,
 
-    /// <summary>Takes, opens or uses the thing in view.</summary>
+    /// <summary>Takes, opens or uses the object in view.</summary>
     Thing,
 
-    /// <summary>Does nothing, because the thing near him has its own button, which has the key now.</summary>
+    /// <summary>Does nothing, because the E key currently presses the button of an object near him.</summary>
     OwnButton,
     Hide,
     Throw,
     Door,
 
-    /// <summary>Takes a gift box, in a match.</summary>
+    /// <summary>Steals a gift box in a match.</summary>
     Steal,
 }

@@ -1,4 +1,4 @@
-/// <summary>How tall and how fast the player is while he walks, crouches or is tired.</summary>
+/// <summary>The player's size and speed while he walks, crouches or is tired.</summary>
 public class CharacterProperties
 {
     public float colliderHeight,

@@ -3,8 +3,8 @@ using static InLevel;
 
 namespace JoyStickNew;
 
-/// <summary>Moves the player through the house, by the stick and the way he looks.
-/// He walks, jumps, falls, crouches, and grows slow when he is tired.</summary>
+/// <summary>Moves the player through the house, steered by the stick and the direction of his view.
+/// He walks, jumps, falls and crouches, and slows down when he is tired.</summary>
 public class Controller3DExample : Component
 {
     const float FallSpeed = 9.8f,
@@ -22,13 +22,13 @@ public class Controller3DExample : Component
         crouchedCharacterProperties = new(),
         lowEnergyModeProperties = new();
 
-    /// <summary>The properties that apply now.</summary>
+    /// <summary>The properties that currently apply.</summary>
     [Fresh]
     public CharacterProperties properties = new();
 
     public PlayerController? playerController;
 
-    /// <summary>True while he runs from the teacher.</summary>
+    /// <summary>True while he is running from the teacher.</summary>
     public bool isSprinting;
 
     public event Action? onPlayerJump,
@@ -43,25 +43,25 @@ public class Controller3DExample : Component
     public float lerpSpeed = 15,
         ROTATE_SPEED = 2;
 
-    /// <summary>Metres a second, before <see cref="movementSpeedMultiple"/>.</summary>
+    /// <summary>In metres per second, before <see cref="movementSpeedMultiple"/> is applied.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>His normal walking speed. He is never slower when nothing is wrong, and never faster than <see
-    /// cref="sprintSpeed"/>.</summary>
+    /// <summary>His normal walking speed.
+    /// Unless something is wrong, he moves at least this fast, and no faster than <see cref="sprintSpeed"/>.</summary>
     public float originalSpeed;
 
     public float sprintSpeed = 5,
         speedLerpValue = 1,
         movementSpeedMultiple = 1.3f;
 
-    /// <summary>Degrees a second at which he tips over.</summary>
+    /// <summary>How fast he tips over, in degrees per second.</summary>
     public float fallSpeed = 40;
 
     public float jumpForce = 15,
         gravityJump = 14,
         verticalVelocity;
 
-    /// <summary>Energy that a hard landing costs, and the metres from which it is hard.</summary>
+    /// <summary>The energy that a hard landing costs, and how far he must fall for a landing to count as hard, in metres.</summary>
     public float fallingDamage = 10,
         jumpHeightForDepletion = 2;
 
@@ -70,7 +70,7 @@ public class Controller3DExample : Component
     [Required]
     public SceneObject mainCamera = null!;
 
-    /// <summary>The foot in the trap, shown when a bear trap has caught him.</summary>
+    /// <summary>His foot in a bear trap, shown when one has caught him.</summary>
     public SceneObject? trappedFoot;
 
     public bool canJump = true,
@@ -80,7 +80,7 @@ public class Controller3DExample : Component
         isJumping,
         isFalling;
 
-    /// <summary>While false, he stands still, even in the air.</summary>
+    /// <summary>While false, he doesn't move, even in the air.</summary>
     public bool isActive = true;
 
     /// <summary>True while the run button is held.</summary>
@@ -88,24 +88,24 @@ public class Controller3DExample : Component
 
     public bool isRotateTutorial;
 
-    /// <summary>Moves the camera while he runs, through its parameter "Sprint".</summary>
+    /// <summary>Moves the camera while he runs, controlled by its parameter "Sprint".</summary>
     public Animator? cameraController;
 
-    /// <summary>The direction of the stick: sideways and ahead.</summary>
+    /// <summary>The direction of the stick: sideways and forwards.</summary>
     public Vector3 movement;
 
-    /// <summary>The place where he left the ground, and the place where he came down.</summary>
+    /// <summary>Where he left the ground, and where he came down.</summary>
     public Vector3 jumpPoint,
         landPoint;
 
-    /// <summary>True while he runs ahead by himself.</summary>
+    /// <summary>True while he runs forwards by himself.</summary>
     public bool isAutonomousRun;
 
-    /// <summary>The ladder that he stands at, if any. Ahead leads up and back leads down.</summary>
+    /// <summary>The ladder that he is standing at, if any. Walking forwards then leads up, and walking backwards leads down.</summary>
     [Fresh]
     public SceneObject? ladder;
 
-    /// <summary>True if he runs and moves forward. It is false if he runs against a wall or is worn out.</summary>
+    /// <summary>True while he runs and makes progress. It is false if he runs against a wall or is worn out.</summary>
     public bool IsRunningAhead => isSprint && canSprint && (Velocity with { Y = 0 }).Length() > 0.5f;
 
     bool isTired;
@@ -120,7 +120,7 @@ public class Controller3DExample : Component
     /// <summary>True while he stands on something.</summary>
     public bool IsGrounded => walker is { IsGrounded: true };
 
-    /// <summary>The speed at which he really moves.</summary>
+    /// <summary>The velocity at which he actually moves.</summary>
     public Vector3 Velocity => isActive && walker.Exists() ? walker.Velocity : default;
 
     protected override void OnStart()
@@ -148,7 +148,7 @@ public class Controller3DExample : Component
             movement = Vector3.UnitZ;
         if (movement == default)
             Model?.SetAnimatorSpeed(0);
-        // Backwards and to the left he walks too; otherwise he would glide there, silently and without ever getting tired.
+        // Moving backwards or to the left counts as walking too; otherwise he would glide silently, and never get tired.
         else if (!isRotateTutorial)
             Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
         CommonMovementMethod(movement);
@@ -164,7 +164,7 @@ public class Controller3DExample : Component
             body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
     }
 
-    /// <summary>Changes his size bit by bit. His speed is often reached long before that.</summary>
+    /// <summary>Changes his size gradually. This often takes much longer than the change of speed.</summary>
     void Grow()
     {
         if (!walker.Exists() || walker.Height == properties.colliderHeight && walker.Radius == properties.colliderRadius)
@@ -174,8 +174,8 @@ public class Controller3DExample : Component
         walker.Height = Towards(walker.Height, properties.colliderHeight);
         walker.Radius = Towards(walker.Radius, properties.colliderRadius);
         walker.Center = new(0, walker.Height / 2, 0);
-        // The point that the teacher looks for sinks with him. It must not end up lower than he is,
-        // because she wouldn't see him crouching in front of her.
+        // The point that the teacher looks for sinks with him. It must not end up lower than his body,
+        // or she wouldn't see him crouching in front of her.
         if (playerController?.playerPointForRaycasrFromEnemy is { } chest)
             chest.LocalPosition *= walker.Height / before;
 
@@ -201,24 +201,24 @@ public class Controller3DExample : Component
         if (walker.IsGrounded)
         {
             lastGround = Position;
-            // Checked at once, because on stairs he touches no other ground until he is at the bottom.
+            // Checked at once, because on a staircase he touches no other ground until he reaches the bottom.
             CheckLandingOn();
         }
         Model?.SetClimb(ladder.Exists() && !walker.IsGrounded);
         Model?.SetJump(!walker.IsGrounded);
     }
 
-    /// <summary>Returns his way on a ladder, where he neither falls nor jumps, but climbs as he would walk.</summary>
+    /// <summary>Returns his movement on a ladder. He neither falls nor jumps there, and the keys for walking make him climb.</summary>
     Vector3 Climb(SceneObject ladder, Vector3 way)
     {
-        // The ladder leans, so only the rung in front of him tells where it is.
+        // The ladder leans, so only the rung in front of him shows where it is.
         var rung = ladder.Position + ladder.Forward * (Position.Y - ladder.Position.Y + 0.5f);
         var ahead = Vector3.Dot(Level(way), Level(rung - Position));
         if (IsGrounded && ahead < LooksAtLadder)
             return way;
         isJumping = isFalling = false;
         lastGround = Position;
-        // He stays in the middle of the ladder, because beside the rungs neither ahead nor back would lead anywhere.
+        // He is kept in the centre of the ladder, because beside the rungs he could move neither up nor down.
         var alongIt = Level(rung - Position) * (way with { Y = 0 }).Length();
         return ahead > LooksAtLadder ? alongIt with { Y = ClimbSpeed }
             : ahead < -LooksAtLadder ? new(0, -ClimbSpeed, 0)
@@ -255,7 +255,7 @@ public class Controller3DExample : Component
             PlayerState.CROUCH => crouchedCharacterProperties.movementSpeed,
             _ => originalSpeed,
         };
-        // A power-up may make him walk faster than he can run.
+        // A power-up can make him walk faster than he can run.
         movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, canSprint ? sprintSpeed : slowest));
     }
 
@@ -265,7 +265,7 @@ public class Controller3DExample : Component
             return;
         if (!canJump)
         {
-            // A press from when he could not jump must not make him jump later.
+            // Otherwise a press of the jump button while he can't jump would make him jump later.
             HUD.isJumped = true;
             return;
         }
@@ -280,7 +280,7 @@ public class Controller3DExample : Component
         playerController?.playerEnergyHandler.ConsumeJumpEnergy();
     }
 
-    // -- leaving the ground and coming down
+    // -- leaving the ground and landing
 
     protected override void Collided(Collision collision)
     {
@@ -319,7 +319,7 @@ public class Controller3DExample : Component
 
     public void PlayerHurtEnergy(float damage) => PlayerHurtEnergy(damage, "Ouch!");
 
-    /// <param name="by">The words that he reads beside the energy that it cost.</param>
+    /// <param name="by">What hurt him. This is shown beside the energy that it cost.</param>
     public void PlayerHurtEnergy(float damage, string by)
     {
         playerController?.playerEnergyHandler.ConsumeLongJumpEnergy(damage, by);
@@ -392,19 +392,19 @@ public class Controller3DExample : Component
 
     public void FootStepsSound()
     {
-        // The clip goes on walking for a moment when he stops, jumps or is held.
+        // The walking clip continues for a moment after he stops, jumps or is held.
         if (!IsGrounded || movement == default)
             return;
         Sounds?.PlaySound(SoundType.WALK);
         onStep?.Invoke();
     }
 
-    /// <summary>Tips him over, because the level is lost.</summary>
+    /// <summary>Tips him over when the level is lost.</summary>
     public void FallOnRightSide() => Run(TipOver(-90));
 
     IEnumerator<Wait> TipOver(float angle)
     {
-        // The angle is counted here, because angles read back from a rotation fold over at 90.
+        // The angle is counted here, because an angle that is read back from a rotation folds over at 90 degrees.
         var angles = Object.LocalAngles;
         var tipped = Turn.Signed(angles.X);
         while (tipped < MathF.Abs(angle) && !HeadMeetsSomething())
@@ -415,11 +415,11 @@ public class Controller3DExample : Component
         }
     }
 
-    /// <summary>Returns whether his head touches something. He stops there; otherwise the camera would end up inside it.</summary>
+    /// <summary>Returns whether his head touches something. He then stops falling, or the camera would end up inside it.</summary>
     bool HeadMeetsSomething() =>
         Physics.SphereSweep(mainCamera.Position, 0.15f, Object.Forward, 0.3f, ~Layers.Mask(Constant.LAYER.PLAYER)) != null;
 
-    /// <summary>How far the player sees people and things.</summary>
+    /// <summary>Sets how far the player can see.</summary>
     public void SetFar(int far, bool isSettingDefaultFar)
     {
         var distance = isSettingDefaultFar && Constant.explicitPlayerCameraFar > 0 ? Constant.explicitPlayerCameraFar : far;

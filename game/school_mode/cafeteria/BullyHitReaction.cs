@@ -10,10 +10,10 @@ public class BullyHitReaction : Component
     [Required]
     public FoodThrower food = null!;
 
-    /// <summary>The girls who admire him.</summary>
+    /// <summary>The girls who admire the bully.</summary>
     public List<SceneObject> kids = [];
 
-    /// <summary>The object that holds him and the girls.</summary>
+    /// <summary>The object that holds the bully and the girls.</summary>
     public SceneObject Court => kids[0].Parent!;
 
     public void OnHitReaction()
@@ -42,7 +42,7 @@ public class BullyHitReaction : Component
 
     public void TurnOffRootMotion() => BullyFoodFight();
 
-    /// <summary>Called when the teacher has let go of his collar. He snivels until he remembers who is watching.</summary>
+    /// <summary>Called when the teacher has let go of the bully's collar. He snivels until he remembers who is watching.</summary>
     public void IsLetGo()
     {
         anim.Act("Sulk");

@@ -4,13 +4,13 @@ using static badStundent.InSchool;
 // csharpier-ignore
 public enum QueuePointTypes { FoodCounter, VendingMachine, Slide }
 
-/// <summary>A line of classmates. The first is served and leaves, and the others move up one by one.</summary>
+/// <summary>A line of classmates. The first one is served and leaves, and the others move up one by one.</summary>
 public class FoodCounterQueueManager : Component
 {
     public QueuePointTypes queueType;
     public int kidsInQueueCount;
 
-    /// <summary>The first one is at the counter.</summary>
+    /// <summary>The first of these places is at the counter.</summary>
     public List<QueuePoints> queuePoints = [];
 
     [Fresh]
@@ -23,7 +23,7 @@ public class FoodCounterQueueManager : Component
 
     protected override void OnStart() => FillList();
 
-    /// <summary>The last two never queue, so that somebody is always left at the tables.</summary>
+    /// <summary>Lists the classmates who can queue. The last two never do, so that somebody is always left at the tables.</summary>
     public void FillList() => allKids = [.. Hub.AICafeKids.SkipLast(2).Select(kid => kid.Get<AiLocomotionKid>()!)];
 
     public QueuePoints? CheckPointAvailability() => queuePoints.Find(point => !point.isOccupied);

@@ -8,10 +8,10 @@ public class FoodHItReaction : Component
         throwForce = 800;
     public bool dameVorlaThrowItem;
 
-    /// <summary>What the food leaves on the floor.</summary>
+    /// <summary>The splat that the food leaves on the floor.</summary>
     public SceneObject? splat;
 
-    /// <summary>The person who threw it. It doesn't hit him.</summary>
+    /// <summary>The character who threw the food. It can't hit him.</summary>
     public SceneObject? Thrower { get; set; }
 
     bool isSpent;

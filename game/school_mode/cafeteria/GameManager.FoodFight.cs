@@ -34,7 +34,7 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
-        // Otherwise a player who sees no change in his list would think that he has missed.
+        // Otherwise a player who sees no change in his list of tasks would think that he had missed.
         this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
@@ -46,7 +46,7 @@ public partial class GameManager
         Ui.hud.Active = false;
         Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
-        // The room changes behind the card, not before the player's eyes.
+        // Waits, so that the room changes behind the card and not in front of the player's eyes.
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);
@@ -71,7 +71,7 @@ public partial class GameManager
 
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
-    /// <summary>Somebody in the cafeteria to throw at, drawn at random. The first in the list if that finds nobody.</summary>
+    /// <summary>Returns a random person in the cafeteria to throw at, or the first in the list if none is found.</summary>
     public SceneObject GetRandomCafeKid(SceneObject passedKid)
     {
         foreach (var _ in AICafeKids)

@@ -1,6 +1,6 @@
 using static badStundent.InSchool;
 
-/// <summary>The flailing arms of somebody who runs blind: they knock over every classmate in the way.</summary>
+/// <summary>The flailing arms of somebody who is running blind. They knock over every classmate in the way.</summary>
 public class KetchupSlapReactions : Component
 {
     public static bool isfirstSlap;

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>A place to stand in a line. It is free again as soon as its classmate has something else in mind.</summary>
+/// <summary>A place to stand in a line. It becomes free as soon as its classmate has something else in mind.</summary>
 public class QueuePoints : Component
 {
     [Required]

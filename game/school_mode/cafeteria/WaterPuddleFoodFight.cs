@@ -1,4 +1,4 @@
-/// <summary>Spills drinks on the floor, one after the other, while food flies.</summary>
+/// <summary>Spills one drink after another on the floor while food is flying.</summary>
 public class WaterPuddleFoodFight : Component
 {
     public List<SceneObject> waterPuddle = [],

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The library's chest: its key lifts the lid and frees what lies inside.</summary>
+/// <summary>The library's chest. Its key lifts the lid, so that the player can take what lies inside.</summary>
 public class ChestOpener : Offering
 {
     [Required]
@@ -29,7 +29,7 @@ public class ChestOpener : Offering
         Board.PlayDoorSound();
         Tween.On(chestTopPart).Rotate(new(0, 0, 90), 0.5f, Ease.OutBack);
         itemInChest.ForEach(item => item.isLockedAway = false);
-        // The key has done its work: from now on hints lead to the thing in the chest.
+        // The key has done its work, so from now on hints lead to the item in the chest.
         foreach (var task in ThisLevel.tasks.FindAll(task => task.Takes(Thrower.pickableItemNew!) && task.shouldUseCustomizedHint))
             task.AsksFor(itemInChest[0]);
         Thrower.UseUp();

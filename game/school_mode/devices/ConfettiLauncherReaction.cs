@@ -2,13 +2,13 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Too much confetti in the launcher: it ticks until somebody peers into it, and then blows the playground off its feet.</summary>
+/// <summary>Too much confetti in the launcher: it ticks until somebody peers into it, and then blows everybody off their feet.</summary>
 public class ConfettiLauncherReaction : PrankDevice
 {
-    /// <summary>Metres from the launcher's mouth at which somebody peers in.</summary>
+    /// <summary>How near to the launcher's mouth somebody counts as peering in, in metres.</summary>
     const float TooNear = 0.6f;
 
-    /// <summary>Seconds from his first look into it to the bang.</summary>
+    /// <summary>The seconds between his first look into the launcher and the bang.</summary>
     public const float PeersFor = 2.6f;
 
     public static ConfettiLauncherReaction? instance
@@ -36,7 +36,7 @@ public class ConfettiLauncherReaction : PrankDevice
             if (!shouldMoveToConfettiCastle)
                 return;
             redirectionScript.RedirectToMeConfettiLauncher(isFirst);
-            // When the classmates have had time to gather, the nearest can't resist peering in.
+            // Once the classmates have had time to gather, the nearest one can't resist peering in.
             if (++rounds > 2)
                 Hub.PlayAreaKids.Where(kid => kid.kidLocomotion.IsFree)
                     .MinBy(DistanceOf)

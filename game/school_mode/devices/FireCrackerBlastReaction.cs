@@ -2,10 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A firecracker in the sandpit: the fuse burns, the playground comes to look, and all go up with the sand.</summary>
+/// <summary>A firecracker in the sandpit: the fuse burns, the playground comes to look, and they all go up with the sand.</summary>
 public class FireCrackerBlastReaction : TimedBlast
 {
-    /// <summary>In degrees: 90 is straight up, 0 is flat away from the pit.</summary>
+    /// <summary>The angle of the throw in degrees: 90 is straight up, 0 is horizontally away from the pit.</summary>
     public float throwAngle = 90;
 
     public override PickableTypes Needs => PickableTypes.Firecracker;

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A door that the player opens and shuts, with something behind it that he can reach only while it is open.</summary>
+/// <summary>A door that the player opens and shuts. What lies behind it can be reached only while it is open.</summary>
 public class InteractableItem : Offering
 {
     const float SwingSeconds = 0.4f,
@@ -19,7 +19,7 @@ public class InteractableItem : Offering
     /// <summary>Anybody nearer to the hinge than this is in the door's way.</summary>
     public float sweep = 1.1f;
 
-    /// <summary>The thing behind an open door is offered before the door.</summary>
+    /// <summary>While the door is open, the item behind it is offered first.</summary>
     public override bool CanOffer => !doorState || behind is not { CanOffer: true };
 
     public override void Offer()

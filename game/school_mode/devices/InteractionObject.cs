@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A screwdriver in the vending machine: it rattles for five seconds, and then fires its cans at whoever came to look.</summary>
+/// <summary>A screwdriver in the vending machine: it rattles for five seconds,
+/// and then fires cans at everybody who came to look.</summary>
 public class InteractionObject : PrankDevice
 {
     [Required]

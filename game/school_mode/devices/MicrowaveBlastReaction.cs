@@ -3,7 +3,8 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>A spoon in the microwave: it sparks, the cafeteria comes to look, and it blows up. The first level teaches devices with it.</summary>
+/// <summary>A spoon in the microwave: it sparks, the cafeteria comes to look, and it blows up.
+/// The first level uses it to teach how devices work.</summary>
 public class MicrowaveBlastReaction : TimedBlast
 {
     public override PickableTypes Needs => PickableTypes.MetalUtensil;
@@ -13,7 +14,7 @@ public class MicrowaveBlastReaction : TimedBlast
 
     static bool LessonBegins => Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorial2nd;
 
-    /// <summary>In the lesson, the guide already says what it needs.</summary>
+    /// <summary>Shows nothing during the lesson, because the guide already says what the microwave needs.</summary>
     protected override void ShowWhatItNeeds()
     {
         if (Ui.lessons.tutorialObjective is not { Active: true })

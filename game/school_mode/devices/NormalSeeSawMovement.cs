@@ -1,6 +1,6 @@
 using badStundent;
 
-/// <summary>A horse or a seesaw that only ever rocks.</summary>
+/// <summary>A horse or a seesaw that can't be glued and only ever rocks.</summary>
 public class NormalSeeSawMovement : SeeSawMovement
 {
     protected override RockingHorseReaction? Glue => null;

@@ -1,13 +1,13 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Pencils from a geometry box, or a banana peel from a dustbin: everybody slips on them, the player too.</summary>
+/// <summary>Pencils from a geometry box, or a banana peel from a dustbin. Everybody slips on them, even the player.</summary>
 public class PencilSlip : SlipTrap
 {
     /// <summary>How many classmates come to see what is lying there.</summary>
     public int lured = 5;
 
-    /// <summary>What stays in the hair of anybody who falls on it.</summary>
+    /// <summary>What gets stuck in the hair of anybody who falls here.</summary>
     public Mesh? leftInHair;
 
     protected override void OnEnabled() => RedirectToMe(lured);

@@ -2,14 +2,14 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Something in the school that the right item turns into a prank: it takes the item, draws a crowd, and goes off.</summary>
+/// <summary>Something in the school that the right item turns into a prank. It takes the item, draws a crowd, and goes off.</summary>
 public abstract class PrankDevice : Offering
 {
-    /// <summary>The collider that the crosshair finds. It is off while the device works.</summary>
+    /// <summary>The collider that the crosshair finds. It is off while the device is at work.</summary>
     [Required]
     public Collider objectCollider = null!;
 
-    /// <summary>The collider that the teacher can hear. It is on for the moment in which she listens.</summary>
+    /// <summary>The collider that the teacher can hear. It is on only for the moment in which she listens.</summary>
     [Required]
     public Collider noise = null!;
 
@@ -23,11 +23,11 @@ public abstract class PrankDevice : Offering
     [Required]
     public SceneObject prop = null!;
 
-    /// <summary>The template of its punchline.</summary>
+    /// <summary>The template of the device's punchline.</summary>
     [Required]
     public SceneObject film = null!;
 
-    /// <summary>Effects that are seen while the device is rigged, when it goes off, and for ever after.</summary>
+    /// <summary>Effects that are shown while the device is rigged, when it goes off, and for good afterwards.</summary>
     public SceneObject? riggedFx,
         explosionFx,
         trace;
@@ -76,7 +76,7 @@ public abstract class PrankDevice : Offering
         Arm();
     }
 
-    /// <summary>Calls the crowd now, and again and again until somebody sets it off, because some of them may be held up.</summary>
+    /// <summary>Calls the crowd now, and repeatedly until the device goes off, because some classmates may be held up.</summary>
     protected void KeepCalling(Action<bool> call) => Run(Calling(call));
 
     IEnumerator<Wait> Calling(Action<bool> call)
@@ -88,11 +88,11 @@ public abstract class PrankDevice : Offering
         }
     }
 
-    /// <summary>Shows the device's film. If another film is on just then, this one waits its turn.</summary>
+    /// <summary>Shows the device's film, as soon as no other film is playing.</summary>
     protected void Film(float after = 0, SceneObject? doubled = null) =>
         Hub.After(after, () => Hub.AfterFilm(() => SchoolFilm.Play(film, Object, doubled)));
 
-    /// <summary>Rattles and swells the given number of times.</summary>
+    /// <summary>Makes the device rattle and swell the given number of times.</summary>
     protected void AnimateBuildup(int times = 5) =>
         Tween
             .On(prop)
@@ -117,7 +117,7 @@ public abstract class PrankDevice : Offering
         noise.Enabled = false;
     }
 
-    /// <summary>Throws the teacher too, if she is near, and has her back at her post some seconds later.</summary>
+    /// <summary>Throws the teacher too, if she is near, and sends her back to her post some seconds later.</summary>
     protected void ThrowTeacher(float resetAfter)
     {
         if (redirectionScript.teacher is { fieldOfView.PlayerIsInCollider: false } she && she.BlowAway(Position))
@@ -126,7 +126,7 @@ public abstract class PrankDevice : Offering
 
     /// <summary>
     /// Throws a classmate away from the device. He lies there for some seconds,
-    /// with what the prank has left on him. Returns false if he is down already.
+    /// with traces of the prank on him. Returns false if he is already down.
     /// </summary>
     protected bool Floor(KidHitReaction kid, float seconds)
     {
@@ -136,7 +136,7 @@ public abstract class PrankDevice : Offering
         return true;
     }
 
-    /// <summary>Lets the device be rigged again.</summary>
+    /// <summary>Makes it possible to rig the device again.</summary>
     protected void Disarm()
     {
         isTampered = redirectionScript.Object.Active = false;

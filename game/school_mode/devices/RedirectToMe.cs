@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Where the crowd gathers for a device. It knows who stands near enough to be thrown.</summary>
+/// <summary>Where the crowd gathers at a device. Also finds everybody who is near enough to be thrown by the blast.</summary>
 public class RedirectToMe : Component
 {
     const float Hurry = 0.9f;
@@ -58,7 +58,8 @@ public class RedirectToMe : Component
             Hub.slidingKid.MoveKidToSlide(Hub.slidePoint!);
     }
 
-    /// <summary>Returns the rider: the classmate who was called before, if he can still come.</summary>
+    /// <summary>Calls a classmate to ride the horse, and the others to laugh.
+    /// Returns the rider: the same as before, if he can still come.</summary>
     public KidHitReaction? RedirectToMeRockingHorse(KidHitReaction? called)
     {
         var free = Hub.PlayAreaKids.FindAll(kid => kid.kidLocomotion.IsFree);
@@ -70,7 +71,7 @@ public class RedirectToMe : Component
         return rider;
     }
 
-    /// <summary>The classmates stand in an arc that opens towards the point's front, each in his own place.</summary>
+    /// <summary>Makes the classmates stand in an arc that opens towards the front of the point, each in his own place.</summary>
     /// <param name="all">Whether to call even those who are on their way somewhere else.</param>
     void Gather(IEnumerable<KidHitReaction> kids, SceneObject point, bool all = true)
     {

@@ -17,7 +17,7 @@ public class RockingHorseReaction : PrankDevice
     [Fresh]
     public KidHitReaction? kidOnHorse;
 
-    /// <summary>True while there is glue on it and nobody sticks to it yet.</summary>
+    /// <summary>True while there is glue on the horse and nobody is stuck to it yet.</summary>
     public bool isHorseWiggling => isTampered && kidOnHorse is not { kidLocomotion.isHorseRiding: true };
 
     public override PickableTypes Needs => PickableTypes.Glue;
@@ -39,7 +39,7 @@ public class RockingHorseReaction : PrankDevice
     {
         rider.MoveKidToSeeSawPosition(seat.movePos, seat.rotatePos);
         Film(doubled: Object);
-        // The film shows how it ends; he himself is thrown off some time after it.
+        // The film shows a double of the rider being thrown off. The rider himself is thrown off some time later.
         TaskDelay();
     }
 

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The rocking horse rocks under anybody who sits on it, and bucks if he is glued to it.</summary>
+/// <summary>Makes the rocking horse rock under its rider, and buck if he is glued to it.</summary>
 public class SeeSawMovement : Component
 {
     [Required]

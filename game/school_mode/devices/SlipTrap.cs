@@ -8,7 +8,7 @@ public abstract class SlipTrap : Component
     [Required]
     public SceneObject slipPos = null!;
 
-    /// <summary>How near the first one to come must be before he is filmed, in metres.</summary>
+    /// <summary>How near a classmate must come before his approach is filmed, in metres.</summary>
     const float InPicture = 1.7f;
 
     bool wasFilmed;
@@ -16,7 +16,7 @@ public abstract class SlipTrap : Component
     protected void RedirectToMe(int attempts) => Run(Draw(attempts));
 
     /// <summary>
-    /// Calls the nearest first, and each of the others when the previous one is up again, so that they don't land in a heap.
+    /// Calls the nearest classmate first, and each of the others once the previous one is up again, so that they don't land in a heap.
     /// </summary>
     IEnumerator<Wait> Draw(int attempts)
     {
@@ -38,7 +38,7 @@ public abstract class SlipTrap : Component
 
     float DistanceOf(AiLocomotionKid kid) => Vector3.Distance(kid.Position, Position);
 
-    /// <summary>Only the first fall on it is worth a cut.</summary>
+    /// <summary>Shows the victim in close-up, but only the first time.</summary>
     protected void Shows(SceneObject victim)
     {
         if (!wasFilmed)

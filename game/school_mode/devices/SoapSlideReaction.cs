@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Soap on the slide: the next one down shoots off its end, into those who came to watch.</summary>
+/// <summary>Soap on the slide: the next classmate to slide down shoots off the end, into the onlookers.</summary>
 public class SoapSlideReaction : PrankDevice
 {
     public static SoapSlideReaction? instance
@@ -24,7 +24,7 @@ public class SoapSlideReaction : PrankDevice
 
     protected override void Arm() => KeepCalling(redirectionScript.RedirectToMeSoapSlide);
 
-    /// <summary>Called when somebody sits down at the top.</summary>
+    /// <summary>Called when somebody sits down at the top of the slide.</summary>
     public void Begin(KidHitReaction kid)
     {
         kidOnSlide = kid;

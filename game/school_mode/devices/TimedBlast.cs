@@ -1,12 +1,12 @@
 namespace badStundent;
 
-/// <summary>A device that goes off some seconds after it was rigged, and throws everybody around it.</summary>
+/// <summary>A device that goes off some seconds after it has been rigged, and throws everybody around it.</summary>
 public abstract class TimedBlast : PrankDevice
 {
-    /// <summary>The device goes off at this second of its film.</summary>
+    /// <summary>The second of its film at which the device goes off.</summary>
     const float FilmsHit = 3;
 
-    /// <summary>Seconds until everybody is up again.</summary>
+    /// <summary>How many seconds pass until everybody is up again.</summary>
     protected abstract float LiesFor { get; }
 
     protected abstract void Panic();

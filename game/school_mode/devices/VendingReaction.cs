@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A can from the vending machine: it knocks over the first one it meets, unless it meets the floor first.</summary>
+/// <summary>A can from the vending machine. It knocks over the first person it hits, unless it hits the floor first.</summary>
 public class VendingReaction : Component
 {
     public float throwAngle = 45;

@@ -3,7 +3,8 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The opening film, and what the first levels teach after it: walking, taking and throwing at her, the microwave, the scratch.</summary>
+/// <summary>The opening film, and the lessons that follow it in the first levels: walking, taking items and throwing them
+/// at the teacher, the microwave, and the scratch.</summary>
 public class FirstLessons : Component
 {
     public VideoPlayer? introCutScene;
@@ -27,7 +28,7 @@ public class FirstLessons : Component
 
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
-    /// <summary>True on the first day, or later for somebody who missed it.</summary>
+    /// <summary>True on the first day, or later if the player missed the lesson then.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
     public void ShowIntroCutScene()
@@ -123,14 +124,14 @@ public class FirstLessons : Component
             Every(nameof(PointAtScratch), 1, 0.5f);
     }
 
-    /// <summary>Until he has scratched somebody, a finger points at the button whenever he could do it.</summary>
+    /// <summary>Until the player has scratched somebody, points a finger at the button whenever somebody is within reach.</summary>
     void PointAtScratch()
     {
         const float Reach = 1.1f;
         SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
-    /// <summary>Points at the stick, but not for a player who has already reached the thing or picked it up.</summary>
+    /// <summary>Points at the stick, unless the player has already reached the first item or picked it up.</summary>
     void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()
@@ -152,7 +153,7 @@ public class FirstLessons : Component
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
-    /// <summary>Called when he has something to throw at her. Now he is told to aim.</summary>
+    /// <summary>Called when the player has found something to throw at the teacher. Now he is told to aim.</summary>
     public void PickedInThrowLesson()
     {
         if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })
@@ -164,7 +165,7 @@ public class FirstLessons : Component
         cameraSwipeTutorial.Switch(true);
     }
 
-    /// <summary>Frees whatever a lesson has locked until the first throw.</summary>
+    /// <summary>Frees everything that a lesson has locked until the first throw.</summary>
     public void EndThrowLessons()
     {
         if (!Prefs.isSwipeTutorialShown)
@@ -177,13 +178,13 @@ public class FirstLessons : Component
             EndLesson();
             Hub.ActiveAI();
         }
-        // Doesn't ask TeachesThrow: the throw may have ended the first day, which then no longer counts as the first.
+        // Doesn't check TeachesThrow, because the throw may have completed the first day, which then no longer counts as the first.
         if (Prefs.isTeacherThrowTutorialShowing && !Prefs.isTeacherThrowTutorial && !IsMiniGame)
         {
             Prefs.isTeacherThrowTutorialShowing = false;
             Prefs.isTeacherThrowTutorial = true;
             EndLesson();
-            // If he scratched her before the throw, she is already after him and no longer waiting for it.
+            // If he scratched her before the throw, she is already after him, and no longer waiting for the throw.
             if (!Teacher.IsDistracted && !ThisLevel.allTasksCompleted)
                 Teacher.StartDameVorla();
         }
@@ -204,7 +205,7 @@ public class FirstLessons : Component
         Hub.thirdPersonController.Slap();
     }
 
-    /// <summary>Called when he has scratched her. Returns whether a lesson told him to.</summary>
+    /// <summary>Called when the player has scratched the teacher. Returns whether a lesson told him to.</summary>
     public bool EndScratchLesson()
     {
         if (!TeachesScratch)
@@ -236,7 +237,7 @@ public class FirstLessons : Component
 
     public void InteractionTutorial(bool state) => interactionHandTutorial.Switch(state);
 
-    /// <summary>Only for the first level that begins in the yard and has power-ups indoors.</summary>
+    /// <summary>Tells the player about the power-ups in the school, in one level only.</summary>
     public void PowerUpsChatBubble()
     {
         if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 5)

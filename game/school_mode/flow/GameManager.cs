@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The hub of a school scene: it knows player, teacher and classmates, and brings in the crowd that a level asks for.</summary>
+/// <summary>The hub of a school scene. It knows the player, the teacher and the classmates,
+/// and brings in the crowd that a level needs.</summary>
 public partial class GameManager : Component
 {
     public static GameManager? instance
@@ -32,10 +33,10 @@ public partial class GameManager : Component
     [Required]
     public CloseUp closeUp = null!;
 
-    /// <summary>Where there is room for a film.</summary>
+    /// <summary>Places with enough room to stage a film.</summary>
     public List<SceneObject> stages = [];
 
-    // Templates.
+    // Templates of what the levels need: classmates, rooms, spills, and the film of a detention.
     [Required]
     public SceneObject cafeKidsPrefab = null!,
         nonCafeKidsPrefab = null!,
@@ -80,7 +81,7 @@ public partial class GameManager : Component
     public FoodCounterQueueManager? foodCounterOne,
         vendingMachine;
 
-    /// <summary>All classmates, and those of them who take part in the life of the cafeteria.</summary>
+    /// <summary>All classmates, and those among them who spend time in the cafeteria.</summary>
     public List<SceneObject> AIKids = [],
         AICafeKids = [];
 
@@ -119,14 +120,15 @@ public partial class GameManager : Component
 
     public void SpawnCafeKids() => Spawn(cafeKidsPrefab, withCafeteria: true);
 
-    /// <summary>The last three stay indoors.</summary>
+    /// <summary>Sends all classmates but the last three out to play.</summary>
     public void SpawnPlayAreaKids()
     {
         OpenPlayArea();
         SendOutToPlay(Spawn(playAreaKidsPrefab, withCafeteria: true)[..^3]);
     }
 
-    /// <summary>The last three play outside, so that the devices there have somebody to go off on.</summary>
+    /// <summary>Sends the last three classmates out to play, so that the devices outdoors have victims.
+    /// The others go to the library.</summary>
     public void SpawnLibraryKids()
     {
         OpenPlayArea();
@@ -182,7 +184,7 @@ public partial class GameManager : Component
 
     public void MakeKidsDance() => kidsToDance.ForEach(kid => kid.DanceIndiaDance());
 
-    /// <summary>Makes a puddle under the teacher when a bottle has hit her.</summary>
+    /// <summary>Makes a puddle under the teacher after a bottle has hit her.</summary>
     public void SpillWater(Vector3 at)
     {
         puddle?.Position = at with { Y = 0.006f };
@@ -206,7 +208,7 @@ public partial class GameManager : Component
 
     void Tell(Predicate<KidHitReaction> who, Action<KidHitReaction> what) => kidsToDance.FindAll(who).ForEach(what);
 
-    /// <summary>Called when ketchup flies: the others get out of its way.</summary>
+    /// <summary>Called when ketchup is flying. The other classmates get out of the way.</summary>
     public void MoveKidsCafe()
     {
         foreach (var kid in AICafeKids.Select(k => k.Get<AiLocomotionKid>()!))
@@ -215,7 +217,7 @@ public partial class GameManager : Component
     }
 
     /// <summary>Makes everybody on the floor get up. Returns false once they are all on their feet.</summary>
-    /// <param name="atOnce">True after a film, when nobody sees how they get up.</param>
+    /// <param name="atOnce">True after a film, when nobody can see how they get up.</param>
     public bool HelpsKidsUp(bool atOnce)
     {
         var isAnybodyDown = false;
@@ -272,7 +274,7 @@ public partial class GameManager : Component
 
     public bool IsHitByAi() => teacherAiLocomotion.isMiniGame && !hitByPlayer;
 
-    /// <summary>The teacher if she is in front of the player, otherwise the nearest classmate there.</summary>
+    /// <summary>Returns the teacher if she is in front of the player, and otherwise the nearest classmate there.</summary>
     public SceneObject? GetNearestTarget()
     {
         var seen = playerControllerTP.Get<ConeDetection>()!.detected.Where(target => target.Exists()).ToList();
@@ -308,7 +310,7 @@ public partial class GameManager : Component
         Ui.lessons.JoystickHandTutorial.Switch(false);
     }
 
-    /// <summary>For a level whose tasks follow each other: begins the next one, or ends the level.</summary>
+    /// <summary>For a level whose tasks follow each other: starts the next task, or ends the level.</summary>
     public void ChangeTask()
     {
         if (++ThisLevel.taskNo >= ThisLevel.totalTasks)

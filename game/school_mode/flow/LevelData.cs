@@ -2,22 +2,22 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A school level: where player and teacher begin, who else is there, and what has to be done.</summary>
+/// <summary>A school level: where the player and the teacher start, who else is there, and what has to be done.</summary>
 public class LevelData : Component
 {
     public string title = "";
 
-    /// <summary>What the guide says at the start, if nobody would guess what to do.</summary>
+    /// <summary>What the guide says at the start, in levels where nobody would guess what to do.</summary>
     public string? tip;
 
     [Required]
     public SceneObject playerSpawnPoint = null!,
         teacherSpawnPoint = null!;
 
-    /// <summary>Holds her waypoints.</summary>
+    /// <summary>The object that holds the teacher's waypoints.</summary>
     public SceneObject? teacherRound;
 
-    /// <summary>Name of the hub's method that brings in this level's classmates.</summary>
+    /// <summary>The name of the hub's method that brings in this level's classmates.</summary>
     public string spawnKids = "";
 
     public Video? cutSceneVideo;
@@ -34,8 +34,8 @@ public class LevelData : Component
 
     protected override void OnEnabled() => totalTasks = tasks.Count;
 
-    /// <summary>Counts something that has been done. Returns false if no task asks for it.</summary>
-    /// <param name="item">If it is given, only tasks that list this item count.</param>
+    /// <summary>Counts something that the player has done. Returns false if no task asks for it.</summary>
+    /// <param name="item">If given, only tasks that list this item count.</param>
     public bool Count(TaskKind kind, ItemsEnums? item = null)
     {
         var counted = false;
@@ -54,7 +54,7 @@ public class LevelData : Component
         return counted;
     }
 
-    /// <summary>All items: those that the level has brought, and those in its rooms.</summary>
+    /// <summary>All items: those that came with the level, and those in its rooms.</summary>
     public static List<PickableItemNew> Things => Hub.envSpawnParent!.AllInChildren<PickableItemNew>(activeOnly: true);
 
     public void Finish()
@@ -62,7 +62,7 @@ public class LevelData : Component
         allTasksCompleted = true;
         Ui.CountLevel();
         Teacher.StopAI();
-        // A player whose last prank goes off while he is in her grip has won all the same.
+        // A player whose last prank goes off while he is in the teacher's grip has won all the same.
         if (Ui.reviveScreen is { Active: true } && !Ui.isLeaving)
             Teacher.fieldOfView.LevelFailed();
     }

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Holds the level that is played.</summary>
+/// <summary>Holds the current level.</summary>
 public class LevelManager : Component
 {
     public static LevelManager? Instance
@@ -21,7 +21,7 @@ public class LevelManager : Component
             Object.Destroy();
     }
 
-    /// <summary>Writes all tasks on the screen.</summary>
+    /// <summary>Writes all tasks onto the screen.</summary>
     public void CheckTasks()
     {
         Ui.tasks.SetTask(currentLevel.totalTasks);

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>How the school asks for ads, and what it reports about them.</summary>
+/// <summary>Requests ads for the school, and reports what becomes of them.</summary>
 public static class SchoolAds
 {
     static AdmobAdmanagerForDivAdizedi? Manager => AdmobAdmanagerForDivAdizedi.instance;
@@ -11,8 +11,8 @@ public static class SchoolAds
     public static bool HasInterstitial => Manager?.IsInterstitialAdReady() ?? false;
     public static bool HasRewarded => Manager?.IsRewardedAdReady() ?? false;
 
-    /// <summary>Reports whether an ad is ready, and returns it.</summary>
-    /// <param name="shownAs">The beginning of the event names if an ad is ready. Null if it is the same.</param>
+    /// <summary>Reports whether an ad is ready, and returns the answer.</summary>
+    /// <param name="shownAs">The beginning of the event names if an ad is ready. Null means the same as `screen`.</param>
     public static bool ReportInterstitial(string screen, string? shownAs = null)
     {
         shownAs ??= screen;
@@ -38,7 +38,7 @@ public static class SchoolAds
     public static void Rewarded(string placement, Action reward, Action? shown = null, bool mayWait = false) =>
         Manager?.ShowRewardedVideo(reward, shown, null, placement, mayWait);
 
-    /// <summary>Shows a rewarded ad, or tells the player that there is none.</summary>
+    /// <summary>Shows a rewarded ad, or tells the player that none is available.</summary>
     public static void Ask(string button, string placement, Action reward)
     {
         if (!TryRewarded(button, placement, reward))

@@ -3,19 +3,19 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>
-/// Begins the school scene: brings in the level that is due with its crowd, waits until the player starts it, and shows the opening film.
+/// Starts the school scene: loads the player's level and its crowd, waits until he starts it, and shows the opening film.
 /// </summary>
 public class SchoolDay : Component
 {
-    /// <summary>The tutorial is level 0.</summary>
+    /// <summary>Returns the path of a level's template. The tutorial is level 0.</summary>
     public static string PathOf(int level) => $"School/Levels/Level{level}";
 
-    /// <summary>The level whose opening film was shown last. A player who tries it again has already seen the film.</summary>
+    /// <summary>The level whose opening film was shown last. A player who retries that level has already seen the film.</summary>
     static int openingSeen = -1;
 
     protected override void OnWake()
     {
-        // Earlier versions saved the cat's level under the same key, so the number may be too high.
+        // Earlier versions saved the level of the cat game under the same key, so the number may be too high.
         if (PrefManagerVovAvuMode.LevelNumber < 1 || PrefManagerVovAvuMode.LevelNumber > ConstantDivadizediGame.totalLevels)
             PrefManagerVovAvuMode.LevelNumber = Chance.Between(1, ConstantDivadizediGame.totalLevels + 1);
     }
@@ -46,8 +46,8 @@ public class SchoolDay : Component
         while (!Ui.isLevelStarted)
             yield return Wait.NextFrame;
 
-        // Shows the page only if there is a costume to get, because half a costume is no reason
-        // to keep him from his next lesson. The second level shows it as a lesson of its own.
+        // Shows the page only if a costume is complete, because half a costume is no reason
+        // to keep the player from his next lesson. The second level shows the page as a lesson of its own.
         if (hasJustWon && number > 2 && Wardrobe.HasFilled(Teacher.characterCostumeHandler.costumeData))
             Ui.lessons.CostumeFillerTutorial.Switch(true);
         while (Ui.lessons.CostumeFillerTutorial is { Active: true })

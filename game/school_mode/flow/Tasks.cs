@@ -1,7 +1,7 @@
 namespace badStundent;
 
 /// <summary>
-/// One thing to do in a level. Exactly one of its kinds is switched on,
+/// A task in a level. Exactly one of its kinds is switched on,
 /// with a count of how often it has been done and how often it must be.
 /// </summary>
 // csharpier-ignore
@@ -9,14 +9,14 @@ public class Tasks
 {
     public string taskDescription = "";
 
-    /// <summary>Whether hints only point at an item of the kind and with one of the names below.</summary>
+    /// <summary>Whether hints only point at items with the type and one of the names below.</summary>
     public bool shouldUseCustomizedHint;
     public PickableTypes hintPickableType;
 
-    /// <summary>Hidden when the task is done.</summary>
+    /// <summary>An object that is hidden when the task is done.</summary>
     public SceneObject? taskRelatedItems;
 
-    /// <summary>The items whose throws count.</summary>
+    /// <summary>The items that count for this task when they are thrown.</summary>
     public List<ItemsEnums> thrownItemName = [];
 
     public bool throwOrBrakeItems,
@@ -75,20 +75,20 @@ public class Tasks
     public bool IsScratch => shouldScratchKid || shouldScratchTeacher;
 
     /// <summary>
-    /// Any item will do, unless the task asks for a certain one. Its name
-    /// counts too, because the vase and the puzzle cube are of the same kind.
+    /// Returns whether an item is right for this task. Any item is, unless the task asks for a certain one.
+    /// Then the name counts too, because the vase and the puzzle cube have the same type.
     /// </summary>
     public bool Takes(PickableItemNew item) =>
         !shouldUseCustomizedHint || item.itemType == hintPickableType && thrownItemName.Contains(NameOf(item));
 
-    /// <summary>From now on hints lead to another thing.</summary>
+    /// <summary>From now on, makes hints lead to this item.</summary>
     public void AsksFor(PickableItemNew item) => (hintPickableType, thrownItemName) = (item.itemType, [NameOf(item)]);
 
     static ItemsEnums NameOf(PickableItemNew item) => item.Thing.Get<PickableItem>()!.itemName;
 }
 
 /// <summary>
-/// The three fields in which a task keeps one kind: whether it is on, how often it has been done, and how often it must be.
+/// The three fields of a task that belong to one kind: whether it is on, how often it has been done, and how often it must be.
 /// </summary>
 // csharpier-ignore
 public sealed record TaskKind(TaskKind.Field<bool> IsOn, TaskKind.Field<int> Done, TaskKind.Field<int> Needed)

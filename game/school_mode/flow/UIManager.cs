@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The screens of the school, and the way through a level: chapter panel, play, pause, the offer to wriggle free, and all ways out.</summary>
+/// <summary>The screens of the school, from the start of a level to its end: the chapter panel, play, the pause,
+/// the offer to wriggle free, and every way out.</summary>
 public class UIManager : Component
 {
     public static UIManager? instance
@@ -11,7 +12,7 @@ public class UIManager : Component
         private set;
     }
 
-    /// <summary>The screens' other parts.</summary>
+    /// <summary>The components that each run one part of the screens.</summary>
     [Required]
     public HandControls controls = null!;
 
@@ -33,7 +34,7 @@ public class UIManager : Component
     [Required]
     public TemperMeter temper = null!;
 
-    /// <summary>Everything drawn over the picture during play, and its groups.</summary>
+    /// <summary>Everything that is drawn on top of the game during play, and its groups.</summary>
     [Required]
     public SceneObject canvas = null!,
         hud = null!,
@@ -50,7 +51,7 @@ public class UIManager : Component
         miniGameEntrance,
         levelCompleteCutscene;
 
-    /// <summary>Covers the picture just before an interstitial.</summary>
+    /// <summary>Covers the screen just before an interstitial.</summary>
     [Required]
     public SceneObject noThanksAdScreen = null!;
 
@@ -66,7 +67,7 @@ public class UIManager : Component
     public bool isLevelStarted,
         isGamePaused;
 
-    /// <summary>True once a way out has been chosen. After that no other counts.</summary>
+    /// <summary>True once the player has chosen a way out. After that, no other choice counts.</summary>
     public bool isLeaving;
 
     bool isCounted;
@@ -176,9 +177,8 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    /// <summary>
-    /// Saves the win. This happens once, as soon as the last task is done, because the player may leave before he has read its page.
-    /// </summary>
+    /// <summary>Saves the win. This happens once, as soon as the last task is done, because the player may leave
+    /// before he sees the page that announces it.</summary>
     public void CountLevel(string tutorialEnded = "Bonkfest:Tutorial1:End")
     {
         if (isCounted)
@@ -293,7 +293,7 @@ public class UIManager : Component
     }
 
     /// <summary>
-    /// A player who comes back to the window finds the game paused, unless he is on his way out or a page has already stopped it.
+    /// Pauses the game when the player returns to the window, unless he is on his way out or a page has already stopped it.
     /// </summary>
     protected override void OnPaused(bool paused)
     {
@@ -348,7 +348,7 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    /// <summary>Begins the same level again, without a page in between.</summary>
+    /// <summary>Restarts the same level, without a page in between.</summary>
     public void TryAgain()
     {
         if (!Leaves())

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Starts the teacher's scene for a power-up.</summary>
+/// <summary>Starts the scene in which a power-up hits the teacher.</summary>
 public static class AbilityManager
 {
     static readonly Dictionary<AbilityType, string> triggers = new()

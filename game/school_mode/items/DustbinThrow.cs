@@ -1,9 +1,9 @@
-/// <summary>A thrown dustbin spills what was in it.</summary>
+/// <summary>A dustbin that spills its contents when it is thrown.</summary>
 public class DustbinThrow : Component
 {
     public List<SceneObject> itemsInside = [];
 
-    /// <summary>Templates of litter that lies around it afterwards.</summary>
+    /// <summary>Templates of the litter that lies around the dustbin afterwards.</summary>
     public SceneObject? paperPrefab,
         juicePrefab,
         bananaPeelPrefab;

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The blot, cloud or stars that appear where a thrown thing hits somebody.</summary>
+/// <summary>The blot, cloud or stars that appear where a thrown item hits somebody.</summary>
 public class HitBurst : Component
 {
     [Required]
@@ -12,7 +12,7 @@ public class HitBurst : Component
         GoOff(Vector3.Lerp(victim.Position with { Y = at.Y }, at, 0.6f), victim);
     }
 
-    /// <param name="on">The victim, with whom the effect moves.</param>
+    /// <param name="on">The victim, who carries the effect along.</param>
     public void GoOff(Vector3 at, SceneObject? on = null)
     {
         var burst = effect.Clone(on, at, Quaternion.Identity);

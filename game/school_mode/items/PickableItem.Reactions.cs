@@ -6,10 +6,10 @@ namespace badStundent;
 public partial class PickableItem
 {
     /// <param name="Vanishes">Whether the hit uses up the item.</param>
-    /// <param name="Counts">The task that counts it.</param>
+    /// <param name="Counts">The kind of task that the hit counts for.</param>
     sealed record Effect<T>(Func<AudioClip?> Sound, Action<T> On, bool Vanishes = true, TaskKind? Counts = null);
 
-    /// <summary>Keyed by the item's tag. An item that isn't listed only makes her angry.</summary>
+    /// <summary>Keyed by the item's tag. Items that aren't listed only make her angry.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<AiLocomotion>> onTeacher = new()
     {
@@ -21,7 +21,7 @@ public partial class PickableItem
         ["Banana"]    = new(() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
     };
 
-    /// <summary>Keyed by the item's tag. An item that isn't listed knocks him over.</summary>
+    /// <summary>Keyed by the item's tag. Items that aren't listed knock the classmate over.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<KidHitReaction>> onKid = new()
     {
@@ -63,7 +63,8 @@ public partial class PickableItem
         }
     }
 
-    /// <summary>Something spilt near a wall runs back a bit towards the thrower, so that nobody slips into the wall.</summary>
+    /// <summary>Returns a place for something that was spilt. Near a wall, the place moves back towards the thrower,
+    /// so that nobody slips into the wall.</summary>
     static Vector3 OpenFloorNear(Vector3 at)
     {
         const float Room = 0.6f,

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Something to throw. What it hits decides what happens, whether it breaks, and which task counts it.</summary>
+/// <summary>An item to throw. Its target decides what happens, whether it breaks, and which task counts the hit.</summary>
 public partial class PickableItem : Component
 {
     public ItemsEnums itemName;
@@ -10,7 +10,7 @@ public partial class PickableItem : Component
     [Required]
     public PickableItemNew pickableItemNew = null!;
 
-    /// <summary>What the item breaks into, if it does.</summary>
+    /// <summary>The pieces that the item breaks into, if it can break.</summary>
     public List<SceneObject> shards = [];
 
     public float scatterForce = 1;
@@ -67,7 +67,7 @@ public partial class PickableItem : Component
         Later(nameof(HasLanded), 3);
     }
 
-    /// <summary>Anybody who stumbles over it later hasn't been hit by it.</summary>
+    /// <summary>An item that has landed no longer counts as thrown, because somebody who stumbles over it hasn't been hit by it.</summary>
     void HasLanded() => isThrownByPlayer = checkTask = false;
 
     protected override void Collided(Collision collision)
@@ -84,7 +84,7 @@ public partial class PickableItem : Component
         if (kid is { kidLocomotion.isBagPackKid: true })
             BagPackKidsManager.instance!.DisableOtherKid(kid);
 
-        // Read now, because a reaction may send the item back to its place, where it forgets the throw.
+        // Read now, because a reaction may send the item back to its place, and it then forgets the throw.
         var (wasThrown, counts, breaks) = (isThrownByPlayer, checkTask, isBreakItem && IsBreakable);
         isThrownByPlayer &=
             pickableItemNew.itemType is PickableTypes.WaterBottle or PickableTypes.GeometryBox && other.Tag is not (KidTag or TeacherTag);

@@ -3,10 +3,11 @@ using static badStundent.InSchool;
 using static PickableTypes;
 using Prefs = PrefManagerVovAvuMode;
 
-/// <summary>The zone around an item, in which it can be taken. It also brings the item back to its place, so that no task ever lacks one.</summary>
+/// <summary>The zone around an item in which it can be taken. It also returns the item to its place,
+/// so that tasks never run out of items.</summary>
 public partial class PickableItemNew : Offering
 {
-    /// <summary>Seconds until an item is back in its place after it was used up, and after it was left lying about.</summary>
+    /// <summary>How many seconds pass until an item is back in its place after being used up, and after being left lying about.</summary>
     const float UsedUpFor = 6,
         LeftFor = 25;
 
@@ -18,13 +19,13 @@ public partial class PickableItemNew : Offering
     public SceneObject? arrow,
         trailRenderer;
 
-    /// <summary>Degrees of pitch at which it flies with its business end first; at 0 it tumbles.</summary>
+    /// <summary>The pitch in degrees at which the item flies business end first. At 0 it tumbles.</summary>
     public float fliesTipped;
 
     /// <summary>True while the item can't be taken, for example because its chest is still shut.</summary>
     public bool isLockedAway;
 
-    /// <summary>The item in the world.</summary>
+    /// <summary>The item itself.</summary>
     public SceneObject Thing => Object.Parent!;
 
     SceneObject? baseParent;
@@ -41,7 +42,7 @@ public partial class PickableItemNew : Offering
         }
     }
 
-    /// <summary>Whether the item costs an ad.</summary>
+    /// <summary>Whether the player has to watch an ad for the item.</summary>
     bool IsPowerUp => itemType is DiscoBall or Beehive;
 
     bool IsInHand => Thrower.IsHolding && Thrower.pickableItemNew == this;
@@ -51,7 +52,7 @@ public partial class PickableItemNew : Offering
     public override bool CanOffer =>
         !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
 
-    /// <summary>An item that has missed her in the mini game can't be picked up again for nothing.</summary>
+    /// <summary>An item that has missed the teacher in the mini game can't be picked up again for free.</summary>
     bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;
 
     protected override void OnWake()
@@ -127,7 +128,7 @@ public partial class PickableItemNew : Offering
 
     // -- bringing the item back to its place
 
-    /// <summary>Tools go back at once, and in the boss fight everything does.</summary>
+    /// <summary>Returns the item to its place at once if it is a tool, or if this is the boss fight.</summary>
     public void ReturnToPos()
     {
         if (

@@ -1,4 +1,4 @@
-/// <summary>The kinds of things that the hand and the devices tell apart.</summary>
+/// <summary>The kinds of items that the player's hand and the devices distinguish.</summary>
 // csharpier-ignore
 public enum PickableTypes
 {

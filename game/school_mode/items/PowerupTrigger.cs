@@ -2,10 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>
-/// Makes a thrown item a power-up: on the teacher it starts a scene of its own.
-/// It works once. On its object it must come before <see cref="PickableItem"/>.
-/// </summary>
+/// <summary>Makes a thrown item a power-up, which works once. If it hits the teacher, a scene of its own begins.
+/// Must be added to the object before <see cref="PickableItem"/>.</summary>
 public class PowerupTrigger : Component
 {
     public AbilityType abilityType;
@@ -31,7 +29,7 @@ public class PowerupTrigger : Component
         if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)
             return;
         Item.pickableItemNew.isLockedAway = true;
-        // Otherwise a chest that is opened now would offer it again, just before it disappears.
+        // Otherwise, a chest that is opened now would offer the item again just before it disappears.
         Item.pickableItemNew.Enabled = false;
         if (collision.Other.Tag != TeacherTag)
         {

@@ -1,10 +1,10 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Takes a classmate up the ladder of the slide and down its chute, if his path leads over them.</summary>
+/// <summary>Takes a classmate up the ladder of the slide and down the chute, if his path leads there.</summary>
 public class AINavigation : Component
 {
-    /// <summary>Seconds from sitting down to the end of the chute.</summary>
+    /// <summary>How long a slide takes, from sitting down to the end of the chute, in seconds.</summary>
     const float SlideSeconds = 2.35f;
 
     [Required]
@@ -28,7 +28,7 @@ public class AINavigation : Component
             kid.Walk(Hub.slideEnd!.Position, 0.9f);
     }
 
-    /// <summary>Sends him up to this place and down again without a pause.</summary>
+    /// <summary>Sends him up to the top of the slide and straight down again.</summary>
     public void GoSliding(SceneObject top)
     {
         kid.ComeTo(top.Position, top.Position, 1.2f);
@@ -47,7 +47,7 @@ public class AINavigation : Component
         var seconds = isUp ? climbDuration : SlideSeconds;
         for (var time = 0f; time < seconds && !kid.IsLimp; time += Time.Delta)
         {
-            // On the chute he sits still for a moment, and then gets faster and faster.
+            // On the chute he hardly moves for a moment, and then gets faster and faster.
             var share = isUp ? time / seconds : MathF.Pow(time / seconds, soap == null ? 2.5f : 7);
             Position = Vector3.Lerp(link.Start, link.End, share);
             yield return Wait.NextFrame;

@@ -1,16 +1,16 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>A classmate who slaps whoever walks into him, and laughs when it was the teacher.</summary>
+/// <summary>A classmate who slaps anybody who walks into him, and laughs if it was the teacher.</summary>
 public class AiInteraction : Component
 {
-    /// <summary>Seconds before he slaps again. Otherwise he and the one he slapped would never part.</summary>
+    /// <summary>How many seconds he waits before slapping again. Otherwise he and his victim would never part.</summary>
     const float CoolsDownFor = 12;
 
     [Required]
     public KidHitReaction kid = null!;
 
-    /// <summary>Shown while his hand lands.</summary>
+    /// <summary>Switched on at the moment when his hand lands.</summary>
     [Required]
     public SceneObject boxCollider = null!;
 

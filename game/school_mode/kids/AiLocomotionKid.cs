@@ -5,11 +5,11 @@ using static badStundent.InSchool;
 public enum KidState { Idle, Walk, ChasePlayer, ChasePropSound, CaughtPlayer, performTask, GetHit, BurgerRun, CatPawHit, WalkingWithTray }
 
 /// <summary>
-/// A classmate's day: he walks to a free place, does what people do there, and walks on. Queues, devices and pranks call him away.
+/// A classmate's day: he walks to a free place, does what people do there, and moves on. Queues, devices and pranks interrupt him.
 /// </summary>
 public class AiLocomotionKid : Component
 {
-    /// <summary>Seconds for which he stares at the thing that he was called to, before he goes back to his day.</summary>
+    /// <summary>How many seconds he stares at what he was called to before he goes back to his day.</summary>
     const float Patience = 9;
 
     public KidState KidState;
@@ -46,13 +46,13 @@ public class AiLocomotionKid : Component
         isHorseRiding,
         isInQueue;
 
-    /// <summary>True while he slips, slides or rides.</summary>
+    /// <summary>True while he is slipping, sliding or riding.</summary>
     public bool isInWaterPuddle;
 
-    /// <summary>True while a prank or a queue keeps him from his day.</summary>
+    /// <summary>True while a prank or a queue interrupts his day.</summary>
     public bool IsDistracted { get; set; }
 
-    /// <summary>The place in a queue that he walks to or stands at.</summary>
+    /// <summary>The place in a queue that he is walking to or standing at.</summary>
     public SceneObject? QueuePlace { get; private set; }
 
     public KidHitReaction Reaction => field ??= NormalModel.Get<KidHitReaction>()!;
@@ -62,7 +62,7 @@ public class AiLocomotionKid : Component
     /// <summary>Whether he would come if he were called, because no prank is keeping him.</summary>
     public bool IsFree => IsRunning && isStart && NavAgent.Enabled && !isInWaterPuddle && !isFoodFighting && !Reaction.IsReacting;
 
-    /// <summary>Taking a chair away doesn't end the contact, so he has to keep feeling for it.</summary>
+    /// <summary>True while he touches a chair. Removing a chair doesn't end the contact, so he has to keep feeling for it.</summary>
     public bool isChairBeneath => Time.Now - feltChairAt < 0.2f;
 
     float feltChairAt = float.NegativeInfinity;
@@ -124,14 +124,14 @@ public class AiLocomotionKid : Component
 
         var before = place;
         LeavePlace();
-        // His day begins at the place where he stands.
+        // His day begins at the place where he is standing.
         var here = currentLocation < 0 ? wayPointsData.FindIndex(stop => stop.Position == startedAt) : -1;
         var drawn = here >= 0 ? here : Chance.Between(0, wayPointsData.Count);
         for (var i = 0; i < wayPointsData.Count; i++)
         {
             currentLocation = (drawn + i) % wayPointsData.Count;
             place = wayPointsData[currentLocation];
-            // With a tray he looks for a table.
+            // If he carries a tray, he needs a place at a table.
             if (!place.isOccupied && place != before && (KidState != KidState.WalkingWithTray || place.foodTray != null))
                 break;
         }
@@ -180,10 +180,10 @@ public class AiLocomotionKid : Component
     void PerformTask(badStundent.WayPoint at)
     {
         KidState = KidState.performTask;
-        // The last bit, onto a chair or into the sand, is off the walkable ground.
+        // The last few steps, onto a chair or into the sand, lead off the walkable ground.
         Object.Glide(at.Position, 0.4f);
         Object.TurnTo(at.Object.Angles.Y, 0.25f);
-        // He puts down what he carried. Only a tray means that he has something to eat.
+        // He puts down what he was carrying. Only a tray means that he has something to eat.
         at.foodTray.Switch(Reaction is { isInCafe: true, inHandTray.Active: true });
         Reaction.ToggleInHandTray(false);
         Reaction.ToggleInHandSoda(false);
@@ -197,7 +197,7 @@ public class AiLocomotionKid : Component
         startTalking = false;
     }
 
-    /// <summary>Drops everything he had in mind, and stands still.</summary>
+    /// <summary>Makes him abandon whatever he had in mind, and stand still.</summary>
     public void Interrupt()
     {
         StopAllCorroutinesOfAI();
@@ -212,7 +212,7 @@ public class AiLocomotionKid : Component
         isInQueue = isRandomRunning = isFirstTimeMoved = isReached = false;
     }
 
-    /// <summary>Something makes him curious: he walks there and stares at it.</summary>
+    /// <summary>Makes him walk to something that has aroused his curiosity, and stare at it.</summary>
     public void ComeTo(Vector3 standAt, Vector3 sight, float speed)
     {
         Interrupt();
@@ -265,7 +265,7 @@ public class AiLocomotionKid : Component
 
     // -- fleeing
 
-    /// <summary>With no reason given he runs between the same places as the last time.</summary>
+    /// <summary>Makes him run about because of a prank. If no reason is given, he runs between the same places as last time.</summary>
     public void GetRandomWaypointForBurgerEndRun(
         bool isKetchup = false,
         bool isMicrowaveBlast = false,
@@ -309,9 +309,9 @@ public class AiLocomotionKid : Component
         isRandomRunning = false;
     }
 
-    // -- flying
+    // -- being thrown through the air
 
-    /// <summary>True gives his body back to the animator, false makes him go limp.</summary>
+    /// <summary>True returns his body to the animator's control; false makes him go limp.</summary>
     public void ToggleRigidBodies(bool state)
     {
         ragDollRigidBodies.Fix(state);

@@ -1,6 +1,6 @@
 using badStundent;
 
-/// <summary>Makes the classmates who tug at one bag start in step with each other.</summary>
+/// <summary>Starts the same clip for all classmates who tug at one bag, so that they move in time with each other.</summary>
 public class BagPackKidSyncer : Component
 {
     public string state = "";

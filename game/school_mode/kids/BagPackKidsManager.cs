@@ -1,4 +1,4 @@
-/// <summary>Two classmates tug at one bag until something hits one of them.</summary>
+/// <summary>Two classmates who tug at one bag until something hits one of them.</summary>
 public class BagPackKidsManager : Component
 {
     public static BagPackKidsManager? instance
@@ -11,7 +11,7 @@ public class BagPackKidsManager : Component
 
     protected override void OnWake() => instance ??= this;
 
-    /// <summary>The others let go and begin their day.</summary>
+    /// <summary>Makes the other classmate let go of the bag and start his day.</summary>
     public void DisableOtherKid(KidHitReaction passedKid)
     {
         foreach (var kid in bagPackKids)

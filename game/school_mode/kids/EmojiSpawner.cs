@@ -1,6 +1,6 @@
 using badStundent;
 
-/// <summary>Pops a small face over anybody who laughs or rages.</summary>
+/// <summary>Shows a small emoji above anybody who laughs or rages.</summary>
 public class EmojiSpawner : Component
 {
     public static EmojiSpawner? instance
@@ -13,7 +13,7 @@ public class EmojiSpawner : Component
         laughEmojis = [];
     public float emojiLifetime = 20;
 
-    /// <summary>Where the face appears: over a classmate, and over the teacher.</summary>
+    /// <summary>Where the emoji appears above a classmate, and above the teacher.</summary>
     public Vector3 kidPos,
         teacherPos;
 
@@ -29,7 +29,7 @@ public class EmojiSpawner : Component
 
     public void SpawnAngryEmoji(SceneObject? parent) => Spawn(angryEmojis, parent);
 
-    /// <summary>Removes the small faces of somebody whose mood has changed.</summary>
+    /// <summary>Removes the emojis of somebody whose mood has changed.</summary>
     public void Clear(SceneObject parent)
     {
         foreach (var emoji in InSchool.FaceOf(parent).Children.Where(child => child.Get<Canvas>() != null).ToList())

@@ -1,7 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Takes some food and lobs it at a classmate when the throwing clip says so. The classmates and the bully all have one.</summary>
+/// <summary>Takes some food and lobs it at a classmate when the throwing clip says so.
+/// Every classmate has one of these, and so has the bully.</summary>
 public class FoodThrower : Component
 {
     public List<SceneObject> inHandFoodItems = [];

@@ -1,7 +1,8 @@
 using static badStundent.InSchool;
 
 /// <summary>
-/// Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that paths and arrivals stay as they are.
+/// Makes a classmate step aside for others, so that nobody walks through anybody.
+/// Only his body moves, which leaves his path and his arrival unchanged.
 /// </summary>
 public class KeepsApart : Component
 {
@@ -20,7 +21,7 @@ public class KeepsApart : Component
             return;
         }
         var aside = Vector3.Zero;
-        // A classmate who sits, rides or climbs stays where he is, and the others go round him.
+        // A classmate who is sitting, riding or climbing stays where he is, and the others walk around him.
         if (
             kid.KidState != KidState.performTask && !kid.isHorseRiding && kid.NavAgent.Enabled
             || kid.Reaction.IsReacting && !kid.isHorseRiding
@@ -36,7 +37,7 @@ public class KeepsApart : Component
         Position = Vector3.Lerp(Position, kid.Position + aside, MathF.Min(1, Quickness * Time.Delta));
     }
 
-    /// <summary>Limp bodies don't collide with each other, so this makes one that lands on another slide off.</summary>
+    /// <summary>Makes a limp body slide off any other that it lands on, because limp bodies don't collide with each other.</summary>
     void RollOffTheOthers()
     {
         var hips = kid.ragDollRigidBodies[0];
@@ -60,7 +61,7 @@ public class KeepsApart : Component
         var distance = away.Length();
         if (distance >= room || !other.ActiveInScene)
             return default;
-        // Two who meet head on each keep to their right.
+        // Two people who meet head-on each keep to their right.
         var side = Vector3.Dot(away, kid.Object.Right) < -0.02f ? -kid.Object.Right : kid.Object.Right;
         return Vector3.Normalize(away with { Y = 0 } + side * 0.15f) * (room - distance);
     }

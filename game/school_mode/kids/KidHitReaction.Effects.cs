@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>What a classmate holds, and what can be seen and heard of him. His clips call most of it.</summary>
+/// <summary>What a classmate holds, and his visual effects and sounds. Most of these methods are called by his animation clips.</summary>
 // csharpier-ignore
 public partial class KidHitReaction
 {
@@ -11,14 +11,14 @@ public partial class KidHitReaction
     public SceneObject? cryParticles, earSmokeFx, discoBallProps, beeHiveProp, waterSplashfx, waterCovering, countingStarsFx, plungerInFace,
         fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel;
 
-    /// <summary>Shows on his head what the last prank left there. It stays for a while after he has gone on with his day.</summary>
+    /// <summary>What the last prank left on his head. It stays for a while after he has gone back to his day.</summary>
     [Required] public SceneObject mess = null!;
     public Mesh? bill, chalk, peg;
     public Mesh[] paints = [];
     [Beside(nameof(paints))] public Mesh[] paintLeft = [];
     [Beside(nameof(paints))] public List<SceneObject> paintSplats = [];
 
-    /// <summary>His flailing arms, which bowl the others over.</summary>
+    /// <summary>His flailing arms, which knock the others over.</summary>
     public SceneObject? kidSlapTrigger;
     public bool hasShadow = true;
 
@@ -44,13 +44,13 @@ public partial class KidHitReaction
         mess.Active = look != null;
     }
 
-    /// <summary>Called when the calculator begins to print.</summary>
+    /// <summary>Called when the calculator starts to print.</summary>
     public void GetsTheBill() => IsLeftWith(bill);
 
-    /// <summary>Puts a peg on his nose, against the smell.</summary>
+    /// <summary>Puts a peg on his nose against the smell.</summary>
     public void PegsTheNose() => IsLeftWith(peg);
 
-    /// <summary>He shakes himself like a wet dog: the paint flies off his clothes, but not off his head.</summary>
+    /// <summary>Makes him shake himself like a wet dog. The paint flies off his clothes, but not off his head.</summary>
     public void ShakePaintOff()
     {
         var color = Array.IndexOf(paints, mess.Get<Model>()!.Mesh);

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>A classmate throws: food at the others while the fight lasts, and now and then a paper ball at the teacher.</summary>
+/// <summary>What a classmate throws: food at the others during the food fight, and now and then a paper ball at the teacher.</summary>
 public partial class KidHitReaction
 {
     [Required]
@@ -58,7 +58,7 @@ public partial class KidHitReaction
         inHandThrowableObjects.Switch(status == 1);
         if (status == 1)
             return;
-        // The mark isn't shown while a film hides her.
+        // The mark that shows that he has spotted her is left out while a film hides her.
         if (Hub.teacher.Active)
             detected.Flash();
         FoodThrower.Lob(paperBall, food.throwPoint, Teacher.Position + Vector3.UnitY, degrees: 30, impulse: 11, Kid);

@@ -2,7 +2,7 @@ using badStundent;
 using static badStundent.InSchool;
 
 /// <summary>What pranks do to a classmate.
-/// Each interrupts his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
+/// Each prank interrupts his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
 public partial class KidHitReaction : Component
 {
     [Required]
@@ -21,7 +21,7 @@ public partial class KidHitReaction : Component
         scaredRunCount,
         taskCount;
 
-    /// <summary>True from a prank until he goes on with his day.</summary>
+    /// <summary>True from the moment of a prank until he goes back to his day.</summary>
     public bool IsReacting { get; private set; }
 
     SceneObject Kid => kidLocomotion.Object;
@@ -41,7 +41,7 @@ public partial class KidHitReaction : Component
         isInPlayArea &= other.Tag != "PlayArea";
     }
 
-    // -- interrupting his day, and going on with it
+    // -- interrupting his day, and going back to it
 
     public void DisableKidBeforeAction()
     {
@@ -54,14 +54,14 @@ public partial class KidHitReaction : Component
         kidLocomotion.isInWaterPuddle = kidLocomotion.isHorseRiding = kidLocomotion.isDancing = false;
     }
 
-    /// <summary>Starts a reaction. Returns false while he lies on the floor, where nothing reaches him.</summary>
+    /// <summary>Starts a reaction. Returns false while he is lying on the floor, where nothing can reach him.</summary>
     bool React(string trigger, bool facesPlayer = false, Mesh? leftWith = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
             return false;
         var sits = Sits;
         DisableKidBeforeAction();
-        // Otherwise he would stand in the middle of his seat.
+        // Moves him off his seat; otherwise he would stand in the middle of it.
         if (sits)
             Kid.Glide(Kid.Position + Kid.Right * (Vector3.Dot(Hub.player.Position - Kid.Position, Kid.Right) > 0 ? 0.45f : -0.45f), 0.25f);
         if (facesPlayer)
@@ -71,7 +71,7 @@ public partial class KidHitReaction : Component
         return true;
     }
 
-    /// <summary>True while he lies on the floor or is getting up.</summary>
+    /// <summary>True while he is lying on the floor or is getting up.</summary>
     public bool IsDown => Object.ActiveInScene && (kidLocomotion.IsLimp || anim.Acting() == "GetUp");
 
     public void RestartKidAI()
@@ -84,13 +84,14 @@ public partial class KidHitReaction : Component
             Recover();
     }
 
-    /// <summary>Makes him get up where he lies, or at the school's respawn place if he has landed where nobody can walk.</summary>
+    /// <summary>Makes him get up where he lies.
+    /// If he has landed where nobody can walk, he gets up at the school's respawn point.</summary>
     public void RestartAfterRagDollEffect()
     {
         const float SeenFor = 4;
         if (!kidLocomotion.IsLimp || !Object.ActiveInScene)
             return;
-        // After its film, the player should see for a while how the prank has left him.
+        // After the film of the prank, the player should have a while to see what it has done to him.
         if (SchoolFilm.Current != null)
         {
             Later(nameof(RestartAfterRagDollEffect), SeenFor);
@@ -103,7 +104,7 @@ public partial class KidHitReaction : Component
         anim.Act("GetUp");
     }
 
-    /// <summary>Called when he is on his feet again. He goes on with his day.</summary>
+    /// <summary>Called when he is on his feet again. Sends him back to his day.</summary>
     public void Recover()
     {
         StopAll();
@@ -122,7 +123,7 @@ public partial class KidHitReaction : Component
     }
 
     /// <summary>
-    /// Makes him go limp, so that the caller can throw him, and get up after some seconds. Returns false if he is down already.
+    /// Makes him go limp, so that the caller can throw him, and get up after some seconds. Returns false if he is already down.
     /// </summary>
     public bool KnockOver(float seconds, Vector3? awayFrom = null)
     {
@@ -228,10 +229,10 @@ public partial class KidHitReaction : Component
         if (kidLocomotion.isInWaterPuddle || !React(trigger))
             return;
         kidLocomotion.isInWaterPuddle = true;
-        // What he slipped on sticks in his hair only once he has landed in it.
+        // What he slipped on gets stuck in his hair only once he has landed in it.
         if (leftInHair != null)
             this.After(0.8f, () => IsLeftWith(leftInHair));
-        // There is only room for one in the middle. Anybody else falls where he is.
+        // There is only room for one person at the centre of a trap. Anybody else falls where he is.
         if (
             !Hub.kidsToDance.Exists(other =>
                 other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1
@@ -263,7 +264,7 @@ public partial class KidHitReaction : Component
         RockingHorseReaction.instance!.ThrowKid();
     }
 
-    /// <summary>Sends him up the ladder and straight down again.</summary>
+    /// <summary>Sends him up the ladder of the slide and straight down again.</summary>
     public void MoveKidToSlide(SceneObject slidePos) => kidLocomotion.Get<AINavigation>()!.GoSliding(slidePos);
 
     public void MoveKidToConfettiBlastPosition()
@@ -284,7 +285,7 @@ public partial class KidHitReaction : Component
                 other.Answer("Laugh", Kid);
     }
 
-    /// <summary>Makes him turn to somebody, and show him what he thinks.</summary>
+    /// <summary>Makes him turn to somebody and react.</summary>
     public void Answer(string trigger, SceneObject whom)
     {
         if (React(trigger))
@@ -292,7 +293,8 @@ public partial class KidHitReaction : Component
     }
 
     /// <summary>
-    /// Makes him laugh at somebody near him who was hit. He stays seated if he is sitting, and doesn't stop if he is on his way somewhere.
+    /// Makes him laugh at somebody near him who has been hit. If he is sitting, he stays seated.
+    /// If he is on his way somewhere, he ignores it.
     /// </summary>
     public void LaughAt(SceneObject victim)
     {
@@ -315,7 +317,7 @@ public partial class KidHitReaction : Component
 
     public void MakeKidsLaugh() => MakePassedKidsLaugh([.. Hub.PlayAreaKids.Take(5)]);
 
-    /// <summary>Four from the playground come to watch him.</summary>
+    /// <summary>Calls four classmates from the playground to watch him.</summary>
     public void MoveOtherKidsToPos()
     {
         foreach (var other in Hub.PlayAreaKids.Take(4))
@@ -323,7 +325,7 @@ public partial class KidHitReaction : Component
                 other.kidLocomotion.ComeTo(Hub.laughPos!.Position, Hub.laughRot!.Position, 0.8f);
     }
 
-    /// <summary>A task's clip calls this in each loop. Outside the cafeteria, the tenth loop ends the task.</summary>
+    /// <summary>Called by the clip of a task in each loop. Outside the cafeteria, the tenth loop ends the task.</summary>
     public void ResetKidSpeed()
     {
         ResetSpeed();
@@ -351,7 +353,7 @@ public partial class KidHitReaction : Component
         Hub.kidCutsceneManager!.DisableCinematics();
     }
 
-    // -- runs: a clip calls one of these in each of its loops
+    // -- running about: the clip of each run calls one of these methods in each loop
 
     public void MicrowaveRunAnim()
     {
@@ -396,7 +398,7 @@ public partial class KidHitReaction : Component
             kidLocomotion.GetRandomWaypointForBurgerEndRun();
     }
 
-    /// <summary>Counts a loop. The last one ends the run.</summary>
+    /// <summary>Counts one loop of a run, and ends the run after the last loop.</summary>
     bool RunsOn(ref int count, int loops, bool allScream = true)
     {
         if (count == 0 && allScream)

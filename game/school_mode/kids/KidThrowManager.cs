@@ -1,4 +1,4 @@
-/// <summary>Keeps a classroom lively: every half minute somebody throws a paper ball at the teacher.</summary>
+/// <summary>Keeps a classroom lively: every half minute, somebody throws a paper ball at the teacher.</summary>
 public class KidThrowManager : Component
 {
     public static KidThrowManager? instance
@@ -33,7 +33,7 @@ public class KidThrowManager : Component
         }
     }
 
-    /// <summary>Most of the class flees; the rest runs about.</summary>
+    /// <summary>Starts the boss fight for the class: most classmates leave, and the rest run about.</summary>
     public void SetupKidsForBossLevel()
     {
         isBossMode = bossModeKidsObject.Active = true;

@@ -17,13 +17,13 @@ public enum TaskProp
     ThinkBubble,
 }
 
-/// <summary>Gives a classmate the thing that goes with what he does: a book for reading, chalk for the blackboard.</summary>
+/// <summary>Gives a classmate the object that goes with his activity: a book for reading, chalk for the blackboard.</summary>
 public class TaskAnimationPropHandler : Component
 {
-    /// <summary>Keyed by the name of the animator's state.</summary>
+    /// <summary>The object for each state of the animator, by the state's name.</summary>
     public Dictionary<string, TaskProp> propToOn = [];
 
-    /// <summary>States that he leaves at once if there is no chair beneath him.</summary>
+    /// <summary>The states that he leaves at once if there is no chair beneath him.</summary>
     public List<string> chairCheck = [];
 
     KidHitReaction Kid => Get<KidHitReaction>()!;

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>When something hits her, she blames the classmate she can see at that moment.</summary>
+/// <summary>When something hits the teacher, makes her blame the classmate whom she can see at that moment.</summary>
 public class AIConeDetection : Component
 {
     public float detectionRadius = 5,
@@ -22,7 +22,7 @@ public class AIConeDetection : Component
                 Hub.kidToDetectTrans = seen.Object;
     }
 
-    /// <summary>Makes her go for the classmate she blames, if there is one.</summary>
+    /// <summary>Makes her go for the classmate whom she blames, if there is one.</summary>
     public void DetectKid()
     {
         if (Hub.kidToDetectTrans is { } kid)

@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>In the mini game she chases nobody: she slaps whoever is near, goes for the classmate she blames, and in the end throws back.</summary>
+/// <summary>The teacher in the mini game. She doesn't chase anybody: she slaps people who come near, goes for the classmate
+/// whom she blames, and throws things back in the end.</summary>
 public partial class AiLocomotion
 {
     public const float ArmsLength = 0.95f;
@@ -12,7 +13,7 @@ public partial class AiLocomotion
 
     void GoOnInMiniGame()
     {
-        // Nobody else gets the blame for the throw in the lesson.
+        // She doesn't blame a classmate for the throw in the lesson, nor for anything in the boss fight.
         if (ConstantDivadizediGame.hitted || IsBossFight)
             Hub.kidToDetectTrans = null;
         ConstantDivadizediGame.hitted = false;
@@ -53,17 +54,17 @@ public partial class AiLocomotion
         Tween.On(NormalModel).Scale(new(size), 0.75f, Ease.OutBack);
     }
 
-    /// <summary>Turns her to somebody, whom she slaps half a second later.</summary>
+    /// <summary>Turns her towards somebody, and makes her slap him half a second later.</summary>
     public void TurnAndSlap(SceneObject victim)
     {
         if (StopBefore(victim, TeacherState.PerformReaction))
             this.After(0.5f, Slap);
     }
 
-    /// <summary>True while she stands in front of the player and waits for the right moment.</summary>
+    /// <summary>True while she is standing in front of the player, waiting for the right moment.</summary>
     public bool StandsBeforeHim => TeacherState == TeacherState.ChasePlayer;
 
-    /// <summary>Makes her drop what she was doing and turn to him. Returns false if something else is keeping her.</summary>
+    /// <summary>Makes her drop what she is doing and turn to the victim. Returns false if something else is keeping her busy.</summary>
     public bool StopBefore(SceneObject victim, TeacherState state = TeacherState.ChasePlayer)
     {
         if (!Hold(state))
@@ -82,7 +83,7 @@ public partial class AiLocomotion
     }
 
     /// <summary>
-    /// Moves her back from somebody who runs into her. Otherwise he would stand in her skirt, where nobody sees her hand land.
+    /// Moves her back from somebody who has run into her. Otherwise he would stand in her skirt, and nobody would see her hand land.
     /// </summary>
     void KeepAtArmsLength(Vector3 victim)
     {
@@ -93,7 +94,7 @@ public partial class AiLocomotion
 
     public void ResetAfterSlap() => Recover();
 
-    /// <summary>Sends her to the far end of the room, because she has made her point.</summary>
+    /// <summary>Sends her to the far end of the room, now that she has made her point.</summary>
     public void LeaveHimRoom()
     {
         if (IsDistracted)
@@ -116,7 +117,7 @@ public partial class AiLocomotion
 
     // -- the boss
 
-    /// <summary>Her meter has burst: she stands there and rages.</summary>
+    /// <summary>Called when her temper meter has burst. She stops and rages.</summary>
     public void BoilOver(SceneObject at)
     {
         Hold(TeacherState.PerformReaction);

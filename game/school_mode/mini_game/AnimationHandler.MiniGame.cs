@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What her clips for slapping and throwing call.</summary>
+/// <summary>Methods that her clips for slapping and throwing call.</summary>
 public partial class AnimationHandler
 {
     public List<SceneObject> inHandThrowableObjects = [];

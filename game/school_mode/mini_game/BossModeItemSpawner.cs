@@ -1,4 +1,4 @@
-/// <summary>Lays out what can be thrown in the boss fight, and shuffles it now and then.</summary>
+/// <summary>Lays out the items that can be thrown in the boss fight, and shuffles them now and then.</summary>
 public class BossModeItemSpawner : Component
 {
     public List<SceneObject> itemSpawnPoints = [];

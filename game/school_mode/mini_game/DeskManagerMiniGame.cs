@@ -1,11 +1,11 @@
-/// <summary>Two desks show something to throw, and every twenty seconds something else.</summary>
+/// <summary>Shows something to throw on each of two desks, and changes it every twenty seconds.</summary>
 public class DeskManagerMiniGame : Component
 {
     [Required]
     public SceneObject deskPositionOne = null!,
         deskPositionTwo = null!;
 
-    /// <summary>At least three, because he may be holding one of them.</summary>
+    /// <summary>There must be at least three, because the player may be holding one of them.</summary>
     public List<PickableItemNew> itemsForRad = [];
 
     protected override void OnStart() => Run(Changing());

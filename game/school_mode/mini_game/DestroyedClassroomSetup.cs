@@ -1,13 +1,11 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>
-/// Begins the boss fight at once, in the wrecked classroom and without the
-/// opening scene, for a player who has lost it and wants to go on there.
-/// </summary>
+/// <summary>Starts the boss fight at once, in the wrecked classroom and without the opening scene, for a player who has lost
+/// the fight and wants to try again.</summary>
 public class DestroyedClassroomSetup : Component
 {
-    /// <summary>True if the mini game should begin with the fight the next time.</summary>
+    /// <summary>True if the mini game should start with the fight next time.</summary>
     public static bool IsWanted;
 
     [Required]

@@ -3,37 +3,38 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>
-/// In the mini game she slaps the player if he is in her way or comes too
-/// close. She announces it, and if he steps aside in time nothing happens.
+/// In the mini game, the teacher slaps the player if he is in her way or comes too
+/// close. She warns him first, and if he steps aside in time nothing happens.
 /// </summary>
 public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>Seconds from her sign to the slap, and how many of them she stands in front of him at least.</summary>
+    /// <summary>How many seconds pass from her warning to the slap, and how many of them she spends in front of him at least.</summary>
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 
-    /// <summary>True for a while after he was slapped or has got away. During that time she leaves him alone.</summary>
+    /// <summary>True for a while after he has been slapped or has got away. During that time she leaves him alone.</summary>
     public bool playerSlap;
 
-    /// <summary>The classmate she is about to slap, or null if it is the player.</summary>
+    /// <summary>The classmate whom she is about to slap, or null if it is the player.</summary>
     [Fresh]
     public KidHitReaction? slapped;
 
     float warnedFor;
 
-    /// <summary>Where he stood when she gave her sign.</summary>
+    /// <summary>Where he was standing when she gave her warning.</summary>
     Vector3 aimedAt;
 
-    /// <summary>True while she is coming for the player. A sign over her head says so.</summary>
+    /// <summary>True while she is coming for the player. A sign above her head says so.</summary>
     public bool IsComing { get; private set; }
 
     protected override void OnFrame()
     {
         if (!locomotion.isMiniGame)
             return;
-        // She doesn't come during a film, because the throw that it shows may still hit her. Afterwards he gets the full warning again.
+        // She doesn't come during a film, because the throw that it shows may still hit her.
+        // After the film he gets the full warning again.
         Warn(!IsFilming && MindsHim && (locomotion.StandsBeforeHim || IsWithinReach || IsInHerWay));
         if (!IsComing)
             return;
@@ -52,7 +53,7 @@ public partial class FieldOfView
 
     Vector3 WayToHim => (Hub.player.Position - locomotion.Position) with { Y = 0 };
 
-    /// <summary>Whether she can reach him. Once she has walked past him she doesn't see him.</summary>
+    /// <summary>Whether she can reach him. Once she has walked past him, she no longer sees him.</summary>
     bool IsWithinReach => WayToHim.Length() < AiLocomotion.ArmsLength && Vector3.Dot(WayToHim, locomotion.NavAgent.Velocity) >= 0;
 
     /// <summary>Whether she is about to walk into him.</summary>
@@ -60,12 +61,12 @@ public partial class FieldOfView
         locomotion.TeacherState == TeacherState.Walk
         && locomotion.NavAgent.WayTo(Hub.player.Position, within: AiLocomotion.ArmsLength - 0.1f) is > 0 and < 3;
 
-    /// <summary>Any direction counts, because she may come from where he isn't looking.</summary>
+    /// <summary>Whether he has stepped aside. Any direction counts, because he may not see where she is coming from.</summary>
     bool HasSteppedAside => Vector3.Distance(Hub.player.Position, aimedAt) > 0.5f;
 
     void Warn(bool comes)
     {
-        // Set in every frame, because turning to him removes everything that is shown on her.
+        // Set in every frame, because turning towards him hides everything that is shown on her.
         if (comes || IsComing)
             locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
         warnedFor += Time.Delta;

@@ -15,14 +15,14 @@ public partial class GameManager
         playerSpawnPositionBossMode,
         teacherSpawnPositionBossMode;
 
-    /// <summary>The tray, her mood and the desks' offers.</summary>
+    /// <summary>What is hidden during the boss fight: the tray, her temper meter and the offers on the desks.</summary>
     public List<SceneObject> goneInBossMode = [];
 
-    /// <summary>The classmate she blames.</summary>
+    /// <summary>The classmate whom she blames.</summary>
     [Fresh]
     public SceneObject? kidToDetectTrans;
 
-    /// <summary>Called at the end of her reactions. Begins the fight if her meter is full, and then returns true.</summary>
+    /// <summary>Called at the end of her reactions. If her temper meter is full, starts the fight and returns true.</summary>
     public bool SwitchToBossIfDue()
     {
         if (!isBossModeStart || IsBossFight)

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The mini game's tray. The first few throws are free from every slot; after them most slots cost an ad.</summary>
+/// <summary>The mini game's tray. The first few throws are free from every slot; after that, most slots cost an ad.</summary>
 public class ItemTrayHolder : Component
 {
     static readonly int[] alwaysFree = [0, 2, 4],
@@ -16,7 +16,7 @@ public class ItemTrayHolder : Component
 
     public List<SpawnedItem> spawnedObjects = [];
 
-    /// <summary>Free throws that are left.</summary>
+    /// <summary>How many free throws are left.</summary>
     public int usageCount = 1;
 
     protected override void OnWake() => instance = this;
@@ -34,11 +34,11 @@ public class ItemTrayHolder : Component
             return;
         foreach (var (number, slot) in spawnedObjects.Index())
             slot.SetOnRad(!alwaysFree.Contains(number) && slot.count == 0);
-        // The last throw may still get a film.
+        // Waits, because the last throw may still trigger a film.
         this.After(1.5f, () => this.AfterFilm(TellOfAds));
     }
 
-    /// <summary>Says nothing in the fight, which has no tray.</summary>
+    /// <summary>Tells the player that ads are coming, but not in the fight, which has no tray.</summary>
     static void TellOfAds()
     {
         if (!IsBossFight)

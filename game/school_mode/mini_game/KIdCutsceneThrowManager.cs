@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Now and then, while she wipes the board, a classmate has an idea of his own. They take turns.</summary>
+/// <summary>Now and then, while the teacher is wiping the board, lets a classmate play a prank of his own.
+/// The classmates take turns.</summary>
 public class KIdCutsceneThrowManager : Component
 {
     public List<SceneObject> kidCinematics = [];
@@ -13,10 +14,10 @@ public class KIdCutsceneThrowManager : Component
         randomTimeLimitMax = 50,
         countCinematic;
 
-    /// <summary>Seconds for which she is seen wiping before the film.</summary>
+    /// <summary>How many seconds she is seen wiping before the film.</summary>
     const float WipesFor = 2.5f;
 
-    /// <summary>A copy of the film, because a film leaves its things wherever they ended up.</summary>
+    /// <summary>A copy of the film, because a film leaves its objects wherever they ended up.</summary>
     SceneObject? shown;
 
     static bool IsTheirTurn =>
@@ -41,7 +42,7 @@ public class KIdCutsceneThrowManager : Component
             if (!IsTheirTurn)
                 continue;
             Teacher.GoToTheBoard();
-            // Anything that the player does in the meantime puts it off.
+            // Anything that the player does in the meantime postpones the film.
             for (var wipes = 0f; IsTheirTurn && wipes < WipesFor; wipes = Teacher.WipesTheBoard ? wipes + Time.Delta : 0)
                 yield return Wait.NextFrame;
             if (!IsTheirTurn)

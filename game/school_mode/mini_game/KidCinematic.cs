@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A classmate has climbed onto a desk behind her back; from here on a film moves him.</summary>
+/// <summary>A classmate who has climbed onto a desk behind the teacher's back. From here on, a film moves him.</summary>
 public class KidCinematic : Component
 {
     [Required]

@@ -10,12 +10,12 @@ public class MiniGameEntrance : Offering
     readonly Collider[] beside = new Collider[1];
 
     /// <summary>
-    /// If somebody is within the player's reach, he means that person and not the door behind, which would cost him the level.
+    /// False while somebody is within the player's reach. Then he means that person, not the door behind, which would cost him the level.
     /// </summary>
     public override bool CanOffer => Physics.InSphere(Hub.player.Position + Vector3.UnitY * 0.7f, ArmsLength, beside, Thrower.people) == 0;
 
     public override void Offer() => Ui.miniGame.StartCounterForMiniGame();
 
-    /// <summary>Does nothing, because it isn't enough to stand there with his back to the door.</summary>
+    /// <summary>Does nothing, because standing there with his back to the door isn't enough.</summary>
     protected override void ContactStays(Collider other) { }
 }

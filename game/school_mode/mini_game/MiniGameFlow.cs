@@ -4,7 +4,8 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The way into the mini game, its first lesson, the ad that comes after a certain time, and its ends.</summary>
+/// <summary>The mini game from start to end: the entrance, the first lesson, the ad that comes after a certain time,
+/// and the results.</summary>
 public class MiniGameFlow : Component
 {
     public SceneObject? loadingScreen,
@@ -20,7 +21,8 @@ public class MiniGameFlow : Component
         fail,
         leaveQuestion;
 
-    /// <summary>The ring that fills while the crosshair rests on the entrance or on a desk's item, and its sign that this costs an ad.</summary>
+    /// <summary>The ring that fills while the crosshair rests on the entrance or on an item on a desk,
+    /// and its sign for "this costs an ad".</summary>
     [Required]
     public SceneObject rAD = null!,
         rADIcon = null!;
@@ -77,9 +79,10 @@ public class MiniGameFlow : Component
         rAD.Switch(false);
     }
 
-    // -- the way in; it costs nothing, because everybody at school has paid for it in the menu
+    // -- the entrance; it is free, because everybody at school has already paid in the menu
 
-    /// <summary>Called at the door in a level. He is only asked if he would lose something, because the level would start over.</summary>
+    /// <summary>Called at the door in a level.
+    /// If the player has started a task, asks him first, because the level would start over.</summary>
     public void EnterMiniGame()
     {
         if (ThisLevel.tasks.Exists(task => task.Kind.Done(task) > 0))
@@ -125,7 +128,7 @@ public class MiniGameFlow : Component
         Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
         tutorialOneUI.Switch(true);
         closeButton.Switch(false);
-        // She waits straight ahead, so he may neither turn nor walk away before the lesson tells him to aim.
+        // The teacher is waiting straight ahead, so he may neither turn nor walk away before the lesson tells him to aim.
         Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
     }
 
@@ -168,7 +171,7 @@ public class MiniGameFlow : Component
         Teacher.StartDameVorla();
     }
 
-    // -- the ad that comes after a certain time; a classmate's scene puts it off, and a prank stops its clock
+    // -- the ad that comes after a certain time; a classmate's scene postpones it, and a prank stops its clock
 
     public void IadInMiniGame() => Run(TimerCounter());
 
@@ -178,8 +181,8 @@ public class MiniGameFlow : Component
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
-            // If ads are rationed, this one may only come while a film runs. It
-            // then comes as the film ends, without a ring that counts down to it.
+            // If ads are rationed, this one may only appear during a film. It
+            // is then shown when the film ends, without a countdown.
             var counts = Rhythm.Settings.IsKept ? 0 : Game.fillDuration;
             while (isFightOver || !Rhythm.HasRoomFor(Unasked.Ad))
                 yield return Wait.Seconds(1);
@@ -250,7 +253,7 @@ public class MiniGameFlow : Component
         Teacher.fieldOfView.LetHimGo();
     }
 
-    // -- the ends
+    // -- the results
 
     public void TogglePlayerHealth(bool state) => playerHealth.Switch(state);
 
@@ -258,7 +261,7 @@ public class MiniGameFlow : Component
 
     public void Fail() => EndFight("Fail", Hub.bossWinsFilm!, fail);
 
-    /// <summary>The first result counts, because the last throw may still be in the air when the fight is decided.</summary>
+    /// <summary>Ends the fight. Only the first result counts, because the last throw may still be in the air at that moment.</summary>
     void EndFight(string how, SceneObject film, SceneObject? page)
     {
         if (isFightOver)
@@ -280,7 +283,7 @@ public class MiniGameFlow : Component
 
     public void FailMiniGame() => BackToClass("Bonkfest:BossMode:Fail");
 
-    /// <summary>Begins the fight again, so that he doesn't have to make her burst once more.</summary>
+    /// <summary>Restarts the fight, so that the player needn't fill her temper meter again.</summary>
     public void FightAgain()
     {
         if (Ui.isLeaving)
@@ -304,7 +307,8 @@ public class MiniGameFlow : Component
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
 
-    /// <summary>The way on to the levels. He is only asked if he would lose something, because her temper would cool down again.</summary>
+    /// <summary>Leaves for the levels. If the teacher is already angry, asks the player first,
+    /// because her temper would cool down again.</summary>
     public void LeaveForLevels()
     {
         if (Ui.temper._totalDamage > 0)

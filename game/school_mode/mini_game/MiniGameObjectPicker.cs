@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>In the mini game the aiming line is green if the throw will hit her, and the lesson waits till the crosshair is on its target.</summary>
+/// <summary>In the mini game, colours the aiming line green if the throw will hit the teacher, and continues the lesson
+/// once the crosshair is on its target.</summary>
 public class MiniGameObjectPicker : Component
 {
     public const string TargetTag = "Fire";

@@ -2,10 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Begins the mini game's scene with a class at its desks.</summary>
+/// <summary>Starts the mini game's scene with a class at its desks.</summary>
 public class MiniGameStarter : Component
 {
-    /// <summary>How many classmates stay and run about in the boss fight.</summary>
+    /// <summary>How many classmates stay in the boss fight and run about.</summary>
     const int Bold = 3;
 
     protected override void OnStart()

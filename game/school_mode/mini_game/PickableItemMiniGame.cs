@@ -4,11 +4,12 @@ using static PickableTypes;
 namespace badStundent;
 
 /// <summary>
-/// Something that is thrown or shot at her in the mini game. A hit moves her meter, and the kind of thing decides what happens to her.
+/// Something that is thrown or shot at the teacher in the mini game. A hit moves her temper meter,
+/// and the kind of item decides what happens to her.
 /// </summary>
 public class PickableItemMiniGame : Component
 {
-    /// <summary>A thing that isn't listed only makes her angry.</summary>
+    /// <summary>The sound and effect of each kind of item. Items that aren't listed only make her angry.</summary>
     // csharpier-ignore
     static readonly Dictionary<PickableTypes, (Func<AudioClip?> Sound, Action<AiLocomotion> On)> effects = new()
     {
@@ -39,10 +40,10 @@ public class PickableItemMiniGame : Component
     public PickableItemNew? pickableItemNew;
     public bool isThrownByPlayer;
 
-    /// <summary>Whether the thing costs an ad when he takes it from a desk.</summary>
+    /// <summary>Whether the player has to watch an ad to take the item from a desk.</summary>
     public bool isRadObject = true;
 
-    /// <summary>Whether a hit gets a close-up. His very first throw does, whatever it was.</summary>
+    /// <summary>Whether a hit gets a close-up. His very first throw does, whatever the item.</summary>
     public bool IsWorthALook => effects.ContainsKey(kind) || ConstantDivadizediGame.hitted;
 
     protected override void Collided(Collision collision)
@@ -88,7 +89,7 @@ public class PickableItemMiniGame : Component
             Hub.closeUp.Of(Hub.teacher);
     }
 
-    /// <summary>A cake that misses her splashes too, instead of staying whole on the floor.</summary>
+    /// <summary>Makes a cake splash even if it misses her, instead of leaving it whole on the floor.</summary>
     void Splash(Vector3 at)
     {
         Get<HitBurst>()!.GoOff(at);

@@ -1,8 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>In the mini game an item comes from the tray,
-/// from a desk if he looks at it for long enough, or from the floor in the boss fight.</summary>
+/// <summary>In the mini game, an item comes from the tray,
+/// from a desk if the player looks at it for long enough, or from the floor in the boss fight.</summary>
 public partial class PickableItemNew
 {
     void OfferInMiniGame()
@@ -26,10 +26,10 @@ public partial class PickableItemNew
             Thrower.ShowItsButton();
     }
 
-    /// <summary>True while he holds it or it flies.</summary>
+    /// <summary>True while the item is in his hand or in the air.</summary>
     public bool IsInUse => IsInHand || Thing is { Active: true } && Thing.Get<PickableItemMiniGame>()!.isThrownByPlayer;
 
-    /// <summary>Gives the item a new place. If it is in use, it comes there after it has landed.</summary>
+    /// <summary>Gives the item a new place. If the item is in use, it moves there once it has landed.</summary>
     public void LieAt(SceneObject place)
     {
         var isInUse = IsInUse;

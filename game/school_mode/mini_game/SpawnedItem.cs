@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A slot of the tray: it hands out its item, or three of them for an ad.</summary>
+/// <summary>A slot of the tray. It hands out its item, or three of them for an ad.</summary>
 public class SpawnedItem : Component
 {
     const float SecondsToSee = 1.5f;
@@ -17,10 +17,11 @@ public class SpawnedItem : Component
     public Label countText = null!;
     public bool isOnRad;
 
-    /// <summary>Uses that an ad has paid for.</summary>
+    /// <summary>The remaining uses that an ad has paid for.</summary>
     public int count;
 
-    /// <summary>True if this slot was free a moment ago. A player who reaches for it now must not get an ad that he never chose.</summary>
+    /// <summary>True if this slot was free a moment ago.
+    /// A player who presses it out of habit must not get an ad that he never chose.</summary>
     bool isNews;
 
     public PickableTypes itemType => item.itemType;
@@ -67,7 +68,7 @@ public class SpawnedItem : Component
     {
         isNews = state && !isOnRad;
         adIcon.Active = isOnRad = state;
-        // The last throw may still get a film.
+        // Waits, because the last throw may still trigger a film.
         if (isNews)
             this.After(1.5f, () => this.AfterFilm(() => this.After(SecondsToSee, () => isNews = false)));
     }

@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The mini game's tray, and the meter of her temper: hits fill it until she bursts, and in the boss fight they empty it again.</summary>
+/// <summary>The mini game's tray, and the meter of the teacher's temper. Hits fill the meter until she bursts,
+/// and in the boss fight they empty it again.</summary>
 public class TemperMeter : Component
 {
     public const float Full = 100;
@@ -18,7 +19,7 @@ public class TemperMeter : Component
         mildSprite = "",
         angrySprite = "";
 
-    /// <summary>Where the meter is heading, so that hits in quick succession all count.</summary>
+    /// <summary>The value that the meter is moving towards, so that hits in quick succession all count.</summary>
     public float _totalDamage;
 
     public void DamageAi(float damage)

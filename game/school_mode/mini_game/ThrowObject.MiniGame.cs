@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Throwing and shooting in the mini game, where each costs a use of the tray.</summary>
+/// <summary>Throwing and shooting in the mini game, where each throw or salvo uses up an item from the tray.</summary>
 public partial class ThrowObject
 {
     sealed record Gun(int Shots, float Speed, Func<ThrowObject, SceneObject?> Bullet, Action? Sound = null);
@@ -20,13 +20,13 @@ public partial class ThrowObject
         shrinkGunBullet,
         electricGunShootVfx;
 
-    /// <summary>The slot of the tray that pays for what he holds.</summary>
+    /// <summary>The slot of the tray that pays for the item in his hand.</summary>
     [Fresh]
     public SpawnedItem? currentItem;
 
     bool isFiring;
 
-    /// <summary>True while something that he has thrown or shot is on its way.</summary>
+    /// <summary>True while something that he has thrown or shot is in the air.</summary>
     public bool IsThrowing => isFiring || Hub.isObjectThrownByPlayer;
 
     Gun? HeldGun => guns.GetValueOrDefault(currentPickable);
@@ -60,7 +60,7 @@ public partial class ThrowObject
         Run(Fire(currentPickable));
     }
 
-    // Each of these fires one gun without using up the tray.
+    // Each of these methods fires one gun without using up the tray.
 
     public void ShootNerfGun() => Run(Fire(PickableTypes.NerfGun));
 
@@ -90,7 +90,7 @@ public partial class ThrowObject
         EmptyHand();
     }
 
-    /// <summary>Empties his hand, even if it holds a gun in the middle of its salvo.</summary>
+    /// <summary>Empties his hand, even if it holds a gun that is still firing.</summary>
     public void ResetStateMiniGame()
     {
         StopAll();

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Notices the first turn of the camera, while the first lesson waits for it.</summary>
+/// <summary>Notices the first turn of the camera, which the first lesson is waiting for.</summary>
 public class CameraRotationChecker : Component
 {
     Quaternion _previousRotation;

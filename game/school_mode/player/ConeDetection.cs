@@ -1,4 +1,4 @@
-/// <summary>Lists the people in front of the player, twice a second.</summary>
+/// <summary>Keeps a list of the people in front of the player, updated twice a second.</summary>
 public class ConeDetection : Component
 {
     public float detectionRadius = 5,

@@ -1,4 +1,4 @@
-/// <summary>A stick that jumps under the finger, and goes home when it is let go.</summary>
+/// <summary>An on-screen joystick that jumps under the finger, and returns to its place when released.</summary>
 public class FloatingJoystick : Joystick
 {
     public static FloatingJoystick? instance

@@ -3,8 +3,8 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>
-/// Decides what the player is offered, one thing at a time: the thing he
-/// looks at, otherwise the nearest. It also keeps what he has picked up.
+/// Decides what the player is offered, one thing at a time: whatever he is
+/// looking at, or else the nearest. It also keeps the item that he has picked up.
 /// </summary>
 public class ObjectPicker : Component
 {
@@ -20,12 +20,12 @@ public class ObjectPicker : Component
     [Required]
     public SceneObject handPosition = null!;
 
-    /// <summary>Measured from the child, not from the camera behind him.</summary>
+    /// <summary>The reach in metres, measured from the child, not from the camera behind him.</summary>
     public float rayDistance = 2;
     public int hitLayers,
         walls;
 
-    /// <summary>Height in metres at which a ray meets only walls: above all furniture, and below the tops of the doorways.</summary>
+    /// <summary>The height in metres at which a ray meets only walls: above all furniture, and below the tops of the doorways.</summary>
     const float OnlyWallsAt = 2.5f;
 
     [Fresh]
@@ -42,7 +42,7 @@ public class ObjectPicker : Component
             nearest = near;
     }
 
-    /// <summary>Nothing is offered through a wall.</summary>
+    /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>
     bool CanReach(Offering thing)
     {
         var from = Position + Vector3.UnitY * OnlyWallsAt;
@@ -97,7 +97,7 @@ public class ObjectPicker : Component
 
     // -- the hand
 
-    /// <summary>Whatever he held before goes back to its place.</summary>
+    /// <summary>Puts an item in the player's hand, and sends the previous one back to its place.</summary>
     public void pickItem(PickableItem item)
     {
         if (selectedItem.Exists() && selectedItem != item)

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Something that offers the player a button while he stands in its zone or looks at it.</summary>
+/// <summary>Something that offers the player a button while he stands in its zone or is looking at it.</summary>
 public abstract class Offering : Component
 {
     /// <summary>What the player reads beside the button.</summary>

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The player's scratch: a swipe of the hand at anybody in front of him.</summary>
+/// <summary>The player's scratch: he swipes his hand at anybody in front of him.</summary>
 public class OurThirdPersonController : Component
 {
     [Required]

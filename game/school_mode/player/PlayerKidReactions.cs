@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The player slips on his own pencils.</summary>
+/// <summary>Makes the player slip on his own pencils.</summary>
 public class PlayerKidReactions : Component
 {
     [Required]
@@ -29,7 +29,7 @@ public class PlayerKidReactions : Component
         Hub.player.Glide(slipPos.Position with { Y = Hub.player.Position.Y }, 0.5f);
     }
 
-    /// <summary>Brings the controls back, because his clip never ends if she picks him up from the floor.</summary>
+    /// <summary>Restores the controls, because the clip of his fall never ends if the teacher picks him up from the floor.</summary>
     protected override void OnEnabled() => Ui.gameplayUI.Active = true;
 
     public void ResetPlayerKid()

@@ -19,7 +19,7 @@ public class ShoulderCamera : Component
 
     Vector3 Shoulder => Object.ToWorldPoint(new(behind.X * aside, 0, 0));
 
-    /// <summary>How many metres are free behind his shoulder, up to a limit.</summary>
+    /// <summary>Returns how many metres are free behind his shoulder, up to a limit.</summary>
     public float RoomBehind(float upTo)
     {
         var back = -Vector3.Normalize(Object.Forward with { Y = 0 });
@@ -29,15 +29,15 @@ public class ShoulderCamera : Component
     protected override void OnLateFrame()
     {
         Position = Hub.player.Position + Vector3.UnitY * height;
-        // Sideways first, so that the player still sees him beside the crosshair when he has a wall at his back.
+        // The camera gives way sideways first, so that the child stays visible beside the crosshair when he has his back to a wall.
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
-        // If there is no room for that either, the camera looks over his head, not into it.
+        // If there is no room behind him either, the camera looks over his head instead of into it.
         eye.LocalPosition =
             behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
     }
 
-    /// <summary>The camera gives way at once, and comes back gently.</summary>
+    /// <summary>Moves the camera out of a wall at once, and back again gently.</summary>
     void GiveWay(ref float share, Vector3 from, Vector3 to)
     {
         var way = Vector3.Transform(to, Rotation);

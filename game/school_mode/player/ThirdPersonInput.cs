@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The child at school, seen from behind: the stick moves him where the camera looks, and the pad turns the camera around him.</summary>
+/// <summary>Moves the child at school, seen from behind.
+/// The stick moves him relative to the view, and the pad turns the camera around him.</summary>
 public class ThirdPersonInput : Component
 {
     const float DegreesPerUnit = 9,
@@ -31,7 +32,7 @@ public class ThirdPersonInput : Component
     Walker Legs => field ??= Get<Walker>()!;
     Vector3 velocity;
 
-    /// <summary>Makes him stop, as if the finger had been lifted.</summary>
+    /// <summary>Makes him stop, as if the player had let go of the stick.</summary>
     public void LetGo()
     {
         velocity = default;
@@ -52,7 +53,7 @@ public class ThirdPersonInput : Component
         Legs.Move((velocity + AwayFromTheWall(yaw) - Vector3.UnitY * 3) * Time.Delta);
         animator.Set("Speed", velocity.Length());
 
-        // With something in his hand he faces what he aims at.
+        // With something in his hand, he faces his target.
         var heading =
             push != default ? Turn.PitchYaw(velocity).Yaw
             : Thrower.IsHolding ? yaw

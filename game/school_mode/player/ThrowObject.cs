@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The player's throwing hand: it shows what he carries, aims at what lies straight ahead, and lets fly.</summary>
+/// <summary>The player's throwing hand. It shows what he is carrying, aims straight ahead, and throws.</summary>
 public partial class ThrowObject : Component
 {
     [Required]
@@ -10,7 +10,7 @@ public partial class ThrowObject : Component
     [Required]
     public Animator animator = null!;
 
-    /// <summary>Shows the look of what he carries.</summary>
+    /// <summary>Shows a model of the item that he is carrying.</summary>
     [Required]
     public SceneObject handObject = null!;
 
@@ -20,31 +20,31 @@ public partial class ThrowObject : Component
     public float throwForce = 15,
         throwAngle = 45;
 
-    /// <summary>Layers of everything that a throw can be aimed at, and of the people among it.</summary>
+    /// <summary>The layers of everything that a throw can be aimed at, and the layers of the people among them.</summary>
     public int targets,
         people;
 
     public PickableTypes currentPickable;
 
-    /// <summary>The real item that he carries, which flies when he throws it.</summary>
+    /// <summary>The real item that he is carrying, which flies when he throws it.</summary>
     [Fresh]
     public SceneObject? throwablePrefab;
 
     [Fresh]
     public PickableItemNew? pickableItemNew;
 
-    /// <summary>The person he aims at.</summary>
+    /// <summary>The person whom he is aiming at.</summary>
     SceneObject? meant;
 
     public bool IsHolding => handObject.Active;
 
-    /// <summary>What a throw is aimed at.</summary>
+    /// <summary>The point that a throw is aimed at.</summary>
     public Vector3 Target { get; private set; }
 
-    /// <summary>Metres a second, for an item of the usual weight.</summary>
+    /// <summary>The speed of a throw in metres per second, for an item of the usual weight.</summary>
     public float Force => HeldGun?.Speed ?? (Hub.isBossModeStart ? 12 : throwForce);
 
-    /// <summary>The speed and direction at which it would leave his hand now.</summary>
+    /// <summary>The velocity at which the item would leave his hand at the moment.</summary>
     public Vector3 Launch => Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force;
 
     public void SetThrowablePrefab(PickableItemNew item)
@@ -69,7 +69,7 @@ public partial class ThrowObject : Component
 
     public void SetPickableToNull() => currentPickable = PickableTypes.None;
 
-    /// <summary>Called when a device has taken what he carried.</summary>
+    /// <summary>Called when a device has taken the item that he was carrying.</summary>
     public void UseUp()
     {
         pickableItemNew!.PutAway();
@@ -97,7 +97,7 @@ public partial class ThrowObject : Component
         ThrowItem(thrown.Get<Body>()!);
     }
 
-    /// <summary>Puts the real item where throws begin, in place of the model in his hand.</summary>
+    /// <summary>Replaces the model in his hand with the real item, ready to fly.</summary>
     SceneObject LetFly()
     {
         var thrown = throwablePrefab!;
@@ -121,7 +121,7 @@ public partial class ThrowObject : Component
         return thrown;
     }
 
-    /// <summary>Shows the flight from the side if the thing will do more than hurt.</summary>
+    /// <summary>Shows the flight from the side if the hit will have a special effect.</summary>
     void Announce(SceneObject missile)
     {
         if (meant == null || IsBossFight)
@@ -160,7 +160,7 @@ public partial class ThrowObject : Component
         throwPoint.Rotation = Turn.Of(-Elevation(new Vector2(way.X, way.Z).Length(), way.Y), Turn.PitchYaw(way).Yaw);
     }
 
-    /// <summary>Straight ahead. If nobody is under the crosshair, somebody who is only just missed counts as meant.</summary>
+    /// <summary>Returns a point straight ahead. If nobody is under the crosshair, a person right beside it becomes the target.</summary>
     Vector3 StraightAhead()
     {
         const float Farthest = 11,
@@ -177,7 +177,7 @@ public partial class ThrowObject : Component
         var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
         return body.Center with
             {
-                // Something that sticks to a face has to be aimed at the face.
+                // An item that sticks to a face has to be aimed at the face.
                 Y =
                     throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
                         ? body.Max.Y - 0.3f
@@ -186,7 +186,8 @@ public partial class ThrowObject : Component
             + walks * (somebody.Distance / Force);
     }
 
-    /// <summary>Degrees of the flatter of the two arcs that end there, or 45 if none does.</summary>
+    /// <summary>Returns the angle above the horizontal for the flatter of the two arcs that reach the target,
+    /// or 45 if none does.</summary>
     float Elevation(float away, float up)
     {
         float gravity = -Physics.Gravity.Y,

@@ -2,21 +2,20 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>
-/// Cuts to somebody who is about to be hit by something special, and stays for
-/// what it does to him, because nobody sees the joke from across the room.
-/// </summary>
+/// <summary>Cuts to somebody who is about to be hit by something special, and stays to show what it does to him.
+/// From across the room, nobody would see the joke.</summary>
 public class CloseUp : Component
 {
-    /// <summary>Seconds that the first view stays after the hit, and that each later one lasts.</summary>
+    /// <summary>How long the first view stays after the hit, and how long each later view lasts, in seconds.</summary>
     const float Impact = 0.35f,
         Hold = 1.5f;
 
     const float SlowMotion = 0.4f,
         LooksEvery = 1 / 6f;
 
-    /// <summary>How a reaction that has no film is shown: one view after the other, from this many degrees beside his face.</summary>
-    /// <param name="Overhead">Height in metres of something above him that has to be in the wide views.</param>
+    /// <summary>How to show a reaction that has no film:
+    /// one view after another, starting this many degrees to the side of his face.</summary>
+    /// <param name="Overhead">The height in metres of something above him that has to be in the wide views.</param>
     sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0);
 
     const Framing Wide = Framing.Wide,
@@ -25,7 +24,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48);
 
-    /// <summary>Keyed by the reaction's state.</summary>
+    /// <summary>The take for each reaction, by the name of its animator state.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
@@ -41,15 +40,15 @@ public class CloseUp : Component
     SceneObject? subject;
     bool isHit;
 
-    /// <summary>Which way he was facing before he heard it coming.</summary>
+    /// <summary>Which way he was facing before he was turned towards the item flying at him.</summary>
     Quaternion? unaware;
 
     public bool IsOn => lens.Object.Active;
 
-    /// <summary>The reaction that it is showing, or null.</summary>
+    /// <summary>The reaction that is being shown, or null.</summary>
     public string? Reaction { get; private set; }
 
-    /// <summary>Shows something flying at him in slow motion, until it hits him or the seconds have passed.</summary>
+    /// <summary>Shows something flying at the victim in slow motion, until it hits him or the time is up.</summary>
     public void OfThrow(SceneObject victim, SceneObject missile, float seconds)
     {
         if (IsOn || !Begin(victim))
@@ -61,10 +60,10 @@ public class CloseUp : Component
         Time.Hold(this, SlowMotion);
     }
 
-    /// <summary>Turns him to the player, because something that will stick to his face must not come from behind.</summary>
+    /// <summary>Turns him towards the player, because an item that will stick to his face must not come from behind.</summary>
     void FaceTheThrower() => subject!.Face(Hub.player.Position, seconds: 0);
 
-    /// <summary>Shows him as he walks up to a trap.</summary>
+    /// <summary>Shows the victim as he walks up to a trap.</summary>
     public void OfApproach(SceneObject victim, SceneObject trap)
     {
         if (!IsOn && Begin(victim))
@@ -86,15 +85,15 @@ public class CloseUp : Component
         this.After(seconds, End);
     }
 
-    /// <summary>His face, with whatever is on his head or will be.</summary>
+    /// <summary>His face, together with whatever is or will be on his head.</summary>
     Role Worn => FaceOf(subject!);
 
-    /// <summary>Degrees round him, measured from where he will look when he has turned to a thing. The extra
-    /// 360 tell the camera that his face needn't be seen, because he may be facing away until then.</summary>
+    /// <summary>Returns an angle around him, measured from the direction that he will face once he has turned towards a thing.
+    /// The extra 360 degrees tell the camera that his face needn't be visible, because he may be facing away until then.</summary>
     float Beside(SceneObject thing, float degrees) =>
         Turn.Positive(Turn.PitchYaw(thing.Position - subject!.Position).Yaw - subject.Angles.Y + degrees) + 360;
 
-    /// <summary>Called when the thing has hit him.</summary>
+    /// <summary>Called when something has hit the victim.</summary>
     public void Of(SceneObject victim)
     {
         var wasExpected = IsOn && subject == victim;
@@ -132,7 +131,7 @@ public class CloseUp : Component
         var take = takes.GetValueOrDefault(subject.InChildren<Animator>()!.Acting(), usual);
         foreach (var framing in take.Views)
         {
-            // Once the camera has come close, the thing above him no longer has to be in the picture.
+            // Once the camera has come close, the thing above him no longer has to be in view.
             if (framing == Close)
                 take = take with { Overhead = 0 };
             Cut(framing, take);
@@ -146,7 +145,7 @@ public class CloseUp : Component
         End();
     }
 
-    /// <summary>True if he has turned his back, or run behind something.</summary>
+    /// <summary>True if his face can no longer be seen, because he has turned his back or run behind something.</summary>
     bool HasLostHisFace => Vector3.Dot(subject!.Forward, lens.Object.Forward) > 0.25f || lens.FaceMissing() > 0.5f;
 
     void Cut(Framing framing, Take take) =>
@@ -192,12 +191,12 @@ public class CloseUp : Component
                 inTheWay.Add(kid);
         if (isHit && subject != Hub.teacher)
             inTheWay.Add(Hub.teacher);
-        // The bully's admirers crowd round him, too close for any view.
+        // The bully's admirers crowd around him, too close for any view.
         if (Teacher.kidInsideHand.Exists())
             ThisLevel.bully?.kids.ForEach(inTheWay.Add);
     }
 
-    /// <summary>Whether a classmate is between the lens and the victim. The others stay in the picture and watch.</summary>
+    /// <summary>Returns whether a classmate is between the camera and the victim. The others stay in view and watch.</summary>
     bool Covers(SceneObject kid)
     {
         Vector3 view = (subject!.Position - lens.Position) with { Y = 0 },

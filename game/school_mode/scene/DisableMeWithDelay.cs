@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>Hides its object some real seconds after it was shown, or removes it after as many game seconds.</summary>
+/// <summary>Hides its object some real seconds after it was shown, or removes it after the same number of game seconds.</summary>
 public class DisableMeWithDelay : Component
 {
     public float delayBeforeDisable;

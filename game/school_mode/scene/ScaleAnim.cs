@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>A button that begins to pulse when it has been shown for a long time.</summary>
+/// <summary>Makes a button pulse after it has been shown for a long time.</summary>
 public class ScaleAnim : global::ScaleAnim
 {
     float calmFor = 20;

@@ -2,8 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The film of a prank: doubles act it out on the spot, while the real crowd is thrown about unseen.</summary>
-/// <remarks>A crowd of ragdolls lands anywhere and on top of each other; a joke has to land in the picture.</remarks>
+/// <summary>The film of a prank. Doubles act it out on the spot, while the real crowd is thrown about unseen.</summary>
+/// <remarks>A crowd of ragdolls lands anywhere, and on top of each other. A joke has to land in view.</remarks>
 public class SchoolFilm : Punchline
 {
     public static SchoolFilm? Current
@@ -14,15 +14,16 @@ public class SchoolFilm : Punchline
 
     readonly Unseen unseen = new();
 
-    /// <summary>The voices of the person whose double is acting, and how loud they were.</summary>
+    /// <summary>The audio sources of the person whose double is acting, and their volumes.</summary>
     readonly Dictionary<AudioSource, float> silenced = [];
 
-    /// <summary>People who have to stand still during the film of a hit, so that they are where they were before it.</summary>
+    /// <summary>People who must stand still while the film of a hit is playing,
+    /// so that afterwards they are where they were before.</summary>
     readonly List<Agent> held = [];
 
-    /// <summary>Plays a copy of the film, unless she has caught the player or an offer is open.</summary>
-    /// <param name="at">Where to stage it, if not in its own place.</param>
-    /// <param name="doubled">A thing to hide, because the film brings its own.</param>
+    /// <summary>Plays a copy of the film, unless the teacher has caught the player or an offer is open.</summary>
+    /// <param name="at">Where to stage the film, if not at the template's own place.</param>
+    /// <param name="doubled">An object to hide, because the film brings its own.</param>
     public static void Play(SceneObject template, SceneObject? at = null, SceneObject? doubled = null)
     {
         if (!Hub.isPlayerCaught && !Ui.offers.vgpPanelEnabled)
@@ -30,7 +31,7 @@ public class SchoolFilm : Punchline
     }
 
     /// <summary>
-    /// Shows what a throw does to somebody, played by his double on the nearest stage. Returns false if there is no film of it.
+    /// Shows what a throw does to somebody, acted by his double on the nearest stage. Returns false if there is no film for it.
     /// </summary>
     public static bool Stars(SceneObject victim)
     {
@@ -41,7 +42,8 @@ public class SchoolFilm : Punchline
         return true;
     }
 
-    /// <summary>Another room counts as far away. A line at this height passes over all furniture, but not through a door.</summary>
+    /// <summary>Returns the distance to a stage, which counts as far away if it is in another room.
+    /// At the height of this ray, it passes over all furniture but not through doors.</summary>
     static float WayFrom(SceneObject victim, SceneObject stage)
     {
         const float OverDoors = 2.4f,
@@ -51,7 +53,7 @@ public class SchoolFilm : Punchline
         return way.Length() + (isWalledOff ? OtherRoom : 0);
     }
 
-    /// <summary>Shows what she does with the player she has caught, until he is asked what to do next.</summary>
+    /// <summary>Shows what the teacher does with the player after catching him, until he is asked what to do next.</summary>
     public static void PlayDetention() => Begin(Hub.detentionFilm, at: null, doubled: null);
 
     static void Begin(SceneObject template, SceneObject? at, SceneObject? doubled, SceneObject? star = null)
@@ -69,7 +71,8 @@ public class SchoolFilm : Punchline
             foreach (var voice in star.AllInChildren<AudioSource>())
                 (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
             film.Hold([Hub.teacher, .. Hub.AIKids]);
-            // The skeleton that she shows during a shock would bring her body back later.
+            // If she is showing her skeleton because of an electric shock, hides the skeleton.
+            // Otherwise her body would reappear during the film.
             Teacher.teacherAnimHandler.CurrentSelectonDeactive();
         }
         film.unseen.Add(Hub.kidsSpawnParent);

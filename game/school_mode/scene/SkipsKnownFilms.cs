@@ -2,10 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Gives a player who has already seen a film in this session a button that ends it.</summary>
+/// <summary>Offers a button that ends the film to a player who has already seen it in this session.</summary>
 public class SkipsKnownFilms : Component
 {
-    /// <summary>A shorter film gets no button, because it leads to a page that is due anyway.</summary>
+    /// <summary>Shorter films get no button, because the page that follows them comes up soon enough.</summary>
     const float ShortestSeconds = 3;
 
     static readonly HashSet<string> seen = [];
@@ -15,7 +15,7 @@ public class SkipsKnownFilms : Component
 
     string? shown;
 
-    /// <summary>Name of what is on: a film, or a close-up of somebody's reaction.</summary>
+    /// <summary>The name of what is being shown: a film, or a close-up of somebody's reaction.</summary>
     static string? Shown => Film is { } film ? film.Name : Hub.closeUp.Reaction;
 
     static Punchline? Film => SchoolFilm.Current ?? Hub.kidCutsceneManager?.Film;

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The double of somebody who was hit, with the chalk or paint that he has on him.</summary>
+/// <summary>The double of somebody who has been hit, with the same chalk or paint on him.</summary>
 public class Understudy : Component
 {
     [Required]
@@ -17,6 +17,6 @@ public class Understudy : Component
         return body;
     }
 
-    /// <summary>Removes what was on his head. His clothes are the film's business.</summary>
+    /// <summary>Removes what was on his head. The stains on his clothes are up to the film.</summary>
     public void ShakesItOff() => mess.Get<Model>()!.Enabled = false;
 }

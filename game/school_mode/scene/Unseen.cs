@@ -1,9 +1,9 @@
 namespace badStundent;
 
-/// <summary>People and things that are kept out of a picture. They carry on in the meantime.</summary>
+/// <summary>People and objects that are kept out of view. They carry on in the meantime.</summary>
 sealed class Unseen
 {
-    /// <summary>The player is never in a film, so its cameras leave out his layer.</summary>
+    /// <summary>The player's layer. No film shows the player, so their cameras leave it out.</summary>
     public static int Layer => Layers.Number(Constant.LAYER.PLAYER);
 
     readonly HashSet<SceneObject> all = [];
@@ -19,7 +19,7 @@ sealed class Unseen
             look.Enabled = false;
             looks.Add(look);
         }
-        // Effects change their layer instead, because a burst that is switched off and on would go off once more.
+        // Effects change their layer instead, because a burst that is switched off and on again would go off once more.
         foreach (var effect in somebody.AllInChildren<Particles>())
             if (effects.TryAdd(effect.Object, effect.Object.Layer))
                 effect.Object.Layer = Layer;

@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>The guide's speech bubble.</summary>
 public class BullDogInstructions : Component
 {
-    /// <summary>How long he speaks, from the call to the end of the bubble.</summary>
+    /// <summary>How long the guide speaks, from the call to the end of the bubble, in seconds.</summary>
     public const float Seconds = 7;
 
     public static BullDogInstructions? instance
@@ -28,6 +28,15 @@ public class BullDogInstructions : Component
     public void ShowInstructionStore(string says) => Tell(ChatBubbleParentStore!, says);
 
     public void ShowInstructionIndefinetly(string says) => Grow(ChatBubbleParent, says);
+
+    public bool IsSaying(string says) => ChatBubbleParent.Active && text.Text == says;
+
+    /// <summary>Ends this instruction if it is no longer true. Another one stays.</summary>
+    public void Withdraw(string says)
+    {
+        if (IsSaying(says))
+            HideInstruction();
+    }
 
     public void HideInstruction() =>
         Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The school's page on which the next costume fills up.</summary>
+/// <summary>The school's page that shows the next costume filling up.</summary>
 public class CostumeFillerManager : CostumeFiller
 {
     protected override CharacterCostumeHandler Open()
@@ -20,7 +20,8 @@ public class CostumeFillerManager : CostumeFiller
 
     void OnCostumeAdShown() => Report($"Bonkfest:GamePlay:FillerScreen:{selectedCostume!.costumeName}:Claim:rAdDisplayed");
 
-    /// <summary>She wears the costume at once, because a player who has watched an ad for it wants to see it on her.</summary>
+    /// <summary>Makes the teacher wear the costume at once,
+    /// because a player who has watched an ad for it wants to see it on her.</summary>
     void Reward()
     {
         var costume = selectedCostume!.costumeNumber;

@@ -3,7 +3,7 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The school's dressing room. She wears a chosen costume at once.</summary>
+/// <summary>The school's dressing room. The teacher puts on a chosen costume at once.</summary>
 public class CostumeManager : CostumeScreen
 {
     string Button => "MainMenu:CharacterSelectionPanel:" + Browsed.costumeName;
@@ -25,7 +25,7 @@ public class CostumeManager : CostumeScreen
         SelectCostume(Prefs.SelectCostumeNumber);
     }
 
-    /// <summary>Makes her wear a costume from now on, in all lessons.</summary>
+    /// <summary>Makes the teacher wear a costume from now on, in all lessons.</summary>
     public void Wear(int costume)
     {
         Teacher.characterCostumeHandler.ActivateCostume(costume);

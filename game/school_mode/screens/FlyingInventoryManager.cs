@@ -29,7 +29,7 @@ public class FlyingInventoryManager : Component
             CheckForCustomizedFlyingInventory();
     }
 
-    /// <summary>Begins to offer things after a while, and then always offers whatever helps at the moment.</summary>
+    /// <summary>After a while, starts offering whatever item helps at the moment.</summary>
     public void ShowFlyingInventory()
     {
         CancelAll();

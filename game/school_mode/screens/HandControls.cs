@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The buttons that come and go with what the player can do, and the short messages.</summary>
+/// <summary>The buttons that appear and disappear with what the player can do, and the short messages.</summary>
 public class HandControls : Component
 {
     [Required]
@@ -22,7 +22,7 @@ public class HandControls : Component
     public Button? flyingInventoryButton,
         AbilityButton;
 
-    /// <summary>Names what the offered button is for.</summary>
+    /// <summary>Says what the offered button does.</summary>
     [Required]
     public Label offerText = null!;
 

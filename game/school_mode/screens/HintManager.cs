@@ -3,8 +3,8 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>
-/// For an ad, outlines the item that a task needs and shows an arrow over it.
-/// While that is out of view, a mark at the edge of the screen tells where it is.
+/// In return for an ad, outlines the item that a task needs and shows an arrow above it.
+/// While the item is out of view, a mark at the edge of the screen shows where it is.
 /// </summary>
 public class HintManager : Component
 {
@@ -24,7 +24,7 @@ public class HintManager : Component
     [Required]
     public SceneObject slapToast = null!;
 
-    /// <summary>Asked before the ad for a hint.</summary>
+    /// <summary>The question that is asked before the ad for a hint.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
@@ -77,7 +77,7 @@ public class HintManager : Component
 
     void Show(PickableItemNew? item)
     {
-        // Tries again soon, because an item that was just thrown will be back in its place.
+        // Tries again soon, because an item that has just been thrown will be back in its place by then.
         if (item == null)
         {
             Later(nameof(CheckForCustomizedHint), 0.5f);

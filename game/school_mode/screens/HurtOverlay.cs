@@ -1,4 +1,4 @@
-/// <summary>Flashes over the whole picture when food hits the player.</summary>
+/// <summary>Flashes over the whole screen when food hits the player.</summary>
 public class HurtOverlay : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 using static badStundent.InSchool;
 
-/// <summary>A line on the page of tasks.</summary>
+/// <summary>A line on the task page.</summary>
 public class ObjectiveUI
 {
     [Required]
@@ -16,10 +16,10 @@ public class ObjectiveUI
         task = null!;
 }
 
-/// <summary>The page of tasks: a finished one fills its bar and is ticked, and the bar of experience gains a quarter.</summary>
+/// <summary>The task page. A finished task fills its bar and is ticked off, and the experience bar gains a quarter.</summary>
 public class MainTaskHandler : Component
 {
-    /// <summary>Indexed by the number of tasks that are left.</summary>
+    /// <summary>The headings for no, one and two remaining tasks.</summary>
     static readonly string[] headings = ["Well done!", "One to go!", "Two to go!"];
 
     [Required]

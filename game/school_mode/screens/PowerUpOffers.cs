@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What belongs to the offer of one power-up.</summary>
+/// <summary>The page, the buttons and the objects that offer one power-up.</summary>
 public class PowerUpOffer
 {
     [Required]
@@ -12,7 +12,7 @@ public class PowerUpOffer
     [Required]
     public SceneObject stage = null!;
 
-    /// <summary>The button that offers it where it lies in the school.</summary>
+    /// <summary>The button that offers the power-up when the player is near it.</summary>
     [Required]
     public SceneObject nearButton = null!;
 
@@ -20,7 +20,7 @@ public class PowerUpOffer
     public Button noThanks = null!;
 }
 
-/// <summary>From time to time, after a page or a film, the player is offered a disco ball or a beehive for an ad.</summary>
+/// <summary>From time to time, after a page or a film, offers the player a disco ball or a beehive for watching an ad.</summary>
 public class PowerUpOffers : Component
 {
     const string PowerUps = "power-up in school";

@@ -1,4 +1,5 @@
-/// <summary>The ring that runs down while the player may wriggle free. At its end the offer is gone, but what to do next stays his choice.</summary>
+/// <summary>The ring that runs down while the player has the chance to wriggle free. Then the offer disappears,
+/// but what to do next is still his choice.</summary>
 public class ReviveTimerScript : Component
 {
     public float WaitTime = 5;

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>How loud the school is, her dressing room, and the page about privacy.</summary>
+/// <summary>The school's volume settings, the teacher's dressing room, and the privacy page.</summary>
 public class SchoolSettings : Component
 {
     public SceneObject? settingsPanel,
@@ -29,7 +29,7 @@ public class SchoolSettings : Component
         Report("Bonkfest:MainMenu:CharacterSelectionPanel:Show");
     }
 
-    /// <summary>Keeps what the player has set, because the sound board lasts from scene to scene.</summary>
+    /// <summary>Sets the sliders to the volume that the sound board has kept from the previous scene.</summary>
     void TakeOverLoudness()
     {
         backgroundMusicSlider.Value = Board.bgAudioSource.Volume;

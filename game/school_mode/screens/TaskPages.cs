@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A line of the list in the corner.</summary>
+/// <summary>A line in the list of tasks in the corner of the screen.</summary>
 public class ObjectiveRow
 {
     [Required]
@@ -12,20 +12,22 @@ public class ObjectiveRow
     public Label objectiveTxt = null!;
 }
 
-/// <summary>The tasks on the screen. A finished one stops the game for its page, once its prank has been seen.</summary>
+/// <summary>Shows the tasks on the screen.
+/// When a task is finished and its prank has been seen, stops the game to show the task page.</summary>
 public class TaskPages : Component
 {
     public List<ObjectiveRow> objectivesList = [];
     public MainTaskHandler? mainTaskHandler;
     public SceneObject? mainTaskPanel;
 
-    /// <summary>Tasks finished so far.</summary>
+    /// <summary>How many tasks have been finished so far.</summary>
     public int totalTask;
 
-    /// <summary>How many of them have had their page. One throw can finish two tasks.</summary>
+    /// <summary>How many of the finished tasks have had their page. One throw can finish two tasks.</summary>
     int pagesShown;
 
-    /// <summary>Seconds to wait after the last throw, and after a film, because another film may have waited for its end.</summary>
+    /// <summary>How many seconds to wait after the last throw, and after a film,
+    /// because another film may have been waiting for its end.</summary>
     const float SeenFor = 2,
         BetweenFilms = 0.05f;
 
@@ -68,9 +70,9 @@ public class TaskPages : Component
 
         IEnumerator<Wait> ShowPage()
         {
-            // The victim's reaction is seen first. After a film of it the page comes at once;
-            // otherwise it would swallow a key press of the player, who has gone back to playing.
-            // While she holds the player the screen is hidden, so nobody could close the page.
+            // The victim's reaction comes first. If it was shown as a film, the page follows at once;
+            // otherwise the page would swallow a key press of the player, who has gone back to playing.
+            // While the teacher is holding the player, the screen is hidden, so nobody could close the page.
             // Everybody gets up first, because time stands still behind the page.
             var isFilmed = false;
             for (

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The school's short message, which fades away.</summary>
+/// <summary>The school's short messages, which fade away.</summary>
 public class Toast : Component
 {
     public static Toast? current
@@ -20,7 +20,8 @@ public class Toast : Component
 
     protected override void OnWake() => current = this;
 
-    /// <param name="hideDelay">Not in seconds: the message is gone after a hundred times as many steps, so 1.5 means five seconds.</param>
+    /// <param name="hideDelay">Not in seconds: the message disappears after a hundred times as many steps,
+    /// so 1.5 means five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         toast_Text.Text = message;
@@ -28,19 +29,19 @@ public class Toast : Component
         alphachange = 1 / hideDelay;
     }
 
-    /// <summary>Hides this message if it is no longer true. Another message stays.</summary>
+    /// <summary>Hides this message because it is no longer true. Any other message stays.</summary>
     public void Withdraw(string message)
     {
         if (toast_Text.Text == message)
             Hide();
     }
 
-    /// <summary>Called when a film begins, because nothing should cover it.</summary>
+    /// <summary>Called when a film begins, because nothing may cover it.</summary>
     public void Hide() => Group.Alpha = 0;
 
     protected override void OnLateFrame()
     {
-        // A message from before a page came up must not cover the page.
+        // A message from before a page opened must not cover the page.
         if (WidgetLayer.HasModal && !wasCovered)
             Hide();
         wasCovered = WidgetLayer.HasModal;

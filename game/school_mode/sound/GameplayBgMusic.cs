@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The school's music: a tune for each of her costumes, one for suspense and one for the food fight.</summary>
+/// <summary>The school's music: a tune for each of the teacher's costumes, one for suspense, and one for the food fight.</summary>
 public class GameplayBgMusic : Component
 {
     public static GameplayBgMusic? instance
@@ -19,7 +19,7 @@ public class GameplayBgMusic : Component
     [Required]
     public AudioSource audioSource = null!;
 
-    /// <summary>The loudness in the settings.</summary>
+    /// <summary>The volume that is set in the settings.</summary>
     public float Loudness { get; set; } = 1;
 
     bool isOn = true;

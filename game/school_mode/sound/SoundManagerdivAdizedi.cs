@@ -1,7 +1,7 @@
 using badStundent;
 
 /// <summary>
-/// The school's sound board. It lasts from one school scene to the next, and ends with the first scene outside the school.
+/// The school's sound board. It persists from one school scene to the next, and disappears with the first scene outside the school.
 /// </summary>
 public class SoundManagerdivAdizedi : PropSoundBoard
 {
@@ -61,7 +61,7 @@ public class SoundManagerdivAdizedi : PropSoundBoard
         Object.Destroy();
     }
 
-    /// <summary>Switches the hum of the school and its music, which make way for a dance or a swarm.</summary>
+    /// <summary>Switches the school's hum and music on or off. They are off during a dance or a swarm.</summary>
     public void ToggleBackground(bool on) => bgAudioSource.Object.Active = on;
 
     public void PlayAudioClip(AudioClip? clip) => genericAudioSource.Play(clip);

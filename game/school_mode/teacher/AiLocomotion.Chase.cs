@@ -2,14 +2,14 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>After a prank, and only then, she runs after the player for a while.</summary>
+/// <summary>The teacher's chase. After a prank, and only then, she runs after the player for a while.</summary>
 public partial class AiLocomotion
 {
     const float ChaseSpeed = 1.6f;
 
     public float chaseTime = 12;
 
-    /// <summary>What she holds up by the collar: the template for the player, the one for a classmate, and the one that she has now.</summary>
+    /// <summary>What she holds up by the collar: the template of the player, the template of a classmate, and her current catch.</summary>
     public SceneObject? kidInsideHandPrefab,
         kidAIInsideHandPrefab,
         kidInsideHand;
@@ -20,17 +20,18 @@ public partial class AiLocomotion
     [Required]
     public Collider normalModelCollider = null!;
 
-    /// <summary>True while she runs after him, or will as soon as she has pulled herself together.</summary>
+    /// <summary>True while she is running after him, or will be as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
         IsPranked
         && !letsItPass
         && !ThisLevel.allTasksCompleted
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
-    /// <summary>From 1 when she sets off to 0 when she gives up.</summary>
+    /// <summary>How much breath she has left: 1 when she sets off, 0 when she gives up.</summary>
     public float Breath => MathF.Max(0, 1 - hasRunFor / chaseTime);
 
-    /// <summary>Seconds that she has run in this chase. A slip or another prank interrupts it, but doesn't give her new breath.</summary>
+    /// <summary>How many seconds she has run in this chase.
+    /// A slip or another prank interrupts the count, but doesn't give her new breath.</summary>
     float hasRunFor;
 
     public void MakeTeacherChase()
@@ -57,7 +58,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
     }
 
-    /// <summary>Makes her give up in the end.</summary>
+    /// <summary>Makes her give up once she has run for long enough.</summary>
     public IEnumerator<Wait> CheckDisToCaughtPlayer()
     {
         for (; hasRunFor < chaseTime; hasRunFor += Time.Delta)
@@ -66,7 +67,7 @@ public partial class AiLocomotion
             GiveUp();
     }
 
-    /// <summary>Called when she can't see him anywhere. She looks around, and goes back to her round.</summary>
+    /// <summary>Called when she can't see him anywhere. She looks around, and goes back to her rounds.</summary>
     public void GiveUp()
     {
         AfterChaseEndingScenerio();

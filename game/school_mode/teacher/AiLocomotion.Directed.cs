@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What a scene's events can make her do, besides her round.</summary>
+/// <summary>What the events of a scene can make the teacher do, apart from her rounds.</summary>
 public partial class AiLocomotion
 {
     public List<SceneObject> ObjectsToEnableOnFail = [],
@@ -17,7 +17,7 @@ public partial class AiLocomotion
     public int currentTaskNumberOfSequence;
 
     /// <summary>
-    /// Seconds that she has for turning before a forced reaction. If something else is turning her, the reaction is dropped.
+    /// How many seconds she has to turn before a forced reaction. If something else is turning her, the reaction is dropped.
     /// </summary>
     public float rotationTime = 0.2f;
     public bool isDotweenicallyRotated;

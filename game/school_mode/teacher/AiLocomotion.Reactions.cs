@@ -2,20 +2,21 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What pranks do to her. Each starts a clip, whose events show the effects and at last call one of the recoveries.</summary>
+/// <summary>What pranks do to the teacher.
+/// Each starts a clip, whose events show the effects and finally call one of the recovery methods.</summary>
 public partial class AiLocomotion
 {
-    /// <summary>What she has been through; any of the three makes her chase the player.</summary>
+    /// <summary>The kinds of prank played on her. Any of the three makes her chase the player.</summary>
     public bool isHitByObjectByPlayer,
         hitByAbility,
         IsBreakingItem;
 
     public AbilityType hitAbility;
 
-    /// <summary>True while she runs about between random places.</summary>
+    /// <summary>True while she is running about between random places.</summary>
     public bool isRandomRunning => TeacherState == TeacherState.BurgerRun;
 
-    /// <summary>True if a lesson told him to play this prank. It has no consequences: she only wonders who it was.</summary>
+    /// <summary>True if a lesson told the player to play this prank. It then has no consequences: she only wonders who it was.</summary>
     public bool letsItPass;
 
     public SceneObject? discoProps,
@@ -46,19 +47,18 @@ public partial class AiLocomotion
         hasRunFor = 0;
     }
 
-    /// <summary>
-    /// Takes her out of whatever she is doing. Returns false while she flies or holds somebody, because then nothing reaches her.
-    /// </summary>
+    /// <summary>Takes her out of whatever she is doing.
+    /// Returns false while she is flying through the air or holding somebody, because then nothing can reach her.</summary>
     bool Hold(TeacherState? state)
     {
         if (!IsRunning || IsLimp || TeacherState == TeacherState.CaughtPlayer)
             return false;
         if (TeacherState == TeacherState.ChasePropSound)
             fieldOfView.EndChaseMusic();
-        // A slip takes her out of a run or a chase, but not out of her round.
+        // A slip interrupts a run or a chase, but not her rounds.
         if (state != null || TeacherState is TeacherState.ChasePropSound or TeacherState.BurgerRun)
             TeacherState = state ?? TeacherState.GetHit;
-        // A power-up's scene that is cut short never comes to its end, so the new prank has to bring her back to normal.
+        // If a power-up's scene is cut short, its end never comes, so the new prank has to bring her back to normal.
         isHitByObjectByPlayer |= hitByAbility;
         hitByAbility = letsItPass = false;
         StopAllCorroutinesOfAI();
@@ -73,7 +73,7 @@ public partial class AiLocomotion
         return true;
     }
 
-    /// <summary>Turns her to the player, and lets a prank take effect.</summary>
+    /// <summary>Turns her towards the player, and makes her react to a prank. Returns false if nothing can reach her.</summary>
     bool Suffer(string trigger, TeacherState? state = TeacherState.PerformReaction)
     {
         if (!Hold(state))
@@ -205,7 +205,7 @@ public partial class AiLocomotion
             teacherAnimHandler.Show(teacherAnimHandler.handPrint);
     }
 
-    /// <summary>Begins a power-up's scene, while she slowly turns to the player.</summary>
+    /// <summary>Starts a power-up's scene, while she slowly turns towards the player.</summary>
     public void UndergoAbility(string trigger)
     {
         if (!Suffer(trigger))
@@ -216,7 +216,7 @@ public partial class AiLocomotion
 
     // -- running about
 
-    /// <param name="isKetchup">Whether she runs from one classmate to the next.</param>
+    /// <param name="isKetchup">Whether she runs from one classmate to another.</param>
     public void GetRandomWaypointForBurgerEndRun(bool isKetchup)
     {
         NavAgent.IsStopped = false;
@@ -253,7 +253,7 @@ public partial class AiLocomotion
             Later(nameof(AnimateOnHit), 0.5f);
     }
 
-    /// <summary>Called when a prank has gone off where she could hear it.</summary>
+    /// <summary>Called when a prank has gone off within her hearing.</summary>
     public void Notice()
     {
         if (TeacherState == TeacherState.ChasePropSound || IsDistracted || !Hold(TeacherState.PerformReaction))
@@ -308,7 +308,7 @@ public partial class AiLocomotion
         GoOnInMiniGame();
     }
 
-    // -- what she wears after a prank
+    // -- what is attached to her after a prank
 
     public void EnableDiscoProps() => discoProps.Switch(true);
 
@@ -331,7 +331,7 @@ public partial class AiLocomotion
         Board.ToggleBackground(true);
     }
 
-    /// <summary>Ends every effect of every prank.</summary>
+    /// <summary>Ends all effects of all pranks.</summary>
     public void DisableProps()
     {
         DisableDiscoDance();

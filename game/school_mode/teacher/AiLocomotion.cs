@@ -13,7 +13,8 @@ public partial class AiLocomotion : Component
         private set;
     }
 
-    /// <summary>What she is doing. Whatever interrupts her calls <see cref="Hold"/>, which drops everything she had planned.</summary>
+    /// <summary>What she is doing. Whatever interrupts her calls <see cref="Hold"/>,
+    /// which cancels everything that she had planned.</summary>
     public TeacherState TeacherState { get; private set; }
 
     public bool isMiniGame;
@@ -39,7 +40,7 @@ public partial class AiLocomotion : Component
     [Required]
     public SceneObject NormalModel = null!;
 
-    /// <summary>The object that holds her waypoints, and the one that holds the places she runs between.</summary>
+    /// <summary>The object that holds her waypoints, and the one that holds the places between which she runs in a panic.</summary>
     public SceneObject? gb,
         gb2;
 
@@ -66,10 +67,10 @@ public partial class AiLocomotion : Component
         isDancing,
         isInBlastRange;
 
-    /// <summary>True when she has only just been started, so that the place where she stands doesn't count as an arrival.</summary>
+    /// <summary>True when she has only just been started, so that the place where she is standing doesn't count as an arrival.</summary>
     public bool revive;
 
-    /// <summary>True while a reaction or a catch keeps her from her round.</summary>
+    /// <summary>True while a reaction or a catch keeps her from her rounds.</summary>
     public bool IsDistracted { get; set; }
 
     public bool isReached => TeacherState is TeacherState.performTask or TeacherState.CaughtPlayer or TeacherState.Idle;
@@ -89,7 +90,7 @@ public partial class AiLocomotion : Component
         if (isMiniGame)
             gb = classroomMiniGameWayPoints;
         wayPointsData = gb!.AllInChildren<WayPoint>();
-        // She speaks the lines of a waypoint herself.
+        // The lines of a waypoint come out of her own mouth.
         foreach (var place in wayPointsData)
             place.audioSource ??= audioSource;
         if (isMiniGame && PrefManagerVovAvuMode.IsMiniGameTutorial)
@@ -114,7 +115,7 @@ public partial class AiLocomotion : Component
             Arrive();
     }
 
-    // -- her round
+    // -- her rounds
 
     public void StartDameVorla()
     {
@@ -200,7 +201,7 @@ public partial class AiLocomotion : Component
             wayPointsData[currentLocation].objectsToEnableForCowGirl.Switch(false);
     }
 
-    /// <summary>Called when the level is done: she stays where she is.</summary>
+    /// <summary>Called when the level is completed. She stays where she is.</summary>
     public void StopAI()
     {
         TeacherState = TeacherState.Idle;
@@ -218,10 +219,10 @@ public partial class AiLocomotion : Component
         CancelAll();
     }
 
-    // -- flying
+    // -- being thrown through the air
 
     /// <summary>
-    /// Throws her away from a blast. Returns false if nothing can reach her, for example while she has somebody by the collar.
+    /// Throws her away from a blast. Returns false if nothing can reach her, for example while she is holding somebody by the collar.
     /// </summary>
     public bool BlowAway(Vector3 from)
     {
@@ -236,7 +237,7 @@ public partial class AiLocomotion : Component
         return true;
     }
 
-    /// <summary>True gives her body back to the animator, false makes her go limp.</summary>
+    /// <summary>True returns her body to the animator's control; false makes her go limp.</summary>
     public void ToggleRigidBodies(bool state) => ragdollRigidbodies.Fix(state);
 
     public void AddForceToRagdollNewCustom(float forwardForce, float upwardForce) =>

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What can be seen and heard of the pranks on her.</summary>
+/// <summary>The effects and sounds of pranks on the teacher.</summary>
 public partial class AnimationHandler
 {
     // csharpier-ignore-start
@@ -34,7 +34,7 @@ public partial class AnimationHandler
         CurrentSelectonDeactive();
     }
 
-    /// <summary>Shows an effect that disappears with the end of the prank.</summary>
+    /// <summary>Shows an effect that disappears when the prank ends.</summary>
     public void Show(SceneObject? effect, bool on = true)
     {
         shown.Add(effect);
@@ -47,7 +47,7 @@ public partial class AnimationHandler
         effect.Flash();
     }
 
-    // -- shown and hidden
+    // -- effects, switched on and off by her clips
 
     public void ActiveKetchUpFog() => EarFog.Switch(true);
 
@@ -193,7 +193,7 @@ public partial class AnimationHandler
         BangText.Switch(false);
     }
 
-    /// <summary>Puts a peg on her nose, against the smell.</summary>
+    /// <summary>Puts a peg on her nose against the smell.</summary>
     public void PegsTheNose() => Show(peg);
 
     public void SetRedAlertIcon(int status) => Show(redAlertIcon, status == 1);

@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What the teacher's clips call: props, sounds, the count of her runs, and in the end the return to her round.</summary>
+/// <summary>The methods that the teacher's clips call: props, sounds, the count of her runs,
+/// and finally the return to her rounds.</summary>
 public partial class AnimationHandler : Component
 {
     [Required]
@@ -19,7 +20,7 @@ public partial class AnimationHandler : Component
 
     AiLocomotion She => teachAILocomotion;
 
-    // -- handing her back
+    // -- returning to her rounds
 
     public void MovementStartAgain() => HandBack(She.MovementStartAgain);
 
@@ -70,7 +71,7 @@ public partial class AnimationHandler : Component
     {
         if (Hub.slapByAI)
         {
-            // A classmate dangles from her hand as long as the player would.
+            // A classmate dangles from her hand for as long as the player would.
             She.fieldOfView.Later(nameof(FieldOfView.EndOfAIAnimation), 2);
             return;
         }
@@ -84,7 +85,7 @@ public partial class AnimationHandler : Component
 
     public void SpawnLaughEmoji() => EmojiSpawner.instance?.SpawnLaughEmoji(Object);
 
-    // -- runs: a clip calls one of these in each of its loops
+    // -- running about: the clip of each run calls one of these methods in each loop
 
     public void PlayRunGPAnimation()
     {
@@ -121,17 +122,17 @@ public partial class AnimationHandler : Component
 
     public void PlayElectrocuteAnimation() => GoesOn(ref playCountGP, 4);
 
-    /// <summary>The fiery burger: she runs twice, and then it goes off.</summary>
+    /// <summary>Called by the clips of the fiery burger. She runs for two loops, and then the burger goes off.</summary>
     public void PlayRunningAnimation()
     {
         playCount = (playCount + 1) % 3;
         teacherAnimator.Act(playCount == 0 ? "Blast" : "Run");
     }
 
-    /// <summary>Otherwise the count of a run that was cut short would cut the next one short too.</summary>
+    /// <summary>Resets the counts of all runs. Otherwise, a run that was cut short would also shorten the next one.</summary>
     public void ForgetRuns() => playCount = playCountGP = plungerCount = hotSauceRun = 0;
 
-    /// <summary>Counts a loop. The last one ends the reaction.</summary>
+    /// <summary>Counts one loop of a run, and ends the reaction after the last loop.</summary>
     bool GoesOn(ref int count, int loops)
     {
         if (++count < loops)

@@ -1,6 +1,6 @@
 using badStundent;
 
-/// <summary>The teacher's ear for prank devices: she notices one that goes off near her, unless a wall is in between.</summary>
+/// <summary>The teacher's ear for prank devices. She notices one that goes off near her, unless there is a wall in between.</summary>
 public class DetectionManager : Component
 {
     public static DetectionManager? instance

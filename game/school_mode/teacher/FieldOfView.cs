@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The reach of her arms. In a chase she lifts anybody she touches by the collar.</summary>
+/// <summary>The reach of the teacher's arms. In a chase, she lifts anybody she touches by the collar.</summary>
 public partial class FieldOfView : Component
 {
     [Required]
@@ -14,7 +14,7 @@ public partial class FieldOfView : Component
     [Required]
     public AudioSource _chaseAudioSource = null!;
 
-    /// <summary>Places where she may go on when the player has wriggled free.</summary>
+    /// <summary>Places where she may continue after the player has wriggled free.</summary>
     public List<SceneObject> spawnPostions = [];
 
     public bool canSeePlayer,
@@ -25,7 +25,7 @@ public partial class FieldOfView : Component
 
     bool IsChasing => locomotion is { IsPranked: true, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
 
-    /// <summary>The horizontal direction of an angle, measured from the north or from where she looks.</summary>
+    /// <summary>Returns the horizontal direction of an angle, measured from the north or from the direction she is facing.</summary>
     public Vector3 DirFromAngle(float angleInDegrees, bool angleIsGlobal) =>
         Vector3.Transform(Vector3.UnitZ, Turn.Yaw(angleInDegrees + (angleIsGlobal ? 0 : Object.Angles.Y)));
 
@@ -53,7 +53,7 @@ public partial class FieldOfView : Component
             PlayerIsInCollider = false;
     }
 
-    // -- the chase; both routines run on her, so that they end with whatever interrupts her
+    // -- the chase; both routines run on her component, so that they end with whatever interrupts her
 
     public IEnumerator<Wait> TeacherChaseCatOnPropHit()
     {
@@ -176,7 +176,7 @@ public partial class FieldOfView : Component
         Ui.ToggleReviveScreen(true);
     }
 
-    /// <summary>Called when the player has wriggled free, and the level goes on.</summary>
+    /// <summary>Called when the player has wriggled free. The level continues.</summary>
     public void LevelFailed()
     {
         Ui.DisableFailCamera();

@@ -15,7 +15,7 @@ public enum TeacherState
     PerformReaction,
 }
 
-/// <summary>Each is also a state of the teacher's and the classmates' animators.</summary>
+/// <summary>The names of these members are also the names of states in the animators of the teacher and the classmates.</summary>
 // csharpier-ignore
 public enum Enemy_States
 {

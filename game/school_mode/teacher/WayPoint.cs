@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>A place where the teacher or a classmate stops for a while and does something.</summary>
 public class WayPoint : Component
 {
-    /// <summary>Seconds before the teacher sets off for this place, and seconds that a visitor stays.</summary>
+    /// <summary>How many seconds the teacher waits before she sets off for this place, and how many a visitor stays.</summary>
     public float waitTime,
         TaskTime;
 
@@ -11,7 +11,7 @@ public class WayPoint : Component
     public Enemy_States_Detection playerDetection;
     public WayPointRoom room;
 
-    /// <summary>Props of two costumes, put away when the task ends.</summary>
+    /// <summary>Props that go with two of the teacher's costumes. They are put away when the task ends.</summary>
     public List<SceneObject> objectsToEnableForTitktokGranny = [],
         objectsToEnableForCowGirl = [];
 
@@ -29,7 +29,8 @@ public class WayPoint : Component
             delaysForAudioClips.Add(0);
     }
 
-    /// <summary>Draws as many lines as there are; only the one that is due first is heard.</summary>
+    /// <summary>Says one random line. Several are drawn, each with its own delay,
+    /// and the first one to be spoken cancels the others.</summary>
     public void PlayAudioClips()
     {
         foreach (var _ in audioClips)

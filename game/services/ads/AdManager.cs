@@ -1,7 +1,8 @@
 /// <summary>A component that owns ad units.</summary>
 public abstract class AdManager : Component
 {
-    /// <summary>Reports the revenue. It is looked for again when its scene is gone, because a manager may outlive that scene.</summary>
+    /// <summary>The component that reports the revenue.
+    /// It is looked up again when its scene is gone, because a manager can outlive that scene.</summary>
     public EnginePaidEvent? ENGINE_PAID_EVENTS => field = field.IfExists() ?? Get<EnginePaidEvent>() ?? World.Find<EnginePaidEvent>();
 
     protected static bool AreAdsOn => PreferenceManager.GetAdsStatus();

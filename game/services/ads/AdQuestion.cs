@@ -1,4 +1,4 @@
-/// <summary>Asks the player before an ad that pays for help, so that a key pressed in play never starts an ad.</summary>
+/// <summary>Asks the player before showing an ad in return for help, so that a key pressed in play never starts an ad.</summary>
 public class AdQuestion : Component
 {
     Action? watch;

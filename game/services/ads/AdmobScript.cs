@@ -1,4 +1,4 @@
-/// <summary>For testing ads: shows whether <see cref="MediationHandler"/> has a rewarded ad, and asks for one.</summary>
+/// <summary>For testing ads: shows whether <see cref="MediationHandler"/> has a rewarded ad, and requests one.</summary>
 public class AdmobScript : Component
 {
     public Label? rewardedVideoStatus;

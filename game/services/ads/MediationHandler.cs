@@ -1,8 +1,8 @@
 /// <summary>Shows ads in the main game, the teaser, the hammer game and the match.
-/// It decides when an ad is due, and fills in with a panel of our own.</summary>
+/// Decides when an ad is due, and shows a panel for another of our products if no ad is ready.</summary>
 public abstract class MediationHandler : RewardedAdManager
 {
-    /// <summary>The handler of the scene that is played.</summary>
+    /// <summary>The handler of the current scene.</summary>
     public static MediationHandler? Instance
     {
         get => field.IfExists();
@@ -13,10 +13,10 @@ public abstract class MediationHandler : RewardedAdManager
         onAdClose,
         onAdsInitialized;
 
-    /// <summary>The longest wait for a rewarded ad, if the remote configuration sets one. It holds for every later scene too.</summary>
+    /// <summary>The longest wait for a rewarded ad, if a remote setting gives one. It also applies to all later scenes.</summary>
     static float? remoteWait;
 
-    /// <summary>If true, every opportunity shows an interstitial, not only every second one.</summary>
+    /// <summary>If true, an interstitial is shown at every opportunity, not just at every second one.</summary>
     public bool isOpenBidding = true;
 
     /// <summary>Used in place of the level's number in the match and the teaser.</summary>
@@ -48,7 +48,7 @@ public abstract class MediationHandler : RewardedAdManager
         Instance?.waitBetweenRewardedNotLoadedRequest = seconds;
     }
 
-    // -- what a manager provides
+    // -- what each manager provides
 
     public abstract bool IsInterstitialAdReady();
 
@@ -88,7 +88,7 @@ public abstract class MediationHandler : RewardedAdManager
             ShowInterstitial();
     }
 
-    /// <summary>Does nothing, because there is no such unit; kept for its callers.</summary>
+    /// <summary>Does nothing, because there is no ad unit for it; kept for its callers.</summary>
     public void ShowBackfillAd() { }
 
     public void LoadAdForMultiplayer()

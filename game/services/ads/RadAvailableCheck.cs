@@ -1,9 +1,9 @@
-/// <summary>Sits on a button that offers a rewarded ad, and reports once when there is an ad behind the offer.</summary>
+/// <summary>Sits on a button that offers a rewarded ad, and reports once when an ad is available.</summary>
 public class RadAvailableCheck : Component
 {
     public string Placement = "";
 
-    /// <summary>Only for the log.</summary>
+    /// <summary>Only used in the log.</summary>
     public int Chapter;
     public string SubChapter = "";
 

@@ -1,11 +1,11 @@
-/// <summary>Shows an ad for a reward: the ad and then the reward, or a short wait for an ad, or a message that there is none.</summary>
+/// <summary>Shows a rewarded ad and gives the reward. If no ad is ready, waits briefly for one, or says that there is none.</summary>
 public abstract class RewardedAdManager : RewardedUnitManager
 {
-    /// <summary>Covers the screen while the player waits for an ad that is still on its way.</summary>
+    /// <summary>Covers the screen while the player waits for an ad to load.</summary>
     [Required]
     public SceneObject waitingScreen = null!;
 
-    /// <summary>The longest wait for such an ad, in real seconds.</summary>
+    /// <summary>The longest wait for an ad to load, in real seconds.</summary>
     public float waitBetweenRewardedNotLoadedRequest = 3;
 
     public string messageOnNoInternetConected = "Ad not available. Please check your internet",
@@ -21,20 +21,20 @@ public abstract class RewardedAdManager : RewardedUnitManager
     public AdLoadingStatus rAdStatus => Rewarded.Status;
     public Ad? rewardBasedVideo => Rewarded.Held;
 
-    /// <summary>Game seconds between earning a reward and getting it.</summary>
+    /// <summary>The delay between earning a reward and getting it, in game seconds.</summary>
     protected virtual float RewardDelay => 0;
 
     public bool IsRewardedAdReady() => Rewarded.IsReady;
 
     public abstract void LoadRewardedVideo();
 
-    /// <summary>If the ad is closed early or fails to open, there is no reward,
+    /// <summary>Shows an ad and gives the reward. If the ad is closed early or fails to open, there is no reward,
     /// and <paramref name="rewardNotGivenDelegate"/> doesn't run either.</summary>
-    /// <param name="_delegate">Gives the reward; it runs in the frame after the ad was watched to its end.</param>
+    /// <param name="_delegate">Gives the reward. It runs in the frame after the ad has been watched to the end.</param>
     /// <param name="onAdShown">Runs just before the ad opens.</param>
     /// <param name="rewardNotGivenDelegate">Runs when there is no ad to show.</param>
     /// <param name="Placement">Where the ad was offered.</param>
-    /// <param name="shouldShowRuntimeLoading">Whether to wait for an ad that isn't there yet.</param>
+    /// <param name="shouldShowRuntimeLoading">Whether to wait for an ad that hasn't loaded yet.</param>
     public void ShowRewardedVideo(
         Action? _delegate,
         Action? onAdShown,
@@ -84,7 +84,8 @@ public abstract class RewardedAdManager : RewardedUnitManager
     void HandOver(AdUnit unit)
     {
         unit.Tell(unit.Row.Earning, NotifyReward?.Method.Name);
-        // The reward comes before anything can be pressed; otherwise a quick player could pay coins for what the ad has just brought.
+        // The reward comes before anything can be pressed;
+        // otherwise a quick player could pay coins for what he has just earned with the ad.
         if (RewardDelay == 0)
             Answers.Post(CallReward);
         else
@@ -114,7 +115,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
         unit.Tell(unit.Row.NotGiven);
     }
 
-    // -- waiting for one
+    // -- waiting for an ad
 
     public void LoadAdOnRuntime()
     {
@@ -156,6 +157,6 @@ public abstract class RewardedAdManager : RewardedUnitManager
 
     public virtual void LogWaitingScreen(string log) => Constant.LogDesignEvent("AdSpinner:" + log);
 
-    /// <summary>Asks for the next rewarded ad a moment after the last one has closed.</summary>
+    /// <summary>Requests the next rewarded ad shortly after the last one has closed.</summary>
     protected void LoadAgainSoon() => Later(nameof(LoadRewardedVideo), 2);
 }

@@ -1,11 +1,11 @@
-/// <summary>A manager that owns a unit of ads for a reward.</summary>
+/// <summary>A manager that owns an ad unit for rewarded ads.</summary>
 public abstract class RewardedUnitManager : AdManager
 {
     protected abstract AdUnit Rewarded { get; }
 
     public string latestRewardedErrorMessage => Rewarded.LatestError;
 
-    // -- single steps, for code that drives the unit by hand
+    // -- single steps, for code that controls the unit itself
 
     public void BindRewardedEvents(Ad? rewardBasedVideos) => Rewarded.Bind(rewardBasedVideos);
 

@@ -33,8 +33,8 @@ public static class Analytics
         Secondary = "secondary",
         Attribution = "attribution";
 
-    /// <summary>Called when the player has declined. For the rest of the run no service is told anything,
-    /// and the game's own log, which would show the same, notes only what goes wrong.</summary>
+    /// <summary>Called when the player refuses consent. For the rest of the run the services are told nothing,
+    /// and the game's own log, which would otherwise record the same things, notes only what goes wrong.</summary>
     public static void Stop()
     {
         EventLog.IsOn = false;

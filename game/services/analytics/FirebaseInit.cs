@@ -11,7 +11,7 @@ public class FirebaseInit : Component
         Answers.Post(Fetched);
     }
 
-    /// The game uses none of this service's remote values, so it doesn't ask a second time.
+    /// The game uses none of this service's remote values, so it doesn't retry a failed fetch.
     static void Fetched()
     {
         Log.Write(Device.IsOnline ? "Fetch completed successfully!" : "Fetch encountered an error.");

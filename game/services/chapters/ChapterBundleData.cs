@@ -1,7 +1,7 @@
-/// <summary>A chapter that is downloaded.</summary>
+/// <summary>A chapter that has to be downloaded.</summary>
 public class ChapterBundleData
 {
-    /// <summary>What the name of the chapter's file begins with.</summary>
+    /// <summary>The start of the chapter's file name.</summary>
     public string assetName = "";
 
     public string chapterName = "";

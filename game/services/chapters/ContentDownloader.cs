@@ -1,5 +1,5 @@
-/// <summary>Loads a chapter's bundle: from the server if that has a different copy, otherwise the copy that was kept.</summary>
-/// <remarks>Whatever goes wrong with the server, a copy that was kept still plays.</remarks>
+/// <summary>Loads a chapter's bundle: from the server if its copy is different, otherwise from the disk.</summary>
+/// <remarks>Whatever goes wrong with the server, a copy on the disk can still be played.</remarks>
 public class ContentDownloader : Component
 {
     const float ReportsEvery = 0.5f;
@@ -8,17 +8,17 @@ public class ContentDownloader : Component
 
     Download? running;
 
-    /// <summary>What the last load brought; null if it failed.</summary>
+    /// <summary>The bundle from the last load; null if it failed.</summary>
     public Bundle? freshlydownloadedBundle { get; private set; }
 
-    /// <summary>Why a chapter that was downloaded can't be used: it is damaged, or the disk has no room for it.</summary>
+    /// <summary>Why a downloaded chapter can't be used: it is damaged, or the disk has no room for it.</summary>
     public bool CameDamaged { get; private set; }
     public bool HasNoRoom { get; private set; }
 
     public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
 
-    /// <summary>Loads one chapter from beginning to end. It always ends, with the bundle or with a message that the load failed.</summary>
-    /// <param name="child">The chapter's path on the server. The keys of what is saved about the chapter begin with this, too.</param>
+    /// <summary>Loads one chapter. It always ends either with the bundle or with a message that the load failed.</summary>
+    /// <param name="child">The chapter's path on the server. Everything saved about the chapter has a key that begins with it, too.</param>
     public IEnumerator<Wait> GetDownloadURL(string child)
     {
         freshlydownloadedBundle = null;
@@ -74,7 +74,7 @@ public class ContentDownloader : Component
         if (!isCurrentAssetDownloaded)
             yield break;
 
-        // Saved only now; otherwise an update that is cut off would make the copy that works count as outdated.
+        // Saved only now, because otherwise an interrupted update would make the old copy count as the new one.
         var time = UpdateTime(child);
         if (time.Value != serverTime)
         {
@@ -104,7 +104,7 @@ public class ContentDownloader : Component
         freshlydownloadedBundle = download.Error == null ? download.Bundle : null;
     }
 
-    /// <summary>Ends the current load, however far it has come.</summary>
+    /// <summary>Cancels the current load, however far it has got.</summary>
     public void Abandon()
     {
         StopAll();
@@ -113,7 +113,7 @@ public class ContentDownloader : Component
 
     protected override void OnDestroyed() => running?.Dispose();
 
-    /// <summary>Ends the load if the connection is gone. A transfer notices that by itself with its next piece.</summary>
+    /// <summary>Cancels the load if the connection is gone. A running transfer notices by itself when it asks for its next piece.</summary>
     public void InternetChecker()
     {
         DebugLog(Constant.isInternetReachable ? "InternetChecker Success" : "InternetChecker fail");
@@ -129,7 +129,7 @@ public class ContentDownloader : Component
         DLCHandler.Instance!.DownloadingFailed();
     }
 
-    /// <summary>Starts the scene again, and the load with it, if there is a connection now.</summary>
+    /// <summary>Restarts the scene, and the load with it, if there is a connection now.</summary>
     public void retryButton()
     {
         DebugLog(Constant.isInternetReachable ? "retrybutton Success" : "retrybutton fail");

@@ -1,5 +1,5 @@
-/// <summary>Loads the chapters that are downloaded, and hands out what they hold:
-/// levels, things of the season, materials and films.</summary>
+/// <summary>Downloads chapters, and hands out what they contain:
+/// levels, seasonal things, materials and films.</summary>
 public class DLCHandler : Component
 {
     const string FilmFolder = "CinamaticVideoFolder";
@@ -14,7 +14,7 @@ public class DLCHandler : Component
     public static event Action? onDownloadCompleteEvent,
         onDownloadFailedEvent;
 
-    /// <summary>Raised with how much of the chapter has come, from 0 to 1.</summary>
+    /// <summary>Raised with how much of the chapter has arrived, from 0 to 1.</summary>
     public static event Action<float>? onDownloadingProgressUpdateEvent;
 
     [Required]
@@ -24,12 +24,12 @@ public class DLCHandler : Component
     public string folderPath = "",
         subFolderPath = "/1";
 
-    /// <summary>If true, the path names only the folder.</summary>
+    /// <summary>If true, <see cref="PathOf"/> returns the folder without the file name.</summary>
     public bool isLoadScene;
 
     public ChapterBundleData[] chaptersData = [];
 
-    /// One for each chapter that was loaded in this run.
+    /// The bundles of all chapters loaded in this run, by chapter number.
     readonly Dictionary<int, Bundle> bundles = [];
 
     string askedIn = "";
@@ -43,7 +43,7 @@ public class DLCHandler : Component
         set;
     }
 
-    /// <summary>What <see cref="FetchGameObject"/> found.</summary>
+    /// <summary>The object that <see cref="FetchGameObject"/> found last.</summary>
     public SceneObject? fetchedGameObject { get; private set; }
 
     Bundle? assetBundle => bundles.GetValueOrDefault(Constant.currentEpisode);
@@ -73,8 +73,8 @@ public class DLCHandler : Component
 
     // -- loading
 
-    /// <summary>Begins to load a chapter, in place of any other that is on its way.
-    /// The first time, a popup shows how far it has come.</summary>
+    /// <summary>Starts loading a chapter, and cancels any other load.
+    /// The first time, a popup shows the progress.</summary>
     public void LoadAssets(int chapterNo)
     {
         Logger.Log("Load DLC assets called: " + chapterNo);
@@ -134,7 +134,7 @@ public class DLCHandler : Component
 
     public void DownloadingFailed()
     {
-        // A chapter that was here before has no popup that would offer another try.
+        // A chapter that has been downloaded before shows no popup, so nothing else would offer another try.
         if (DownloadPopu == null && Scenes.Active == askedIn)
             Resources.Clone("DLC/DownloadFailed");
         onDownloadFailedEvent.Raise();

@@ -1,7 +1,7 @@
 /// <summary>Plays one of the level's three films from the file that came with its chapter.</summary>
 public class DLCWithVideo : Component
 {
-    /// <summary>A film's file is a bundle with this one entry.</summary>
+    /// <summary>The name of the only entry in a film's file, which is a bundle.</summary>
     public const string Entry = "film";
 
     public CinematicType cinematicType;
@@ -14,7 +14,7 @@ public class DLCWithVideo : Component
     protected override void OnStart()
     {
         VPL.Clip = Read(videoName + cinematicType);
-        // If the film is missing, it ends at once, so that nothing waits for its end in vain.
+        // If the film is missing, report it as ended at once, so that nothing waits for it in vain.
         if (VPL.Clip == null)
             VPL.Ended.Invoke();
         else

@@ -4,11 +4,11 @@ public class DownloadFailedPopup : Component
     [Required]
     public Button retryBtn = null!;
 
-    /// <summary>Asks him about his connection, unless that isn't to blame.</summary>
+    /// <summary>Blames the connection, unless something else went wrong.</summary>
     [Required]
     public Label reason = null!;
 
-    /// <summary>Turns while the next try begins.</summary>
+    /// <summary>Spins while the next attempt starts.</summary>
     [Required]
     public SceneObject retryLoadingImage = null!;
 

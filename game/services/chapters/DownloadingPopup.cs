@@ -1,7 +1,7 @@
-/// <summary>Shows how a chapter is loading: she runs along a bar, and at its end the player is told that the chapter is there.</summary>
+/// <summary>Shows the progress of a download: the teacher runs along a bar until the chapter is ready.</summary>
 public class DownloadingPopup : Component
 {
-    /// The ranges, in per cent and without their ends, in which 25, 50 and 75 per cent are reported, one after the other.
+    /// Progress is reported three times, as 25, 50 and 75 per cent, each time as soon as it lies between `Above` and `Below`.
     static readonly (float Above, float Below, int Says)[] checkpoints = [(21, 30, 25), (45, 55, 50), (70, 80, 75)];
 
     const float Start = -500,
@@ -31,7 +31,7 @@ public class DownloadingPopup : Component
     public Picture? completeBar,
         failedBar;
 
-    /// <summary>Distance from the bar's left end to the point from which her place is measured.</summary>
+    /// <summary>Distance from the bar's left end to the point from which her position is measured.</summary>
     public float offset;
 
     float targetPos = Start,
@@ -95,7 +95,7 @@ public class DownloadingPopup : Component
 
     void Tell(string what) => Constant.LogDesignEvent($"DLC:Chapter{chapterNo}:{what}");
 
-    // -- what the download says
+    // -- messages from the download
 
     void Progressed(float progress)
     {
@@ -185,7 +185,7 @@ public class DownloadingPopup : Component
 
     public void Close()
     {
-        // Switched off at once, so that it doesn't hear of a download that begins in this very step.
+        // Switched off at once, so that it doesn't react to a download that starts in this same frame.
         Object.Active = false;
         CancelAll();
         DLCHandler.Instance!.DownloadPopu = null;

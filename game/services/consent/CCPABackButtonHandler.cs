@@ -1,4 +1,4 @@
-/// <summary>Lets the back key know that a consent popup is gone.</summary>
+/// <summary>Tells the back-key handler when a consent popup has closed.</summary>
 public class CCPABackButtonHandler : Component
 {
     protected override void OnEnabled()

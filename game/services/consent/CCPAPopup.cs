@@ -1,4 +1,4 @@
-/// <summary>The consent popup that also asks the consent service, and closes itself with that answer.</summary>
+/// <summary>The consent popup that also asks the consent service, and closes itself when the answer comes.</summary>
 public class CCPAPopup : ConsentPopup
 {
     public static event Action? onCCPAPopupShowEvent,

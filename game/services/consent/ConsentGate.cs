@@ -1,5 +1,5 @@
-/// <summary>Keeps things of the splash hidden until the privacy question is settled.
-/// The first gate of a kind lives for the whole run.</summary>
+/// <summary>Keeps parts of the splash screen hidden until the privacy question is settled.
+/// The first gate of each kind lives for the whole run.</summary>
 public abstract class ConsentGate : Component
 {
     /// <summary>The pages that its popups lead to.</summary>
@@ -17,7 +17,7 @@ public abstract class ConsentGate : Component
 
     public void DisableLoading() => UMPConsentManager.Instance?.loadingScreen.Switch(false);
 
-    /// <summary>Returns false for a later gate, which is destroyed.</summary>
+    /// <summary>Keeps the first gate for the whole run; destroys any later one and returns false.</summary>
     protected bool Stays(ConsentGate? first)
     {
         if (first == null)

@@ -4,8 +4,8 @@ using static ConsentWithdrawPopup;
 /// <summary>Hears everything that the player does in the consent popups, for as long as it is on.</summary>
 public abstract class ConsentPopupListener : Component
 {
-    /// <param name="Event">What the analytics service calls it.</param>
-    /// <param name="Line">What a developer's log calls it.</param>
+    /// <param name="Event">The step's name in the reports to the analytics service.</param>
+    /// <param name="Line">The step's name in a developer's log.</param>
     protected sealed record Step(Action<Action> Join, Action<Action> Leave, string Event, string Line);
 
     // csharpier-ignore

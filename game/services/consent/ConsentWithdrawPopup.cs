@@ -1,4 +1,4 @@
-/// <summary>Asks whether he really wants to take his consent back. Escape means no.</summary>
+/// <summary>Asks whether the player really wants to withdraw his consent. Escape means no.</summary>
 public class ConsentWithdrawPopup : Component
 {
     public static event Action? onConsentWithdrawPopupShowEvent,

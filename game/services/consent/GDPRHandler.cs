@@ -1,4 +1,4 @@
-/// <summary>The gate that asks at every start, and through which a side game's settings reopen the question.</summary>
+/// <summary>The consent gate that asks at every start, and through which a side game's settings reopen the question.</summary>
 public class GDPRHandler : ConsentGate
 {
     public static GDPRHandler? Instance

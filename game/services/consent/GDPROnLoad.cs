@@ -1,4 +1,4 @@
-/// <summary>Lets its object live on when scenes change.</summary>
+/// <summary>Keeps its object alive when the scene changes.</summary>
 public class GDPROnLoad : Component
 {
     protected override void OnStart() => Scenes.Keep(Object);

@@ -1,4 +1,4 @@
-/// <summary>The consent popup that waits for its button.</summary>
+/// <summary>The consent popup that stays open until its button is pressed.</summary>
 public class GDPRPopup : ConsentPopup
 {
     public static event Action? onGDPRPopupShowEvent,

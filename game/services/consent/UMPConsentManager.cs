@@ -1,6 +1,6 @@
 /// <summary>The game's gateway to the consent service.
-/// It asks the privacy question where that is needed, and tells its listeners in the next frame.</summary>
-/// <remarks>Listeners hear the number of a <see cref="ConsentState"/>; an error counts as unknown, so that nobody waits for ever.</remarks>
+/// It asks the privacy question where that is needed, and passes the answer to its listeners in the next frame.</summary>
+/// <remarks>They receive the number of a <see cref="ConsentState"/>; an error counts as unknown, so that nobody waits for ever.</remarks>
 public class UMPConsentManager : Component
 {
     public delegate void ConsentCallback(int consentStatus);
@@ -22,7 +22,7 @@ public class UMPConsentManager : Component
     /// Called with the answer to a withdrawal.
     ConsentCallback? consentUpdatedCallback;
 
-    /// <summary>The status to tell in the next frame.</summary>
+    /// <summary>The status to report in the next frame.</summary>
     protected int _consentValue = Nothing;
 
     bool canInvokeCallback,
@@ -30,7 +30,7 @@ public class UMPConsentManager : Component
 
     protected static int Status => (int)Consent.State;
 
-    /// <summary>The status to tell if nothing has to be asked.</summary>
+    /// <summary>The status to report if there is nothing to ask.</summary>
     protected virtual int Settled => (int)ConsentState.Obtained;
 
     protected override void OnWake() => Instance = Scenes.KeepFirst(Instance, this);
@@ -106,7 +106,7 @@ public class UMPConsentManager : Component
             Deliver(0);
         else if (Consent.State == ConsentState.Required)
             Consent.ShowForm(OnFormDismissed);
-        // Two gates ask at the same start. When one has got an answer, the other must not ask again.
+        // Two gates ask at every start. Once one of them has an answer, the other must not ask again.
         else if (Consent.State == ConsentState.Obtained && isWithdrawing)
             Consent.ShowForm(OnPrivacyFormDismissed);
         else

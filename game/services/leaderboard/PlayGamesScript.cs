@@ -1,4 +1,4 @@
-/// <summary>The way to the leaderboard, which is a table on this machine.</summary>
+/// <summary>Access to the leaderboard, which is a table on this machine.</summary>
 public static class PlayGamesScript
 {
     public static void AddScoreToLeaderBoard(string leaderboardId, int score) => Scoreboard.Report(leaderboardId, score);

@@ -11,14 +11,14 @@ public class GameCP
 /// <summary>Lets the remote configuration choose which product the <see cref="MediationHandler"/> on this object promotes.</summary>
 public class ABTesting : Component
 {
-    /// The chosen product, which holds for all later scenes too.
+    /// The index of the chosen product, which stays the same in later scenes.
     static int chosen;
 
     public GameCP[] products = [];
 
     protected override void OnWake() => ChangeCPData(products[chosen]);
 
-    /// <param name="abTestingVariantId">The product's number; any other text means the first.</param>
+    /// <param name="abTestingVariantId">The product's number; any other text means the first product.</param>
     public void ChangeCP(string abTestingVariantId)
     {
         Logger.Log("KX >> A/B Testing Change CP call :: " + abTestingVariantId);

@@ -1,4 +1,4 @@
-/// <summary>Counts down to an ad and then goes on to the next scene.</summary>
+/// <summary>Counts down to an ad and then moves on to the next scene.</summary>
 public class Commercialbreak : Component
 {
     /// <summary>The next scene; the caller sets it before it shows the screen.</summary>
@@ -7,7 +7,7 @@ public class Commercialbreak : Component
     [Required]
     public Label countdownText = null!;
 
-    /// <summary>What announces the ad, and what covers the screen at the end.</summary>
+    /// <summary>The announcement of the ad, and the cover that hides the screen at the end.</summary>
     [Required]
     public SceneObject displayingText = null!,
         waitingBg = null!;

@@ -1,4 +1,4 @@
-/// <summary>Shows the product that is promoted, and leads to its page.</summary>
+/// <summary>Shows the promoted product, and leads to its page.</summary>
 public class CpPopUp : Component
 {
     [Required]

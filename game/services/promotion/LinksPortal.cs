@@ -1,4 +1,4 @@
-/// <summary>Four buttons that lead to the game's pages elsewhere.</summary>
+/// <summary>Four buttons that link to pages outside the game.</summary>
 public class LinksPortal : Component
 {
     public string YouTube = "films",

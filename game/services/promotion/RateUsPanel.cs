@@ -1,7 +1,7 @@
 /// <summary>Asks the player to rate the game. If he puts it off, he is asked again another time.</summary>
 public class RateUsPanel : Component
 {
-    /// <summary>Does what he was about to do when the question came.</summary>
+    /// <summary>Continues with whatever the player was about to do when the question came up.</summary>
     public Action? Closed { get; set; }
 
     public void RateUsButtonPressed()

@@ -1,7 +1,8 @@
-/// <summary>Sets reminders for a week when the player leaves the game, and cancels them all when he comes back.</summary>
+/// <summary>When the player leaves the game, schedules a reminder for each day of the coming week.
+/// Cancels them all when he comes back.</summary>
 public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
 {
-    /// <summary>One for each of the next days.</summary>
+    /// <summary>The reminders' texts, one for each day.</summary>
     static readonly string[] teasers =
     [
         "It's time to tease Dame Vorla!",

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Shakes a camera less and less, and leaves it where the last jolt has put it.</summary>
+/// <summary>Shakes a camera less and less, and leaves it where the last jolt put it.</summary>
 [Spare("Films shake their own cameras, and a blow rolls the cat's camera over")]
 public class CameraShake : badStundent.CameraShake
 {

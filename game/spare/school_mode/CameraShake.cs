@@ -7,7 +7,7 @@ public class CameraShake : Component
     public float shakeAmount = 0.7f,
         shakeDuration = 0.5f;
 
-    /// <summary>Degrees that the camera turns in a second.</summary>
+    /// <summary>Degrees that the camera turns per second.</summary>
     public float rotationSpeed = 5;
     public SceneObject? target,
         dadAI,

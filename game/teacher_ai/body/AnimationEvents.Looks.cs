@@ -1,4 +1,4 @@
-/// Her face, eyes and clothes, and what sticks to them.
+/// What her clips change about her face, eyes and clothes, and what sticks to them.
 public partial class AnimationEvents
 {
     const float Invisible = -1,

@@ -53,7 +53,7 @@ public partial class AnimationEvents
         Get<Animator>()?.Set("CupInHand", false);
     }
 
-    /// <summary>She rummages, and things fly out behind her.</summary>
+    /// <summary>Makes a random thing fly out behind her while she rummages.</summary>
     public void ThrowItemWhileSearching(int rightHand)
     {
         if (itemsForThrowingWhileSearching.Length == 0 || Chance.Of(itemsForThrowingWhileSearching) is not { } template)

@@ -1,11 +1,9 @@
 using static InLevel;
 
-/// How the camera shows her in the moments that count.
+/// The camera angles that her clips use, above all when she catches the player.
 public partial class AnimationEvents
 {
-    /// <summary>
-    /// One camera angle. The first value turns the rig around her that carries the camera; a null leaves that value as it is.
-    /// </summary>
+    /// <summary>One camera angle. `Rig` turns the rig that carries the camera around her. Null leaves a value unchanged.</summary>
     readonly record struct Shot(Vector3 Rig, Vector3? Position, Vector3 Angles, float? FieldOfView = null)
     {
         public void Apply(SceneObject? camera)
@@ -80,7 +78,7 @@ public partial class AnimationEvents
 
     // -- the level is lost
 
-    /// <summary>The player's own picture goes dark, and her face fills the screen.</summary>
+    /// <summary>The player's own view goes dark, and her face fills the screen.</summary>
     public void EnableCameraFail()
     {
         if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)
@@ -115,7 +113,7 @@ public partial class AnimationEvents
             ForTheLens = 1.7f;
         var solid = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
         var facing = she.Angles.Y;
-        // Leaves have no collider, because people walk through them.
+        // Foliage has no collider, because people walk through it, so it is checked separately.
         var leaves = new Sightlines();
         leaves.Gather(place, reach: 2, solid, ignores: model => model.Object.IsInside(she));
         if (IsOvergrown(0, 0))

@@ -122,7 +122,7 @@ public partial class AnimationEvents : Component
             Log.Once($"The teacher has no \"{path}\" to hold; her hands stay empty");
             made ??= World.Place(new SceneObject(item.ToString()));
         }
-        // The caller decides when it is shown.
+        // Hidden at first, because the caller decides when to show it.
         made.Active = false;
         holdingItemsList[at] = made;
         return made;
@@ -201,7 +201,8 @@ public partial class AnimationEvents : Component
         Run(Teacher.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
     }
 
-    /// <summary>For the end of a hit's film. Does nothing if something else has begun by then, because that needs her body.</summary>
+    /// <summary>Plays a clip at the end of the film of a hit.
+    /// Does nothing if she has begun something else by then, because that needs her body.</summary>
     public void ActWhilePausing(string clip)
     {
         if (Teacher.Doing == Doing.Pausing)
@@ -243,7 +244,7 @@ public partial class AnimationEvents : Component
         neighbor.MoveTo(place.Position, place.Rotation);
     }
 
-    // Her clips call these, so they have to exist, but nothing happens.
+    // Her clips call these, so they must exist, but they do nothing.
     public void EnableNormalMaterials() { }
 
     public void EnableSleepingTexture() { }

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The sounds and her reaction when a glass breaks on her head.</summary>
+/// <summary>The sounds and the teacher's reaction when a glass breaks on her head.</summary>
 public class AnimationEventsListener : Component
 {
     public void PlayGlassBreakSound() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.GLASSBREAK);

@@ -61,7 +61,7 @@ public class EnemyAnimationController : Component
         resetRotations();
     }
 
-    /// <summary>Turns her body back to where she is going.</summary>
+    /// <summary>Turns her body back to face the way she is going.</summary>
     public void resetRotations() => TurnBodyBack(1);
 
     public void OnAlert()
@@ -89,7 +89,7 @@ public class EnemyAnimationController : Component
             ChangeAnimationState(Enemy_States.Idle);
     }
 
-    // Her clips call these, so they have to exist, but nothing happens.
+    // Her clips call these, so they must exist, but they do nothing.
     public void ItemThrowLeftEvent() { }
 
     public void ItemThrowRightEvent() { }

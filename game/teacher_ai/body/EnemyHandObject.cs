@@ -1,4 +1,4 @@
-/// <summary>How a thing is attached to her body.</summary>
+/// <summary>Says where and how a thing is attached to the teacher's body.</summary>
 public class EnemyHandObject : Component
 {
     public CustomBodyParts bodyPartToAttachWith;
@@ -14,7 +14,7 @@ public class EnemyHandObject : Component
     }
 }
 
-/// <summary>The parts of her body that things can be attached to.</summary>
+/// <summary>The parts of the teacher's body that things can be attached to.</summary>
 public enum CustomBodyParts
 {
     LeftHand,

@@ -1,4 +1,4 @@
-/// <summary>What the teacher can hold, wear or suffer from. The names are those of the templates.</summary>
+/// <summary>What the teacher can hold, wear or suffer from. Each is named after its template.</summary>
 // csharpier-ignore
 public enum EnemyHoldingItems
 {

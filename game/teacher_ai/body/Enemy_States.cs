@@ -52,7 +52,7 @@ public enum Enemy_Hold_Item_WithTwoHands
     TwoItems,
 }
 
-/// <summary>The layers of her animator: the whole body, and what is laid over it.</summary>
+/// <summary>The layers of the teacher's animator: the whole body, and the parts that can move on their own.</summary>
 public enum AnimationLayerNames
 {
     MainLayer,

@@ -1,4 +1,4 @@
-/// <summary>The thuds, squeaks and whistles of what she does. Her clips call them, so each comes exactly on its beat.</summary>
+/// <summary>The thuds, squeaks and whistles that go with what she does. Her clips trigger them, so each is exactly on time.</summary>
 public class Foley : Component
 {
     [Required]

@@ -44,7 +44,7 @@ public class SecondaryCam : Component
         }
     }
 
-    /// <summary>The ray ends at her, because nothing behind her can hide her.</summary>
+    /// <summary>Checks only as far as her, because nothing behind her can hide her.</summary>
     bool IsHidden()
     {
         var way = RaycastPos.Position - cam.Position;

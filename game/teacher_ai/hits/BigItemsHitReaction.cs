@@ -1,4 +1,4 @@
-/// <summary>Something heavy like a hammer: it stops her, and one time in three she throws it back.</summary>
+/// <summary>A heavy thrown thing, such as a hammer: it stops her, and one time in three she throws it back.</summary>
 public class BigItemsHitReaction : ItemHitReaction
 {
     public ThrowableItemType throwItemType;

@@ -1,4 +1,4 @@
-/// <summary>A cake, which sticks to her.</summary>
+/// <summary>A thrown cake, which sticks to the teacher.</summary>
 public class CakeHitReaction : ItemHitReaction
 {
     protected override void ContactBegan(Collider other)

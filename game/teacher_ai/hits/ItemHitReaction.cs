@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A thrown thing that the teacher feels. It hits her once, and is gone.</summary>
+/// <summary>A thrown thing that the teacher feels. It hits her only once, and then it is gone.</summary>
 public class ItemHitReaction : Component
 {
     public ItemCollection? myItem;
@@ -14,7 +14,7 @@ public class ItemHitReaction : Component
     public Enemy_States[] animationsOnFaceHit = [],
         animationsOnBodyHit = [];
 
-    /// <summary>Templates of what the thing does on her face and on her body: it bursts, sticks or bounces.</summary>
+    /// <summary>Templates of the punchlines for a hit on her face and on her body: the thing bursts, sticks or bounces off.</summary>
     [Required]
     public SceneObject onFace = null!,
         onBody = null!;
@@ -63,7 +63,7 @@ public class ItemHitReaction : Component
             she.Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, weight, 0));
     }
 
-    /// <summary>After her flinch she turns to where the thing came from.</summary>
+    /// <summary>Turns her, after her flinch, towards where the thing came from.</summary>
     protected static void TurnToPlayer()
     {
         if (Hub.player is not { } player)
@@ -72,7 +72,7 @@ public class ItemHitReaction : Component
         Tween.Rotate(Teacher.Object, new(0, yaw, 0), new() { Time = 0.4f, Delay = 0.45f });
     }
 
-    /// <summary>Plays the punchline of the hit at her feet, on an object of its own, because the thing itself is gone.</summary>
+    /// <summary>Plays the hit's punchline on an object of its own, because the thrown thing itself is gone.</summary>
     protected void ShowHit(Collider where)
     {
         if ((where.Tag == Constant.TAG.FACE ? onFace : onBody) is not { } template)

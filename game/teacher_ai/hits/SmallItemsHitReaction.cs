@@ -1,4 +1,4 @@
-/// <summary>Something light like an egg or a ball: she only feels it in her face.</summary>
+/// <summary>A light thrown thing, such as an egg or a ball: she feels it only in her face.</summary>
 public class SmallItemsHitReaction : ItemHitReaction
 {
     public override float FeltBelowFace => 0.3f;
@@ -18,7 +18,8 @@ public class SmallItemsHitReaction : ItemHitReaction
         EndWithHit();
     }
 
-    /// <summary>She doesn't feel it through her cardigan, so it bounces off. Anything that hits her neck flies on to her face.</summary>
+    /// <summary>She doesn't feel light things through her cardigan, so they bounce off.
+    /// Anything that hits her neck flies on to her face.</summary>
     void BounceOff(Collider body)
     {
         if (myItem!.rb is { } flying && Position.Y < body.Position.Y + 0.1f)

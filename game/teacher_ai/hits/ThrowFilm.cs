@@ -1,10 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>
-/// The film of a throw at her: the thing comes slowly, it hits, and her
-/// face has a moment. Then the player looks through his own eyes again.
-/// </summary>
+/// <summary>The film of a throw at her: the thing flies at her in slow motion and hits her, and the camera lingers on her face.
+/// Then the player looks through his own eyes again.</summary>
 /// <remarks>While he can't see where he is, she doesn't come nearer, see him or catch him, and no clock runs.</remarks>
 public class ThrowFilm : Component
 {
@@ -18,7 +16,7 @@ public class ThrowFilm : Component
     [Required]
     public Viewfinder lens = null!;
 
-    /// What she had in her hands. It is hidden from the hit on, because she needs her hands.
+    /// What she was holding. It is hidden from the moment of the hit, because she needs her hands.
     readonly List<Model> putAway = [];
 
     bool isHit;
@@ -83,7 +81,7 @@ public class ThrowFilm : Component
     IEnumerator<Wait> ShowHerFace()
     {
         yield return Wait.Seconds(Impact);
-        // By now she has turned to where the thing came from.
+        // By now she has turned towards where the thing came from.
         lens.Show(
             new()
             {
@@ -128,7 +126,7 @@ public class ThrowFilm : Component
         return off.Y > lowest && off.Y < Height && (off with { Y = 0 }).Length() < Aside ? seconds : null;
     }
 
-    /// <summary>The camera's angle around her for a place this many degrees beside the line between him and her.</summary>
+    /// <summary>The angle around her of a camera that stands this many degrees to the side of the line between them.</summary>
     static float Beside(float degrees) => Turn.PitchYaw(Hub.player!.Position - She.Position).Yaw - She.Object.Angles.Y + degrees;
 
     void TakeScreen()
@@ -159,7 +157,7 @@ public class ThrowFilm : Component
             return;
         var sight = She.alert.lineOfSight;
         sight.DazedUntil = MathF.Max(sight.DazedUntil, Time.Now + TimeToRun);
-        // The end of the level has a film of its own.
+        // If the level has ended, its own film takes over.
         if (She.wayPointMovement.IsFilmed || Hub.mhud.isLevelCompleted)
             End();
     }

@@ -4,7 +4,7 @@ public class ThrowableItem
     public SceneObject? item;
 }
 
-/// <summary>Puts the thing that she throws back into her hand.</summary>
+/// <summary>Puts the thing that she is about to throw at the player into her hand.</summary>
 public class ThrowableItems : Component
 {
     public ThrowableItem[] items = [];

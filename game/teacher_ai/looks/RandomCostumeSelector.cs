@@ -1,4 +1,4 @@
-/// <summary>Dresses her differently each time.</summary>
+/// <summary>Dresses the teacher in a different costume each time.</summary>
 public class RandomCostumeSelector : Component
 {
     public static int Costume;

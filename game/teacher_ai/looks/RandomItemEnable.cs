@@ -1,4 +1,4 @@
-/// <summary>Shows or hides the things that go with her costume.</summary>
+/// <summary>Shows or hides the things that go with the teacher's costume.</summary>
 public class RandomItemEnable : Component
 {
     public SceneObject?[] objects = [];

@@ -25,7 +25,7 @@ public class EnemyAI : Component
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        // An older save lacks the newer things.
+        // An older save doesn't know the newer things.
         if (!itemsCanObserved.TrueForAll(enemyObservedItems.ContainsKey))
             FillEnemyObservedItemDetails();
 
@@ -94,7 +94,7 @@ public class EnemyAI : Component
 
     public void SetTrackOfLevelPlayIterations() => Saved.LevelPlays.WriteList(levelPlayIterations);
 
-    /// <summary>Numbers always have a decimal point, as earlier versions wrote them.</summary>
+    /// <summary>Always writes numbers with a decimal point, as earlier versions did.</summary>
     public void SetTrackOfEnemyObservedItem() =>
         PreferenceManager.SetTrackOfEnemyObservedItem(
             "{" + string.Join(",", enemyObservedItems.Select(e => $"\"{e.Key}\":{Written(e.Value)}")) + "}"

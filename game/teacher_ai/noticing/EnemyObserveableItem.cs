@@ -1,23 +1,24 @@
 namespace Gloomhall_5;
 
-/// <summary>How the teacher behaves when she notices a thing that the player laid down: she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
+/// <summary>How the teacher behaves when she notices a thing that the player laid down:
+/// she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
 /// <remarks>This is on a child of the thing, which is off while the thing is carried.
-/// Each list of things has a list of delays in seconds beside it.</remarks>
+/// Each list of things comes with a list of delays in seconds.</remarks>
 public class EnemyObserveableItem : Item
 {
     public bool shouldDisableHud;
 
-    /// <summary>Seconds for which she stays there.</summary>
+    /// <summary>How many seconds she stays at the thing if she falls for it, and if she doesn't.</summary>
     public float waitTimeOnEncounterWithMe,
         waitTimeDodgeMe;
 
-    // -- on her way to it
+    // -- how she moves on her way to the thing
 
     public float navAgentSpeedToStartNavigation = 1,
         animationSpeedToStartNavigation = 1;
     public Enemy_States animationOnStartNavigation;
 
-    // -- there
+    // -- how she moves once she is there
 
     public float navAgentSpeedOnReachPointAndEncounterItem = 1,
         animationSpeedOnReachPointAndEncounterItem = 1;
@@ -26,11 +27,11 @@ public class EnemyObserveableItem : Item
         animationSpeedOnReachPointAndDodgeItem = 1;
     public Enemy_States animationOnReachPointAndDodgeItem;
 
-    /// <summary>Whether she looks out for the player on the way, and at the thing.</summary>
+    /// <summary>Whether she looks out for the player on the way, and once she is there.</summary>
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 
-    /// <summary>Whether she goes on at once.</summary>
+    /// <summary>Whether she walks on as soon as she has reached the thing.</summary>
     public bool shouldContinueMovementOnReachNavigation;
 
     // -- the small picture that follows her
@@ -133,5 +134,5 @@ public class EnemyObserveableItem : Item
         };
 }
 
-/// <summary>How she behaves at a bear trap.</summary>
+/// <summary>How the teacher behaves at a bear trap.</summary>
 public class Trap : EnemyObserveableItem;

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that rings for a while and is heard through walls.</summary>
+/// <summary>A thing that rings for a while and can be heard through walls.</summary>
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
     /// <summary>
@@ -8,7 +8,7 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
     /// </summary>
     public int rangeOfSound = 5;
 
-    /// <summary>Seconds for which the thing rings.</summary>
+    /// <summary>How many seconds the thing rings.</summary>
     public int timeForSoundRinging = 5;
 
     public bool hasEnemyDetectMe;

@@ -2,9 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>
-/// Her attention: something that the player left lying about may draw her, or at least a remark, when it comes inside this volume.
-/// </summary>
+/// <summary>The teacher's attention: if something that the player left lying about comes inside this volume,
+/// she may go to it, or at least make a remark.</summary>
 public class EnemyObservence : Component
 {
     [Required]
@@ -13,7 +12,7 @@ public class EnemyObservence : Component
     [Required]
     public NeighbourController neighbourController = null!;
 
-    /// <summary>Her eyes.</summary>
+    /// <summary>The point at her eyes from which rays are cast.</summary>
     [Required]
     public SceneObject pointForRaycast = null!;
 
@@ -25,7 +24,7 @@ public class EnemyObservence : Component
 
     public bool isItemInVisibleRange;
 
-    /// <summary>Never cleared: only the first thing she sees in a level draws her by sight.</summary>
+    /// <summary>Never cleared: only the first thing she sees in a level attracts her by sight.</summary>
     public bool isItemVisible;
 
     public EnemyAI? enemyAI;
@@ -134,7 +133,7 @@ public class EnemyObservence : Component
 
     public void ActionOnReachedItemToObserve(ItemName item) => enemyAI?.SetProbabilityForObservedItems(item);
 
-    /// <summary>Called when she has been there, or won't come after all.</summary>
+    /// <summary>Called when she has been to the thing, or won't go there after all.</summary>
     public void StopObserving()
     {
         EnableMyCollider();

@@ -1,4 +1,4 @@
-/// <summary>Calls her here as soon as it is switched on. It also knows her place in the sauna.</summary>
+/// <summary>Calls the teacher here as soon as it is switched on. Also stores her place in the sauna.</summary>
 public class RedirectDameVorlaOnEnable : RedirectToMe
 {
     public WayPoint? SaunaWaypoint;

@@ -1,4 +1,4 @@
-/// <summary>A place to call her to later. Switching it on only looks her up.</summary>
+/// <summary>A place that the teacher can be called to later. Switching this on only finds her, and doesn't call her yet.</summary>
 public class RedirectDameVorlaToAPoint : RedirectToMe
 {
     public WayPoint? DestinationWaypoint;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Fades to black, puts her somewhere else in the dark, and calls her from there.</summary>
+/// <summary>Fades to black, puts the teacher somewhere else in the dark, and calls her from there.</summary>
 public class RedirectEnemyToMeUpdated : RedirectToMe
 {
     public Color color;

@@ -1,4 +1,4 @@
-/// <summary>Calls her to one of several places after a delay, when the level's events ask for it.</summary>
+/// <summary>Calls the teacher to one of several places after a delay, when the level's events ask for it.</summary>
 public class RedirectPointsManager : Component
 {
     public List<RedirectPoint> redirectPoints = [];

@@ -1,4 +1,4 @@
-/// <summary>She washes her hair, and it comes out a different colour.</summary>
+/// <summary>The teacher washes her hair, and it comes out a different colour.</summary>
 public class RedirectToBathroom : RedirectToMe
 {
     [Required]

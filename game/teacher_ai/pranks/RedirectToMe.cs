@@ -9,7 +9,7 @@ public enum RedirectType
 
 /// <summary>
 /// The place that a prank calls the teacher to. As soon as it is switched on,
-/// she leaves her day and comes. What happens to her here decides the level.
+/// she drops what she is doing and comes. What happens to her here decides the level.
 /// </summary>
 /// <remarks>A booster interrupts a prank, which starts again when the booster is over.</remarks>
 public class RedirectToMe : WayPoint
@@ -23,12 +23,12 @@ public class RedirectToMe : WayPoint
     /// <summary>The call that this one interrupted. It is switched on again when this one is over.</summary>
     public RedirectToMe? previousRedirectPoint;
 
-    /// <summary>Whether she is really sent here and filmed; otherwise only the rest happens.</summary>
+    /// <summary>Whether she is sent here and filmed. If false, the rest of the prank still happens.</summary>
     public bool isCamTranform = true;
 
     public bool hasGenericEndCinematics;
 
-    /// <summary>The most seconds that her walk here may take; 0 leaves her pace alone.</summary>
+    /// <summary>The longest that her walk here may take, in seconds; 0 leaves her pace alone.</summary>
     public float longestWalk;
 
     public NeighbourController neighbourController => Hub.neighbourController;
@@ -52,9 +52,9 @@ public class RedirectToMe : WayPoint
 
     bool HasBoosterMarker => InParents<EnableCollider>() != null;
 
-    // -- she is called
+    // -- calling her
 
-    /// Her fastest walk.
+    /// The speed of her fastest walk, in metres per second.
     const float Fastest = 3.6f;
 
     bool hasLeftHimTime;
@@ -65,14 +65,14 @@ public class RedirectToMe : WayPoint
             ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
             : navAgentSpeedToStartNavigation;
 
-    /// <summary>How many seconds too early she would arrive, because he is now told to hide and needs time for it.</summary>
+    /// <summary>How many seconds too early she would arrive, given that he has only now been told to hide.</summary>
     float ComesTooEarlyBy()
     {
         if (hasLeftHimTime || myRedirectType == RedirectType.BoosterRedirect || World.Find<LevelSteps>() is not { } steps)
             return 0;
         hasLeftHimTime = true;
         var metres = Navigation.Metres(neighbourController.Position, Position);
-        // Where she has no way on foot, she is put there at once.
+        // If she can't get here on foot, she is put here at once, so her walk takes no time.
         return steps.SecondsToHide() - (float.IsFinite(metres) ? metres / PaceOver(metres) : 0);
     }
 
@@ -120,7 +120,7 @@ public class RedirectToMe : WayPoint
             Run(InstantiateEndCinematic(3));
     }
 
-    // -- she has come
+    // -- her arrival
 
     protected override void ContactBegan(Collider other)
     {
@@ -145,7 +145,7 @@ public class RedirectToMe : WayPoint
     }
 
     /// <summary>
-    /// Called when she walks into the prank itself, perhaps during a chase. It then happens to her at once, without a call.
+    /// Called when she walks into the prank itself, perhaps during a chase. It then strikes at once, without calling her.
     /// </summary>
     /// <returns>False if the prank has to wait, because she has caught him, or because a film or a booster is on.</returns>
     public bool Strikes()
@@ -210,16 +210,16 @@ public class RedirectToMe : WayPoint
             Run(OnDistractEnd(timeForDoingTask));
     }
 
-    // -- she goes back to her day
+    // -- her return to her day
 
     public IEnumerator<Wait> OnDistractEnd(float delay)
     {
         yield return Wait.Seconds(delay);
-        // Another prank is keeping her here, or she has gone back to her day already.
+        // Another prank is keeping her here, or she has already gone back to her day.
         if (isCamTranform && Route.distractPoint != this)
             yield break;
         Route.DistractEnd(true);
-        // If she wasn't looking out for him here, she must begin again now, or she would stay blind for the rest of the level.
+        // If she wasn't looking out for him here, she must start again now, or she would stay blind for the rest of the level.
         if (!shouldDetectOnReachNavigationPoint)
             neighbourController.alert.lineOfSight.ResetMeMethod(0);
         if (!previousRedirectPoint.Exists())
@@ -323,7 +323,7 @@ public class RedirectToMe : WayPoint
         }
     }
 
-    /// <summary>Shows and hides things in her hands. Only the broken chair belongs to the house.</summary>
+    /// <summary>Shows and hides things in her hands, and the broken chair, which stands in the house.</summary>
     void SwitchHeldOrBroken(Act act)
     {
         var hands = neighbourController.enemyAnimationEvents;
@@ -351,7 +351,7 @@ public class RedirectToMe : WayPoint
     public InteractableItem? GetActualObject(InteractableItem? item) =>
         item is { isLevelObject: true } ? item.referringGameObject?.Get<InteractableItem>() : item;
 
-    /// <summary>Fetches the film that ends the level, and puts it under the first thing that is shown when she arrives.</summary>
+    /// <summary>Fetches the film that ends the level, and attaches it to the first thing that appears when she arrives.</summary>
     public IEnumerator<Wait> InstantiateEndCinematic(float delay)
     {
         yield return Wait.Seconds(delay);
@@ -367,7 +367,7 @@ public class RedirectToMe : WayPoint
         {
             chapter.FetchGameObject(name);
             yield return Wait.Seconds(0.2f);
-            // If the download never arrives, the film that every copy of the game has takes its place.
+            // If the download never arrives, the film that comes with the game takes its place.
             for (var tries = 0; chapter.fetchedGameObject == null && tries < 10; tries++)
                 yield return Wait.Seconds(0.5f);
             film = chapter.fetchedGameObject?.Clone();

@@ -1,7 +1,8 @@
-/// <summary>The wire, the trap or the cake itself: the teacher gets the prank as soon as she walks into it, even in a chase or before it has called her.</summary>
+/// <summary>The wire, trap or cake itself. The prank strikes as soon as the teacher walks into it,
+/// even in a chase or before it has called her.</summary>
 public class SetPrank : Component
 {
-    /// <summary>What happens to her then.</summary>
+    /// <summary>The prank that is then played on her.</summary>
     [Required]
     public RedirectToMe answer = null!;
 

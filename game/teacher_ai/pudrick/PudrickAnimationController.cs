@@ -37,7 +37,7 @@ public class PudrickAnimationController : Component
         animator.Set("PudrickState", (int)newState);
     }
 
-    /// <summary>Called when Pudrick has seen the player. They turn to each other, and the player can't move any more.</summary>
+    /// <summary>Called when Pudrick has seen the player. They turn to each other, and the player can no longer move.</summary>
     public void AlertPudrick()
     {
         ChangeAnimationState(Pudrick_Enemy_States.Alert, 1);

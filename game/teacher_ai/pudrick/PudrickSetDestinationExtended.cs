@@ -1,4 +1,4 @@
-/// <summary>Sends Pudrick somewhere, with one pose for the way and another for his arrival.</summary>
+/// <summary>Sends Pudrick somewhere, with one pose for the walk and another for his arrival.</summary>
 public class PudrickSetDestinationExtended : PudrickSetDestination
 {
     public Pudrick_Enemy_States animationStateOnPudrickReach,

@@ -1,5 +1,5 @@
 /// <summary>
-/// What the teacher is doing, which is always one of these. From Chasing on, nothing further up in the list can interrupt her.
+/// What the teacher is doing. From <see cref="Chasing"/> on, nothing earlier in the list can interrupt her.
 /// </summary>
 public enum Doing
 {

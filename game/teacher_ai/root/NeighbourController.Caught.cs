@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// What happens when she catches him, or when the level is lost in another way.
+/// What happens when she catches him, or when the level is lost in some other way.
 public partial class NeighbourController
 {
-    /// <summary>Seconds that put off her next visit to the player for good. A revive starts a new count.</summary>
+    /// <summary>So many seconds that her next visit to the player never comes. A revive sets a new delay.</summary>
     const int Never = 5000;
 
     /// Index of what she said at the last catch, perhaps in another level.
@@ -105,7 +105,7 @@ public partial class NeighbourController
             wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
             Hub.Toggle_SecondaryCamera(false);
         }
-        // Otherwise a flag hunt's time might run out in her grip, before he is asked whether he wants to wriggle free.
+        // Otherwise the time of a flag hunt might run out while she is holding him, before he is asked whether he wants to wriggle free.
         Hub.levelTimer?.PauseTimer();
         Hub.mhud.ToggleHudItems(false);
         Hub.mhud.ToggleInventoryTrayCanvas(false);

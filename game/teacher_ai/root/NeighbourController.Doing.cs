@@ -1,4 +1,4 @@
-/// What she is doing, and the only way from one thing to the next.
+/// What the teacher is doing, and the only methods that change it.
 public partial class NeighbourController
 {
     public Doing Doing { get; private set; }
@@ -8,7 +8,8 @@ public partial class NeighbourController
     /// <summary>She has caught him. She can't catch him again, and nothing can call her away.</summary>
     public bool HoldsHim => Doing == Doing.Holding;
 
-    /// <summary>Turns her to something else and drops what she had planned. Returns false if she is busy with something stronger.</summary>
+    /// <summary>Makes her start something else and drop her plans.
+    /// Returns false if she is busy with something more important.</summary>
     public bool Begin(Doing next)
     {
         if (Doing >= Doing.Chasing && next < Doing)

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// She throws back what hit her, and throws an egg after a player who got away.
+/// The teacher throws back what hit her, and throws an egg after a player who got away.
 public partial class NeighbourController
 {
     const float ThrowSpeed = 20;

@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>The teacher. She chases the player when she sees him, catches him or loses him, and goes back to her day.</summary>
+/// <summary>The teacher. She chases the player when she sees him, and goes back to her day once she has caught him or lost him.</summary>
 public partial class NeighbourController : Component
 {
-    /// <summary>Beyond this line he is in the front garden, where she throws an egg after him.</summary>
+    /// <summary>Beyond this Z the player is in the front garden, where she throws an egg after him.</summary>
     const float FrontGarden = 25.45f;
 
-    /// <summary>Her run begins with a leap on the spot.</summary>
+    /// <summary>How long she leaps on the spot before she starts running.</summary>
     const float LeapSeconds = 0.5f;
 
     /// <summary>How far she can reach onto the furniture in front of her, and how near its edge she must be for that, in metres.</summary>
@@ -20,15 +20,13 @@ public partial class NeighbourController : Component
 
     const float AwakeSeconds = 6;
 
-    /// <summary>
-    /// The most seconds that she goes on gasping while he has a page in
-    /// front of his eyes. That gives him time to notice her and put it away.
-    /// </summary>
+    /// <summary>The longest that she goes on gasping, in seconds, while the player is reading a page.
+    /// That gives him time to notice her and put it away.</summary>
     const float LooksUpWithin = 10;
 
     public bool stunned;
 
-    /// <summary>Metres within which she catches him.</summary>
+    /// <summary>How near she must be to catch him, in metres.</summary>
     public float StoppingDistance = 1.1f;
 
     /// <summary>
@@ -62,7 +60,7 @@ public partial class NeighbourController : Component
 
     public SceneObject?[] RespawnPosition = [];
 
-    /// <summary>The player's camera. Its parent is the rig that turns.</summary>
+    /// <summary>The player's camera. Its parent is the rig that turns the view.</summary>
     public SceneObject? playerCam;
 
     /// <summary>The player she is chasing.</summary>
@@ -92,7 +90,7 @@ public partial class NeighbourController : Component
     public ThrowFilm throwFilm = null!;
 
     /// <summary>
-    /// What she says when she catches him, and when he gets away. She also begins a chase with the first line of the second list.
+    /// What she says when she catches him, and when he gets away. She also starts a chase with the first line of the second list.
     /// </summary>
     public AudioClip[] dialogueOnCatchPlayer = [],
         dialoguesOnPlayerEscape = [];
@@ -145,7 +143,7 @@ public partial class NeighbourController : Component
 
     // -- the chase
 
-    /// <param name="because">What told her where he is, if she hasn't seen him herself.</param>
+    /// <param name="because">What gave him away, if she hasn't seen him herself.</param>
     public void Alert(SceneObject pTarget, bool continuous, Giveaway? because = null)
     {
         if (Doing > Doing.Chasing)
@@ -232,7 +230,7 @@ public partial class NeighbourController : Component
                 Catch();
                 yield break;
             }
-            // Without a path she is as near as she can get. If she saw him hide, she doesn't lose him before she is allowed to grab him.
+            // Without a path she can't get any nearer, so she has lost him, unless she saw him hide and isn't allowed to grab him yet.
             var hasHim = knowsWhere && since < grabsAfter;
             if (!continuousChase && walks && !seesHim && !hasHim && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
             {
@@ -241,7 +239,7 @@ public partial class NeighbourController : Component
             }
             var before = Time.Now;
             yield return Wait.Seconds(0.2f);
-            // No time passes for her during a film, in which he can't see her or run, nor while he still has to put a page away.
+            // Her clock stands still during a film, in which he can neither see her nor run, and while he still has to put a page away.
             if (wayPointMovement.HasScreen || LooksAtPage && before < waitsUntil)
                 noticedAt += Time.Now - before;
         }
@@ -264,7 +262,7 @@ public partial class NeighbourController : Component
         return Navigation.Nearest(place, AtTheEdge) != null ? place : place + towardsHer * MathF.Min(1, Counter / towardsHer.Length());
     }
 
-    /// <summary>The chase ends within a moment; the caller decides what she does next.</summary>
+    /// <summary>Ends the chase within a moment; the caller decides what she does next.</summary>
     public void StopContinuousChase()
     {
         continuousChase = false;
@@ -336,7 +334,7 @@ public partial class NeighbourController : Component
         return Physics.InSphere(place + Chest * Vector3.UnitY, Girth, leaf, Layers.Mask(Constant.LAYER.DOOR)) > 0;
     }
 
-    /// <summary>Called when something has hit her. She stops, and goes on after a while.</summary>
+    /// <summary>Called when something has hit her. She stops, and moves on after a while.</summary>
     public virtual void EnemyActionsOnItemHitting(float resumeMovementTime)
     {
         Sprint(false);
@@ -346,7 +344,7 @@ public partial class NeighbourController : Component
         LookForHimAgain(resumeMovementTime);
     }
 
-    /// <summary>Called when something has hit her in her nap.
+    /// <summary>Called when something has hit her during her nap.
     /// She sits up to see who it was, and nods off again if she sees nobody.</summary>
     public void WakeUp()
     {

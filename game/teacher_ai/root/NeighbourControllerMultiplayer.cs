@@ -5,7 +5,7 @@
 public class NeighbourControllerMultiplayer : NeighbourController
 {
     /// <summary>
-    /// Seconds of a match for which she only gives him a fright. After that she lets him get away once more, and then she means it.
+    /// How many seconds of a match she only gives him a fright. After that she lets him get away once more, and then she means it.
     /// </summary>
     const float Patience = 56;
 
@@ -19,7 +19,7 @@ public class NeighbourControllerMultiplayer : NeighbourController
 
     bool IsPatient => Time.Now - began <= Patience;
 
-    /// <summary>False while she only gives him a fright, and he may even run into her.</summary>
+    /// <summary>False while she only gives him a fright, and he can even run into her without being caught.</summary>
     public bool MeansIt { get; private set; }
 
     protected override void OnStart()

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 
 /// <summary>
-/// One part of what the teacher does, as content describes it: how she moves and looks,
+/// One part of what the teacher does, as a level describes it: how she moves and looks,
 /// what her camera shows, what she says, and what is shown and hidden around her.
 /// </summary>
 /// <remarks>Each part runs on the component that asks for it, so it stops when that component's other routines do.</remarks>

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>When this is switched on, the place becomes the first of the teacher's way points. Some pranks send her there.</summary>
+/// <summary>When this is switched on, this place replaces all of the teacher's way points. Some pranks send her there.</summary>
 public class FirstWayPoint : Component
 {
     [Required]

@@ -1,7 +1,7 @@
 using static InLevel;
 
 /// <summary>
-/// When this is switched on, the task becomes the next step of the teacher's day, and she soon leaves her present one for it.
+/// When this is switched on, the task becomes the next step of the teacher's day, and she soon leaves her current one for it.
 /// </summary>
 public class NextTask : Component
 {

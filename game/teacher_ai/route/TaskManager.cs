@@ -5,10 +5,10 @@ using static InLevel;
 /// </summary>
 public class TaskManager : Component
 {
-    /// <summary>In metres. The harder the level, the nearer she stays.</summary>
+    /// <summary>How far from the player her random tasks can be, in metres. The harder the level, the nearer she stays.</summary>
     public float maxDistanceFromPlayer = 100;
 
-    /// <summary>The step of the level's script; a chain of tasks counts as one.</summary>
+    /// <summary>The current step of the level's script; a chain of tasks counts as one.</summary>
     public int taskNumber;
 
     public List<TaskMeta> allTasksMeta = [];
@@ -18,7 +18,7 @@ public class TaskManager : Component
     [Fresh]
     public List<Task> trackOfDoneTasks = [];
 
-    /// <summary>Tasks that may still be drawn at random.</summary>
+    /// <summary>Tasks that can still be drawn at random.</summary>
     [Fresh]
     public List<TaskMeta> temporaryAllTaskMeta = [];
 
@@ -73,9 +73,8 @@ public class TaskManager : Component
         return specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber);
     }
 
-    /// <summary>
-    /// Draws tasks at random until one suits. Crosses out those that may never come at random, which also shortens the search.
-    /// </summary>
+    /// <summary>Draws tasks at random until one suits.
+    /// Crosses out those that can never be chosen at random, which also shortens the search.</summary>
     TaskMeta? Drawn(Task? done)
     {
         for (var i = 0; i < temporaryAllTaskMeta.Count; i++)
@@ -93,7 +92,7 @@ public class TaskManager : Component
         return null;
     }
 
-    /// <summary>For when no task could be drawn, perhaps because they are all far away. She never stands idle.</summary>
+    /// <summary>Used when no task could be drawn, perhaps because they are all far away, so that she never stands idle.</summary>
     TaskMeta? Nearest(Task? done)
     {
         var fitting = allTasksMeta.Where(m => !IsInScript(m) && !m.IsInChain).ToList();

@@ -1,4 +1,4 @@
-/// <summary>One entry in the catalogue of the teacher's tasks. Its object is where the task is done.</summary>
+/// <summary>One entry in the catalogue of the teacher's tasks. Its object stands where she does the task.</summary>
 public class TaskMeta : Component
 {
     public TaskName taskName;
@@ -7,10 +7,10 @@ public class TaskMeta : Component
     public TaskName previousTask = TaskName.None,
         nextTask = TaskName.None;
 
-    /// <summary>Only a level's script may choose it.</summary>
+    /// <summary>True if only a level's script may choose this task.</summary>
     public bool isLevelSpecificTask;
 
-    /// <summary>She may do it again in the same level.</summary>
+    /// <summary>True if she may do this task again in the same level.</summary>
     public bool isIterative;
 
     public bool IsInChain => previousTask != TaskName.None || nextTask != TaskName.None;

@@ -3,13 +3,13 @@ using Gloomhall_5;
 /// <summary>
 /// A place the teacher goes to, with everything she does on her way there and once she is there. Its trigger notices when she arrives.
 /// </summary>
-/// <remarks>Each list of things to show or hide has a list of delays in seconds beside it, in the same order.</remarks>
+/// <remarks>Each list of things to show or hide comes with a list of delays in seconds, in the same order.</remarks>
 public class WayPoint : Component
 {
     public bool shouldDisableHud,
         shouldDisableHudOnNavStart;
 
-    /// <summary>Seconds for which she stays.</summary>
+    /// <summary>How many seconds she stays.</summary>
     public float timeForDoingTask;
 
     // -- how she moves on her way
@@ -28,7 +28,7 @@ public class WayPoint : Component
         leftHandLyrNavStartW8Time,
         faceLyrNavStartW8Time;
 
-    // -- and at the place
+    // -- how she moves once she is there
 
     public float navAgentSpeedOnReachNavigationPoint = 1,
         animationSpeedOnReachNavigationPoint = 1;
@@ -44,7 +44,7 @@ public class WayPoint : Component
         leftHandLyrNavEndW8Time,
         faceLyrNavEndW8Time;
 
-    /// <summary>Whether she looks out for the player on her way, and at the place.</summary>
+    /// <summary>Whether she looks out for the player on her way, and once she is there.</summary>
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 
@@ -78,7 +78,7 @@ public class WayPoint : Component
     public bool isEndDialogueInLoop;
     public AudioClip? endDialogue;
 
-    /// <summary>Switched on in the same step in which she arrives, so that its first shot is the first thing the player sees.</summary>
+    /// <summary>Switched on the moment she arrives, so that its first shot is the first thing the player sees.</summary>
     public Punchline? punchline;
 
     // -- how her arrival ends the level

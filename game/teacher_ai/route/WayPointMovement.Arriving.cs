@@ -1,5 +1,5 @@
-/// How she arrives where she was sent. A place on furniture needs a last step, some
-/// places move or disappear while she is on her way, and one may be out of reach.
+/// How she arrives where she was sent. A place on furniture needs a last step, some places move or disappear while she is on her way, and
+/// some are out of reach.
 public partial class WayPointMovement
 {
     /// <summary>The place she is on her way to, or null if she has arrived or has left for something else.</summary>
@@ -8,7 +8,7 @@ public partial class WayPointMovement
     Vector3? settledAt;
     float standsSince;
 
-    /// <summary>From this many metres away she still reaches a place on or behind furniture, in a last step or two.</summary>
+    /// <summary>If a place on or behind furniture is no more than this many metres away, she reaches it in a last step or two.</summary>
     const float LastSteps = 1.3f;
 
     /// <summary>Notices when her path ends before she has reached her place.</summary>
@@ -46,7 +46,8 @@ public partial class WayPointMovement
         }
     }
 
-    /// <summary>Called when the prank disappears while she is on her way to it, perhaps without looking out for the player.</summary>
+    /// <summary>Called when the prank disappears while she is on her way to it.
+    /// Makes her look out for the player again, in case the prank had told her not to.</summary>
     void CallOff()
     {
         DistractEnd(true);

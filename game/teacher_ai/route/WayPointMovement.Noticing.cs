@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
 public partial class WayPointMovement
 {
-    /// <summary>Set while she deals with something that she has noticed. During that time the places of her tasks don't count.</summary>
+    /// <summary>Set while she deals with something that she has noticed. Meanwhile, reaching the place of a task has no effect.</summary>
     public EnemyObservence? enemyObservence;
 
     public void StartDistractionToObserveableItem(EnemyObservence observer)
@@ -37,9 +37,8 @@ public partial class WayPointMovement
         ResumeAfter(item.waitTimeOnEncounterWithMe);
     }
 
-    /// <summary>
-    /// She walks past it and goes on to where she was going. If she is sitting over her tea or stuck in a trap, she only makes the remark.
-    /// </summary>
+    /// <summary>She walks past the thing and on to where she was going.
+    /// If she is sitting over her tea or stuck in a trap, she only makes the remark.</summary>
     public void ActionsOnDodgeItem(EnemyObserveableItem item)
     {
         if (navAgent.Speed > 0 && navAgent.Destination != Position)
@@ -76,7 +75,7 @@ public partial class WayPointMovement
     }
 
     /// <summary>
-    /// Called by whatever sends her elsewhere, because the places of her tasks don't count while she is interested in a thing.
+    /// Called by whatever sends her elsewhere. Otherwise reaching the place of her next task would have no effect.
     /// </summary>
     internal void StopObserving()
     {

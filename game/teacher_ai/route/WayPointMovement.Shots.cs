@@ -112,7 +112,7 @@ public partial class WayPointMovement
 
     static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
 
-    /// <summary>Shows or hides the stick, the crosshair and the stars, which have no place in a film.</summary>
+    /// <summary>Shows or hides the joystick, the crosshair and the stars, which have no place in a film.</summary>
     static void ShowControls(bool on)
     {
         var hud = Hub.mhud;

@@ -8,7 +8,7 @@ public partial class WayPointMovement
         remainingTimeValue = 80;
 
     /// <summary>
-    /// True while she is coming to see him. If a catch or a prank interrupts the visit this stays true, and she never visits him again.
+    /// True while she is coming to see him. If a catch or a prank interrupts the visit, this stays true, and she never visits him again.
     /// </summary>
     public bool isMovingToPlayer;
 
@@ -66,7 +66,7 @@ public partial class WayPointMovement
                 yield break;
         } while (IsVisiting && navAgent.Remaining > 5);
 
-        // If something else has interrupted her visit, she is sent on by that.
+        // If something else has interrupted her visit, that will also send her on her way afterwards.
         if (IsVisiting)
         {
             enemyAnimationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);

@@ -4,7 +4,7 @@ public partial class WayPointMovement
     /// <summary>True if she has no tasks and wanders about near the player.</summary>
     public bool isGhost;
 
-    /// <summary>The first one moves to each place that she wanders to.</summary>
+    /// <summary>The first of these is moved to each place that she wanders to.</summary>
     public WayPoint?[] wayPointsData = [];
 
     public bool moveRandomInWayPoints;
@@ -17,7 +17,7 @@ public partial class WayPointMovement
     /// <summary>While she wanders and hasn't noticed him, her path stays at least this many metres away from him.</summary>
     public float passesHimAt;
 
-    /// <summary>She doesn't cross this line towards the street while she wanders.</summary>
+    /// <summary>The highest Z, towards the street, that her path may reach while she wanders.</summary>
     public float wandersUpTo = float.PositiveInfinity;
 
     /// <summary>
@@ -26,19 +26,19 @@ public partial class WayPointMovement
     /// </summary>
     public Vector3[] onlyWaysOut = [];
 
-    /// Metres that she keeps away from those ends.
+    /// How many metres she keeps away from the stairs in <see cref="onlyWaysOut"/>.
     const float LeavesFree = 5;
 
-    /// If two places differ by fewer metres in height, they are on the same floor or its stairs.
+    /// Two places that differ in height by fewer metres than this are on the same floor or its stairs.
     const float OneStorey = 3;
 
     const float WalkingPace = 1.5f,
         RunningPace = 3;
 
-    /// After this many tries she comes past him after all. Otherwise he could lock her in by standing in a door.
+    /// After this many tries she takes a path past him after all. Otherwise he could lock her in by standing in a door.
     const int MostDetours = 40;
 
-    /// If he has moved fewer metres than this since her last walk, she passes him a metre nearer each time, until she finds him.
+    /// If he has moved fewer metres than this since her last walk, she passes him a metre closer each time, until she finds him.
     const float StaysWithin = 3;
 
     readonly List<Vector3> wayThere = [];
@@ -50,7 +50,7 @@ public partial class WayPointMovement
 
     public IEnumerator<Wait> PickRandomTargetLocation(Vector3 center, float range)
     {
-        // He may be in the air, or standing on a piece of furniture.
+        // Starts from the floor below him, because he may be in the air or standing on a piece of furniture.
         center.Y = Navigation.Nearest(center, 3)?.Y ?? center.Y;
         detour = Vector3.Distance(center, heWasAt) < StaysWithin ? detour - 1 : passesHimAt;
         heWasAt = center;
@@ -59,7 +59,7 @@ public partial class WayPointMovement
             var aside = Chance.InSphere(1) * range;
             // Any higher and the floor would be out of reach, so she would look for a place for ever.
             var spot = center + aside with { Y = MathF.Min(0.1f * range, 0.5f) };
-            // Beyond the fence there is ground too, but no way to it: she would stop at the fence for good.
+            // There is ground beyond the fence too, but no path to it: she would stop at the fence for good.
             if (
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
@@ -99,7 +99,7 @@ public partial class WayPointMovement
         }
     }
 
-    /// While he is halfway up the stairs, both floors are out of reach of the first search. Then the lower one counts.
+    /// While he is halfway up the stairs, both floors are out of reach of the first search. The lower one is then used.
     static Vector3? FloorNear(Vector3 spot) => Navigation.Nearest(spot, 1) ?? Navigation.Nearest(spot - Vector3.UnitY * 1.6f, 1);
 
     /// If she is already nearer to him than she should be, any path will do that doesn't lead towards him.
@@ -138,7 +138,7 @@ public partial class WayPointMovement
         navAgent.Speed = walks ? WalkingPace : RunningPace;
     }
 
-    /// <summary>For a match: something calls her away from her wandering.</summary>
+    /// <summary>In a match, interrupts her wandering and sends her somewhere in a hurry.</summary>
     public void HurriesTo(Vector3 place)
     {
         search?.Stop();

@@ -69,7 +69,7 @@ public partial class WayPointMovement : Component
         Cancel(nameof(StartMovementAfterChaseEnd));
         if (doing is not (Doing.Investigating or Doing.Pausing))
             StopObserving();
-        // During a chase the time of her task goes on running, and may call her away from the chase.
+        // During a chase the time of her task keeps running, and may call her away from the chase.
         if (doing is not (Doing.Working or Doing.Chasing))
             nextStep?.Stop();
         // If her task was about to win the level, the win waits until she is back at it.
@@ -134,7 +134,7 @@ public partial class WayPointMovement : Component
         // If one task follows another on the same spot, she doesn't get up between them.
         if (settledAt != nextTask.Position || Vector3.Distance(Position, nextTask.Position) > 0.1f)
         {
-            // Tells a player who is still standing beside her chair that she is awake.
+            // Warns a player who is still standing beside her chair that she is awake.
             if (enemyAnimationEvents.isSleeping)
                 enemyAnimationEvents.PlayDialogueOnGetUp();
             enemyAnimationEvents.TakeOffLooks();
@@ -209,7 +209,7 @@ public partial class WayPointMovement : Component
 
     public void redowayPointsMovementWithoutWait() => GoOnAfter(0);
 
-    /// <summary>Starts her next task after this many seconds, however long the present one was meant to take.</summary>
+    /// <summary>Starts her next task after this many seconds, however long the current one was meant to take.</summary>
     public void CutTaskShort(float seconds)
     {
         StopAll();
@@ -234,7 +234,7 @@ public partial class WayPointMovement : Component
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        // If two panels hold her, the second must not take the first one's speed for her own.
+        // If a second panel slows her down, the speed that the first one gave her must not be taken for her own.
         if (navAgent.Speed != heldAt)
             NeighbourNavMeshSpeed = navAgent.Speed;
         navAgent.Speed = speed;
@@ -267,7 +267,7 @@ public partial class WayPointMovement : Component
             Run(PlayDialogueWithWait(act.Line, act.LineAfter));
     }
 
-    /// <summary>Says a line after a while, unless it is the last one said.</summary>
+    /// <summary>Says a line after a while, unless it was the last thing she said.</summary>
     public IEnumerator<Wait> PlayDialogueWithWait(AudioClip clip, float delay)
     {
         yield return Wait.Seconds(delay);

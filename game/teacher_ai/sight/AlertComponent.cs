@@ -12,7 +12,7 @@ public class AlertComponent : Component
     [Required]
     public LineOfSight lineOfSight = null!;
 
-    /// <summary>Shown for the moment in which she notices him.</summary>
+    /// <summary>Switched on at the moment she notices him.</summary>
     [Required]
     public SceneObject detectionSound = null!;
 
@@ -20,7 +20,7 @@ public class AlertComponent : Component
 
     public void Alert(SceneObject target)
     {
-        // She has just caught him and turns to him, which would alert her again.
+        // She has just caught him and is turning to him, which would alert her again.
         if (NController.Doing > Doing.Chasing)
             return;
         Logger.Log("Enemy is alert 1");
@@ -38,7 +38,7 @@ public class AlertComponent : Component
         EndChaseSound();
     }
 
-    /// <summary>Also cancels the sound if the chase is over before it has begun.</summary>
+    /// <summary>Stops the sound of the chase, or cancels it if it hasn't started yet.</summary>
     public void EndChaseSound()
     {
         Cancel(nameof(PlayChaseSound));

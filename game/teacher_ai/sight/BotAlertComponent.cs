@@ -1,4 +1,4 @@
-/// <summary>Her sight in a match against the computer: a clear line to his eye starts the sounds of the chase.</summary>
+/// <summary>The teacher's sight in a match against the computer: a clear line to the player's eye starts the sounds of the chase.</summary>
 public class BotAlertComponent : AlertComponent
 {
     public SceneObject? LineOfSight,

@@ -2,7 +2,7 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>What gave the player away when she set out after him. The page after the catch tells him.</summary>
+/// <summary>What gave the player away when she set out after him. The page after the catch tells him about it.</summary>
 /// <param name="Says">What happened.</param>
 /// <param name="Advice">What to do differently next time.</param>
 /// <param name="IsIt">Checks whether this is the reason. Null if whatever sends her after him names the reason itself.</param>

@@ -1,9 +1,10 @@
 using static InLevel;
 
-/// <summary>Her sight: a volume in front of her eyes. She chases a player in it if nothing hides him. She never hears his steps.</summary>
+/// <summary>The teacher's sight: a volume in front of her eyes. She chases a player in it if nothing hides him.
+/// She never hears his steps.</summary>
 public class LineOfSight : Component
 {
-    /// <summary>True while she looks out for nobody. Her tasks switch this on and off.</summary>
+    /// <summary>True while she isn't looking out for anybody. Her tasks switch this on and off.</summary>
     public static bool deactive;
 
     public bool isPlayerInLineOfSight;
@@ -33,7 +34,7 @@ public class LineOfSight : Component
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// The very first lesson isn't disturbed.
+    /// She never disturbs the very first lesson.
     static bool IsFirstLesson => IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
 
     /// <summary>True if nobody needs to hide from her, because of her task, a blow or the level.</summary>
@@ -76,7 +77,7 @@ public class LineOfSight : Component
     /// <summary>Nothing notices him leaving while this is off, so he has to count as gone.</summary>
     protected override void OnDisabled() => isPlayerInLineOfSight = false;
 
-    /// <summary>Goes on while she is busy, so that she sees a player who is still there when she looks up.</summary>
+    /// <summary>Keeps running while she is busy, so that she sees a player who is still there when she looks up.</summary>
     public virtual IEnumerator<Wait> LocateTarget()
     {
         yield return Wait.EndOfFrame;

@@ -1,4 +1,4 @@
-/// <summary>Plays the sound of work at the moment that a film chooses.</summary>
+/// <summary>Plays the sound of someone working when a film asks for it.</summary>
 public class CinematicSounds : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>She is mute while this is on.</summary>
+/// <summary>The teacher is mute while this is on.</summary>
 public class DameVorlaVoiceManipulation : Component
 {
     Speech? lipSync;

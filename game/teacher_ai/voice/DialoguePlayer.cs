@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>She says a line as soon as this is switched on.</summary>
+/// <summary>The teacher says a line as soon as this is switched on.</summary>
 public class DialoguePlayer : Component
 {
     public AudioClip? dialogueToPlay;

@@ -1,4 +1,4 @@
-/// <summary>A place where she has something to say when she passes.</summary>
+/// <summary>A place where the teacher says something as she passes.</summary>
 public class PlaySoundAtPoint : Component
 {
     public float WaitToPlayDialogue;

@@ -1,4 +1,4 @@
-/// <summary>The booth's bulbs: red and green by turns, changing places every second.</summary>
+/// <summary>The booth's bulbs: red and green in turn, swapping places every second.</summary>
 public class BulbLightController : Component
 {
     public SceneObject[] redLights = [];

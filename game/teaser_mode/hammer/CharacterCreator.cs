@@ -6,7 +6,7 @@ public class CharacterCreator : Component, IPointerTarget
 
     const float SinkSeconds = 0.25f;
 
-    /// Seconds for which the hole stays empty after her. Otherwise a blow that was meant for her would hit the next one who comes up here.
+    /// How many seconds the hole stays empty after her. Otherwise a blow that was meant for her would hit the next one who comes up here.
     const float EmptyAfterHer = 0.7f;
 
     /// <summary>Indexed by <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
@@ -28,7 +28,7 @@ public class CharacterCreator : Component, IPointerTarget
     /// <summary>True while somebody is up who hasn't been hit.</summary>
     public bool CanBeHit => Object.Active && Get<Collider>()!.Enabled;
 
-    /// <summary>Lets somebody come up, unless somebody is up already, or she has only just gone.</summary>
+    /// <summary>Lets somebody come up, unless somebody is already up, or she has only just gone.</summary>
     public void Open()
     {
         if (Time.Now >= emptyUntil)

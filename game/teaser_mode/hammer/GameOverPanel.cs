@@ -1,4 +1,4 @@
-/// <summary>The page after a lost round. It says why.</summary>
+/// <summary>The page after a lost round, which says why it was lost.</summary>
 public class GameOverPanel : RoundEndPanel
 {
     [Required]

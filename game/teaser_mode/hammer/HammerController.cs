@@ -1,4 +1,4 @@
-/// <summary>The blow at one hole: the hammer comes down on it, with stars for her and a cross for anybody else.</summary>
+/// <summary>The blow at one hole: the hammer comes down on it, with stars for a hit on the teacher and a cross for any other.</summary>
 public class HammerController : Component
 {
     const float Seconds = 0.5f;
@@ -7,7 +7,7 @@ public class HammerController : Component
     [Required]
     public SceneObject miniGameHammer = null!;
 
-    /// <summary>For a wrong hit, and for one on her.</summary>
+    /// <summary>The effect for a wrong hit, and the one for a hit on her.</summary>
     public SceneObject[] hitEffects = [];
 
     public void ActivateHammer(int effectNo)

@@ -1,4 +1,4 @@
-/// <summary>The page after a won round: its stars, and the way to the next level.</summary>
+/// <summary>The page after a won round: its stars, and the button for the next level.</summary>
 public class LevelCompletePanel : RoundEndPanel
 {
     public SceneObject[] stars = [];
@@ -6,7 +6,7 @@ public class LevelCompletePanel : RoundEndPanel
     [Required]
     public Label hitsText = null!;
 
-    /// <summary>Parts that are shown only after the last level, and parts that lead from the others to the next.</summary>
+    /// <summary>Parts that are shown only after the last level, and parts that are shown after all the others.</summary>
     public SceneObject[] afterTheLast = [],
         beforeTheNext = [];
 

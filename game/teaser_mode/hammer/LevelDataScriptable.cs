@@ -1,4 +1,4 @@
-/// <summary>The levels of Bonkfest by their number; the record at 0 is never played.</summary>
+/// <summary>The levels of Bonkfest by number; the record at 0 is never played.</summary>
 public class LevelDataScriptable : Asset
 {
     public List<LevelInfo> MiniGameInfo = [];
@@ -6,6 +6,6 @@ public class LevelDataScriptable : Asset
 
 public class LevelInfo
 {
-    /// <summary>Seconds for which somebody stays up.</summary>
+    /// <summary>How many seconds somebody stays up.</summary>
     public float characterStayTime;
 }

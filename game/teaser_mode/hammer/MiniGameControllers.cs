@@ -1,4 +1,4 @@
-/// <summary>One round of Bonkfest: the clock, the hits on their way to three stars, and the wrong hits that are left.</summary>
+/// <summary>One round of Bonkfest: the clock, the hits that earn up to three stars, and the wrong hits that are left.</summary>
 public class MiniGameControllers : Component, IPausesForAd
 {
     public const int Levels = 5;
@@ -9,7 +9,7 @@ public class MiniGameControllers : Component, IPausesForAd
         private set;
     }
 
-    /// <summary>The saved level, from 1 to <see cref="Levels"/>. A win moves it on.</summary>
+    /// <summary>The saved level, from 1 to <see cref="Levels"/>. A win raises it by one.</summary>
     public static int Level
     {
         get => Math.Clamp(Saved.HammerLevel.Value, 1, Levels);
@@ -43,7 +43,7 @@ public class MiniGameControllers : Component, IPausesForAd
     public Punchline theirTurn = null!,
         sheGivesUp = null!;
 
-    /// <summary>Heads and hammer, which are hidden because they would be in the picture of the film.</summary>
+    /// <summary>The heads and the hammer, which are hidden during the film because they would get into the picture.</summary>
     public SceneObject[] goneMeanwhile = [];
 
     /// <summary>Both stop the clock while they are shown.</summary>
@@ -63,12 +63,11 @@ public class MiniGameControllers : Component, IPausesForAd
 
     int secondsShown = -1;
 
-    /// <summary>The level of this round.</summary>
     public int LevelPlayed { get; private set; }
 
     public bool IsOver => isLeveleComplete || isLevelFail;
 
-    /// <summary>Index of the last star that is won, or -1.</summary>
+    /// <summary>Index of the last star that has been won, or -1.</summary>
     public int starWon =>
         hits >= thirdStarScore ? 2
         : hits >= secondStarScore ? 1
@@ -79,7 +78,7 @@ public class MiniGameControllers : Component, IPausesForAd
     {
         instance ??= this;
         remainingTime = gameTime;
-        // Saves the level that is played, because the saved number may be missing or wrong.
+        // Saves the level that is being played, because the saved number may be missing or wrong.
         Level = LevelPlayed = Level;
     }
 
@@ -124,7 +123,7 @@ public class MiniGameControllers : Component, IPausesForAd
             End(isWon: false);
     }
 
-    /// <summary>Only the first end counts, even if there are two in one step.</summary>
+    /// <summary>Only the first call counts, even if there are two in one step.</summary>
     void End(bool isWon)
     {
         if (IsOver)
@@ -133,7 +132,7 @@ public class MiniGameControllers : Component, IPausesForAd
         isLevelFail = !isWon;
         if (isWon)
         {
-            // Saved at once, because the player may leave before the panel comes.
+            // Saved at once, because the player may leave before the panel appears.
             Level++;
             Plays(sheGivesUp);
         }

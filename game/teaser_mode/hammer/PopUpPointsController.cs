@@ -1,4 +1,5 @@
-/// <summary>Opens the holes: waves of anybody, ever quicker as the clock runs down, and in between Dame Vorla at a steady beat.</summary>
+/// <summary>Opens the holes: random heads in waves that get quicker as the clock runs down,
+/// and in between Dame Vorla at a steady beat.</summary>
 public class PopUpPointsController : Component
 {
     public static PopUpPointsController? instance
@@ -9,7 +10,7 @@ public class PopUpPointsController : Component
 
     public SceneObject[] popUpPoints = [];
 
-    /// <summary>True if the next hole that opens has to show her.</summary>
+    /// <summary>True if the next hole that opens must show Dame Vorla.</summary>
     [Fresh]
     public bool isTeacherCall;
 

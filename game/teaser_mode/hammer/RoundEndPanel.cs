@@ -1,7 +1,7 @@
-/// <summary>The page that ends a round of Bonkfest, with the ways to another round and to the menu.</summary>
+/// <summary>The page that ends a round of Bonkfest, with buttons for another round and for the menu.</summary>
 public abstract class RoundEndPanel : StopsTheClock
 {
-    /// <summary>The beginning of its event names.</summary>
+    /// <summary>The start of the page's event names.</summary>
     protected abstract string Told { get; }
 
     protected static T Show<T>(string resource)

@@ -1,4 +1,4 @@
-/// <summary>Two paddles that are rubbed together while she scoffs, and then put to her.</summary>
+/// <summary>Two paddles that are rubbed together while she scoffs, and then applied to her.</summary>
 public class DefibrillatorAction : PlacedProp
 {
     [Required]

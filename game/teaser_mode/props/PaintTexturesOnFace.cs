@@ -1,4 +1,4 @@
-/// <summary>Puts the paint on her face, a coat for each stroke of the brush.</summary>
+/// <summary>Puts the paint on her face, one coat per brush stroke.</summary>
 public class PaintTexturesOnFace : Component
 {
     public const string Face = "NormalFace";

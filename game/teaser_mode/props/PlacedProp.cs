@@ -4,7 +4,7 @@ public abstract class PlacedProp : PropGenericReaction
     /// <summary>What she does while the prop gets ready, if that takes a while.</summary>
     public Clip? whileItComes;
 
-    /// <summary>Seconds for which she is too busy to be bored.</summary>
+    /// <summary>How many seconds she is too busy to be bored.</summary>
     protected virtual int Quiet => 30;
 
     protected override void OnWake()
@@ -20,7 +20,7 @@ public abstract class PlacedProp : PropGenericReaction
         Use();
     }
 
-    /// <summary>For most props, her reaction is all there is.</summary>
+    /// <summary>Most props only make her react.</summary>
     protected virtual void Use()
     {
         Protest();

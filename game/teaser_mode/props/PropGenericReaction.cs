@@ -21,7 +21,7 @@ public abstract class PropGenericReaction : Component
     protected TeaserAnimationController Teacher => Teaser.teaserAnimationController;
     protected TeaserAnimationEvents Events => Teacher.Get<TeaserAnimationEvents>()!;
 
-    /// <summary>Called when she is clicked while this prop is chosen.</summary>
+    /// <summary>Called when the player clicks her while this prop is chosen.</summary>
     public virtual void ApplyObject(RayHit hit) { }
 
     public float DestroyTimeFor(string zone) => zone == Constant.TAG.FACE ? destroyTimeForFaceHit : destroyTimeForBodyHit;

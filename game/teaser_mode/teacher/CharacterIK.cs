@@ -1,7 +1,7 @@
 /// <summary>Slowly lays her hands on two things, and keeps them there whatever she does.</summary>
 public class CharacterIK : Component
 {
-    /// <summary>What <see cref="weight"/> gains and loses in a second.</summary>
+    /// <summary>How fast <see cref="weight"/> rises and falls, per second.</summary>
     const float Grips = 0.6f,
         LetsGo = 0.95f;
 
@@ -13,7 +13,7 @@ public class CharacterIK : Component
     /// <summary>Whether the hands also turn as the two things do.</summary>
     public bool FollowRotation;
 
-    /// <summary>The share of the way that the hands have gone, and the share that they should go.</summary>
+    /// <summary>How far the hands have moved towards the two things, and how far they should move, from 0 to 1.</summary>
     public float weight,
         targetWieght = 1;
 

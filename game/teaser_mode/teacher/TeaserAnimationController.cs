@@ -11,10 +11,10 @@ public enum TeaserModeAnimations
     GiftBoxRection, HoneyBeeReaction, SlingShotReactionOnFace, RevolvingChairReaction, SlingShotReactionOnBody, Knock,
 }
 
-/// <summary>How she takes a hit: a movement, a line and a sound for each place, and a fall when she has had enough.</summary>
+/// <summary>How the teacher takes a hit: a movement, a line and a sound for each place, and a fall when she has had enough.</summary>
 public class TeaserAnimationController : Component
 {
-    /// <summary>Takes the place of a prop's number.</summary>
+    /// <summary>Stands for the bare hand where a prop's number is expected.</summary>
     public const int BareHand = -1;
 
     const int HitsOfATemper = 5;
@@ -54,7 +54,7 @@ public class TeaserAnimationController : Component
         FootHitSound = null!,
         DialogueOnContinuousHits = null!;
 
-    /// <summary>How often she was hit with the bare hand in this visit.</summary>
+    /// <summary>How often she has been hit with the bare hand during this visit.</summary>
     [Fresh]
     public int countOfHits;
 
@@ -137,14 +137,14 @@ public class TeaserAnimationController : Component
         teacherAnimator.Play(state.ToString());
     }
 
-    /// <summary>Called when the player wants to go on.</summary>
+    /// <summary>Called when the player wants to move on.</summary>
     public void EndEncore() => Get<TeaserAnimationEvents>()!.EndEncore();
 
     public TeaserModeAnimations PlayFallSituation()
     {
         health = teacherInitialHealth;
         teaserModeUIController.BlockFor(FallSeconds);
-        // A yawn right after it would spoil his triumph.
+        // A yawn right after her fall would spoil his triumph.
         TeaserModeUIController.timeForCheckNoInput = -10;
         return Fall;
     }

@@ -1,13 +1,13 @@
 /// <summary>
-/// Her encore: what she does with a prank when it seems to be over. It is
-/// played once in a visit, and stops if he wants to do something else.
+/// The teacher's encore: what she does with a prank when it seems to be over. It is
+/// played once per visit, and stops if he wants to do something else.
 /// </summary>
 public partial class TeaserAnimationEvents
 {
     readonly HashSet<string> playedEncores = [];
     string? encoreOf;
 
-    /// <summary>Called by her movement where the encore begins.</summary>
+    /// <summary>Called by her clip at the point where the encore begins.</summary>
     public void Encore()
     {
         encoreOf = teacherAnimator.State();
@@ -15,7 +15,7 @@ public partial class TeaserAnimationEvents
             EndEncore();
     }
 
-    /// <summary>Does nothing while she is in the middle of the prank itself.</summary>
+    /// <summary>Ends the encore. Does nothing while she is in the middle of the prank itself.</summary>
     public void EndEncore()
     {
         if (encoreOf == null || encoreOf != teacherAnimator.State())

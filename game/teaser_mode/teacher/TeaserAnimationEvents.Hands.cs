@@ -1,4 +1,4 @@
-/// <summary>What she holds for a while, and then drops or flings away.</summary>
+/// <summary>What the teacher holds for a while, and then drops or flings away.</summary>
 public partial class TeaserAnimationEvents
 {
     /// <summary>Templates. Each has the position and rotation that it needs in her hand.</summary>
@@ -56,7 +56,7 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>The glove takes the lid along.</summary>
+    /// <summary>The glove takes the lid with it.</summary>
     public void LoseCoverOfGiftBox() => CoverInLeftHand?.Destroy();
 
     public void PunchOfGiftBox() => SwellGlove(2.8f);

@@ -1,4 +1,4 @@
-/// <summary>What sticks to her: egg, cake and berries on the spot nearest to where they were aimed, and soot.</summary>
+/// <summary>What sticks to the teacher: egg, cake and berries on the spot nearest to where they were aimed, and soot.</summary>
 public partial class TeaserAnimationEvents
 {
     const string Opacity = "_Opacity";
@@ -10,7 +10,7 @@ public partial class TeaserAnimationEvents
     public SceneObject[] eggsOnBody = [],
         cakesOnBody = [];
 
-    /// <summary>Each has a child for each kind of berry.</summary>
+    /// <summary>Spots where a berry can burst. Each has a child object for each kind of berry.</summary>
     public SceneObject[] berrysOnFace = [],
         berrysOnBody = [];
 
@@ -112,7 +112,7 @@ public partial class TeaserAnimationEvents
         CleanBody();
     }
 
-    /// <param name="thickness">From -1, where it is gone, to 0.4, where nothing shines through.</param>
+    /// <param name="thickness">From -1 (invisible) to 0.4 (opaque).</param>
     void ShowCream(float thickness) => materialForCakeFace.Numbers[Opacity] = MathF.Min(1, (thickness + 1) / 1.39f);
 
     void CleanBody()

@@ -1,4 +1,4 @@
-/// <summary>What her movements call at the right moment: sounds, lines, and the things that appear on and around her.</summary>
+/// <summary>What the teacher's clips call at the right moment: sounds, lines, and the things that appear on and around her.</summary>
 public partial class TeaserAnimationEvents : Component
 {
     const float WideView = 60,
@@ -177,7 +177,7 @@ public partial class TeaserAnimationEvents : Component
         chair.Get<MoveTween>()!.shouldResetStartPos = true;
     }
 
-    // -- she knocks on the picture
+    // -- her knock on the screen
 
     public void CameraEffectOnKnock()
     {

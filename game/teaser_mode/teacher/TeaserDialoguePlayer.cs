@@ -1,4 +1,4 @@
-/// <summary>Her mouth: one line at a time, and a new one cuts the old one short.</summary>
+/// <summary>The teacher's mouth: one line at a time, and a new one cuts the old one short.</summary>
 public class TeaserDialoguePlayer : SingeltonBase<TeaserDialoguePlayer>
 {
     [Required]

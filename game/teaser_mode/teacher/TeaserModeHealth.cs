@@ -1,4 +1,4 @@
-/// <summary>How much more she can take. It comes back by itself, and her feet forget quickly.</summary>
+/// <summary>How much more the teacher can take. Her health comes back by itself, and hits on her feet are soon forgotten.</summary>
 public class TeaserModeHealth : Component
 {
     public const int teacherInitialHealth = 40,

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The third, seventh and eighth levels.
+/// The third, seventh and eighth levels of the first chapter.
 static class BlanketCakeAndSpray
 {
     [Wins("Ep1Lvl3Blanket")]

@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels of the third chapter, and the two of them that the fifth borrows.
+/// The levels of the third chapter, two of which the fifth borrows.
 public class ColdDays
 {
     [Theory]

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The first, second and fourth levels.
+/// The first, second and fourth levels of the first chapter.
 static class FirstLessons
 {
     [Wins("Ep1Lvl1Tutorial")]

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The fifth, sixth and thirteenth levels.
+/// The fifth, sixth and thirteenth levels of the first chapter.
 static class HairPicturesAndCat
 {
     [Wins("Ep1Lvl5Tutorial")]

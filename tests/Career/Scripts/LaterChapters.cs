@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The chapters that have one level of their own.
+/// The chapters that have only one level of their own.
 static class LaterChapters
 {
     [Wins("Ep5Lvl1Bot", "above-first")]
@@ -42,7 +42,7 @@ static class LaterChapters
     [Wins("Ep13Lvl1Ice")]
     static void Ice(Pilot pilot) => CracksSaltsAndFeeds(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5));
 
-    /// Uses the hammer that lies in every garden.
+    /// Uses the hammer that every garden has, instead of the level's own.
     [Wins("Ep13Lvl1Ice", "other-hammer")]
     static void IceWithTheOtherHammer(Pilot pilot) => CracksSaltsAndFeeds(pilot.WalksTo("drive/shelf").Takes(HAMMER));
 

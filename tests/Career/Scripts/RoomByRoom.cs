@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels in which something has to be searched for: his prank box, the doll, the key to her sweets, her picture.
+/// The levels in which he searches for something: his prank box, the doll, the key to her sweets, her picture.
 static class RoomByRoom
 {
     [Wins("Ep1Lvl12Party")]
@@ -20,7 +20,7 @@ static class RoomByRoom
     [Wins(Doll)]
     static void WithTheDoll(Pilot pilot) => FindsTheDoll(pilot).WalksTo(8, 0, 37);
 
-    /// Without the doll the gate is only a gate.
+    /// He first goes to the gate without the doll, and nothing happens there.
     [Wins(Doll, "dropped")]
     static void DropsTheDoll(Pilot pilot)
     {

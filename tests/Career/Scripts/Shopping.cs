@@ -40,7 +40,7 @@ static class Shopping
         for (var i = 0; i < 3; i++)
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);
         pilot.Sees("CABBAGE").Presses(Key.Enter).Waits(0.5f);
-        // Goes round the open door, which blocks the shortest way whichever side it has swung to.
+        // Goes round the open door, which blocks the shortest path whichever side it has swung to.
         pilot
             .WalksTo(11.4, 3.2, 17.5)
             .WalksTo(11.05, 3.2, 18.45)

@@ -5,7 +5,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class CatAndTrap
 {
-    /// <summary>A chain that trails from the cat's neck over the ground, with the padlock that used to hold it.</summary>
+    /// <summary>A chain that trails from the cat's neck along the ground, with the padlock that used to hold it.</summary>
     static void BrokenChain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -97,7 +97,7 @@ static partial class CatAndTrap
             m.Bar((i * 0.168, 0.07, 0), (i * 0.168, 0.85, 0), 0.008);
     }
 
-    /// <summary>The chain round the whole cage, which hangs slack in front of its door.</summary>
+    /// <summary>The chain that runs round the whole cage and hangs slack in front of the cage's door.</summary>
     static void Chain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);

@@ -91,7 +91,7 @@ static partial class CatInHerBed
 
     static readonly Material dust = new("Dust of a brawl") { Roughness = 1, Glow = 0.25f };
 
-    /// <summary>What the fight has left of her bedding: plain, white and as fat as a cloud.</summary>
+    /// <summary>Her duvet after the fight: plain, white and as fat as a cloud.</summary>
     static void Duvet(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "FFFFFF");
@@ -216,7 +216,7 @@ static partial class CatInHerBed
         }
     }
 
-    /// <summary>What is left of her hairdo stands up like a cat's ears.</summary>
+    /// <summary>Her hair after the fight: two tufts that stand up like a cat's ears.</summary>
     static void Ruffled(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.HerHair);

@@ -58,7 +58,7 @@ static partial class FlyingBlanket
         Eyes(m, 0, Palette.Lime);
     }
 
-    /// <summary>The eyes that look out of the holes.</summary>
+    /// <summary>Eyes that look out through the holes in a blanket.</summary>
     static void Eyes(MeshBuilder m, double height, Color iris)
     {
         foreach (var side in BothSides)

@@ -180,7 +180,7 @@ static class HauntedArt
 
     // -- the same clown, mended and grown into a giant. From here on, sizes are in metres
 
-    /// <summary>His body from the floor to the ruff.</summary>
+    /// <summary>The mended clown's body, from the floor to the ruff.</summary>
     public static void Mended(MeshBuilder m)
     {
         using (m.At(0, 0, 0, scale: Giant))
@@ -197,7 +197,7 @@ static class HauntedArt
             m.Puff((i % 9 - 4 + i / 9 % 2 * 0.5) * 0.52, 0.95 + i / 9 * 0.44, 0.19, 0.2, 0.2, 0.05, 2, 4);
     }
 
-    /// <summary>The head looks down with love, cracked and stuck together again. Its origin is the neck.</summary>
+    /// <summary>The clown's head, cracked and glued together again, gazing down with love. The origin is at the neck.</summary>
     public static void MendedHead(MeshBuilder m)
     {
         using var whole = Mending(m);
@@ -228,7 +228,7 @@ static class HauntedArt
             }
     }
 
-    /// <summary>Places parts in the middle of an eye, on the curve of the skull.</summary>
+    /// <summary>Places parts at the centre of an eye, on the curve of the skull.</summary>
     static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
     /// <summary>The whole mended head, except for the pupils and lids of its eyes.</summary>
@@ -241,7 +241,7 @@ static class HauntedArt
             {
                 m.Use(Satin, SkyBlue);
                 m.Puff(0, 0, 0, 0.108, 0.122, 0.03, 2, 6);
-                // The brows plead.
+                // Pleading eyebrows.
                 m.Use(Matt, "8A3A18");
                 m.Tube(Curve.Through(4, (side * -0.018, 0.088, 0), (side * 0.012, 0.084, 0), (side * 0.044, 0.064, 0)), 0.008);
             }
@@ -287,9 +287,9 @@ static class HauntedArt
     public static void UnderHerKnees(MeshBuilder m) =>
         Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
 
-    /// <summary>A sleeve, and a hand in a glove that holds her.</summary>
+    /// <summary>A sleeve, and the gloved hand that holds her.</summary>
     /// <param name="fingers">The direction in which the fingers point.</param>
-    /// <param name="across">The direction in which the fingers are side by side.</param>
+    /// <param name="across">The direction from one finger to the next.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
     {
         var line = Curve.Through(6, way);

@@ -197,7 +197,8 @@ static partial class PinkHair
     }
 
     /// <summary>
-    /// The hair grows from the top of her head, so that her face stays free at any size. It has wavy locks all round, no two alike.
+    /// The hair grows from the top of her head, so that it leaves her face free at any size.
+    /// It has wavy locks all round, no two alike.
     /// </summary>
     static void CandyFloss(MeshBuilder m)
     {

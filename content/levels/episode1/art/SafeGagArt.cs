@@ -196,7 +196,7 @@ static partial class SafeGagArt
             );
     }
 
-    /// <summary>The origin is the end of the handle. The teeth point to the right.</summary>
+    /// <summary>A comb. Its origin is the end of the handle, and its teeth point to the right.</summary>
     public static void Comb(MeshBuilder m)
     {
         m.Use(Gloss, "FF4F9A");

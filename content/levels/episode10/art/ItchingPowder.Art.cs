@@ -181,7 +181,7 @@ static partial class ItchingPowder
     static void Puff(MeshBuilder m)
     {
         m.Use(fluff, "E4E6FA");
-        // This covers his own hair.
+        // Covers his own hair.
         m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
         // The fluff leaves his face free.
         Fluff(

@@ -11,7 +11,7 @@ static partial class ThinIce
         m.Use(ice, "E2F3FFA8");
         m.Floor(-5, -3.5, 5, 3.5);
         m.Use(Surfaces.Matt, "F4F9FF");
-        // Old tracks of her skates, and snow that has drifted to the edges.
+        // Old tracks left by her skates, and snow that has drifted to the edges.
         for (var i = 0; i < 5; i++)
             m.Tube(Curve.Ring(m.Between(-3, -0.5), 0, m.Between(-1.2, 1.2), m.Between(0.8, 1.7), 32), 0.008, 4, closed: true);
         for (var i = 0; i < 9; i++)
@@ -126,7 +126,7 @@ static partial class ThinIce
             using (m.Tipped(x, High - 0.1, 0.47, pitch: 180))
                 m.Lathe(0, 0, 0, Curve.Soft(3, (0.034, 0), (0.022, length * 0.45), (0, length)), 12);
 
-        // A rounded block, not cut by anybody: its walls swell and narrow a little.
+        // The block froze naturally, so it is rounded, and its sides bulge and narrow a little.
         static Vector3 Wall(double degrees, double up, double size)
         {
             var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
@@ -138,7 +138,7 @@ static partial class ThinIce
 
         static Color Lit(double share) => ((Color)"4CB4EC").Towards("DDF6FF", (float)share);
 
-        // Almost clear in front of her, and bluer and denser towards the edges.
+        // The ice is almost clear in front of her, and bluer and denser towards the edges.
         static Color Front(double degrees, double up)
         {
             var edge = Math.Max(Math.Pow(Math.Min(1, Math.Abs(Wall(degrees, 0.5, 1).X) / 0.63), 9), Math.Pow(Math.Abs(2 * up - 1), 10));
@@ -203,7 +203,7 @@ static partial class ThinIce
         correctedPrint = Lettered("THICK ICE", Palette.Ink),
         replyPrint = Lettered("TOLD YOU", Palette.Ink);
 
-    /// <summary>The sign with which she warns others.</summary>
+    /// <summary>Her sign, which warns others of the thin ice.</summary>
     static void Warning(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Oak);
@@ -212,7 +212,7 @@ static partial class ThinIce
             Board(m);
     }
 
-    /// <summary>The board of the sign. Its origin is its middle.</summary>
+    /// <summary>The board of the sign. The origin is at its centre.</summary>
     static void Board(MeshBuilder m) => Board(m, warningPrint);
 
     static void Correction(MeshBuilder m) => Board(m, correctedPrint);

@@ -7,7 +7,7 @@ static partial class Chandelier
 {
     const double Hoop = 0.62;
 
-    /// <summary>The chandelier is built like a hoop skirt, as it turns out.</summary>
+    /// <summary>The chandelier is shaped like a hoop skirt, which is how she ends up wearing it.</summary>
     static void Crystals(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "F2B632");
@@ -83,7 +83,7 @@ static partial class Chandelier
 
     static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.5f };
 
-    /// <summary>Seven gilded spikes, like those on statues with torches.</summary>
+    /// <summary>Seven gilded spikes, like the crown of the Statue of Liberty.</summary>
     static void Rays(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Gold);
@@ -101,7 +101,7 @@ static partial class Chandelier
         m.Lathe(0, 0.02, 0, [(0.024, 0), (0.024, 0.14), (0, 0.145)], 8);
     }
 
-    /// <summary>A rope with only one strand left in the middle.</summary>
+    /// <summary>A rope that has worn down to a single strand in the middle.</summary>
     static void Thread(MeshBuilder m)
     {
         m.Use(Surfaces.Fabric, Palette.DarkWalnut);

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>The things on the beds in one of which the doll is hidden.</summary>
+/// <summary>The blankets on the beds, and what can be under them.</summary>
 static class DollArt
 {
     /// <summary>A patchwork blanket with a bulge.</summary>

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Her school picture, the bedside tables in which it can be, and her tears.</summary>
+/// <summary>Her school picture, the bedside tables where it can be hidden, and her tears.</summary>
 static class LittleVorlaArt
 {
     static readonly Material child =
@@ -32,7 +32,7 @@ static class LittleVorlaArt
         var she = Copy("People/Vorla");
         she.Get<Figure>()!.Strike(Cast.Moves.Pose("little_grin"));
         var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.9f, 0), LocalScale = new(0.5f) };
-        // The cap is lower for a child, so that its tip stays in the frame.
+        // The cap is squashed a little, so that its tip stays in the frame.
         var cap = Prop(StockProps.DuncesCap, (0, 1.86, -0.05));
         cap.LocalScale = new(1, 0.66f, 1);
         return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), cap);
@@ -66,7 +66,7 @@ static class LittleVorlaArt
             m.Box(i * 0.02, 0.024 + i * i * 0.002, 0.15, 0.011, 0.013, 0.006, 0.001);
     }
 
-    /// <summary>The picture without its frame. It is a quarter higher than it is wide.</summary>
+    /// <summary>The picture without its frame. Its height is 1.25 times its width.</summary>
     public static void Canvas(MeshBuilder m, double width)
     {
         m.Use(Matt, SkyBlue);

@@ -73,7 +73,7 @@ static class SweetsArt
         m.Tube(Curve.Through(4, (-0.045, -0.02, 0), (-0.04, 0.05, 0), (0, 0.08, 0), (0.04, 0.05, 0), (0.045, -0.02, 0)), 0.012, 6);
     }
 
-    // -- afterwards
+    // -- after the child's feast
 
     public static void BareShelf(MeshBuilder m) => Bare(m, 1.7);
 
@@ -111,7 +111,7 @@ static class SweetsArt
         m.Lathe(0, 0.2, 0, [(0.046, 0), (0, 0.001)], 14);
     }
 
-    /// <summary>Her own full cheeks, and the stick of the lolly in them.</summary>
+    /// <summary>Vorla's bulging cheeks, with the stick of a lolly poking out.</summary>
     public static void VorlasCheeks(MeshBuilder m)
     {
         Cheeks(m, HerSkin);

@@ -117,7 +117,7 @@ static partial class ThingInTheBook
         m.Ball(0, 0, 0, 0.108, 6);
     }
 
-    /// <summary>The child's nose, which is elastic, pulled long by the lizard.</summary>
+    /// <summary>The child's elastic nose, stretched by the lizard.</summary>
     static void PulledNose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, sore);

@@ -65,7 +65,7 @@ static partial class BrokenTv
         m.Use(Surfaces.Glass, "FFF4C090");
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 28);
         m.Use(Surfaces.Glow, "FFE88A");
-        // The bulb has no rays on the side where his face is.
+        // The bulb has no rays on the side next to his face.
         for (var ray = -1; ray <= 3; ray++)
         {
             var (sin, cos) = Math.SinCos(ray * 0.62);
@@ -78,7 +78,7 @@ static partial class BrokenTv
     static void WelnasSpikes(MeshBuilder m) => Spikes(m, "5E3A38");
 
     /// <summary>
-    /// Spikes of hair that cover the back and top of a head, and leave the face free. The origin is the middle of the head.
+    /// Spikes of hair that cover the back and top of a head, but not the face. The origin is the centre of the head.
     /// </summary>
     static void Spikes(MeshBuilder m, Color hair)
     {
@@ -134,7 +134,7 @@ static partial class BrokenTv
         );
     }
 
-    /// <summary>Her television without its insides, so that there is room for a head. The origin is the middle of the screen.</summary>
+    /// <summary>Her television without its insides, so that there is room for a head. The origin is the centre of the screen.</summary>
     static void HollowSet(MeshBuilder m)
     {
         var opening = Curve.Oval(0, 0, 0.56, 0.46, 28, 0.35);

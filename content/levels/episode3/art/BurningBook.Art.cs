@@ -213,7 +213,7 @@ static partial class BurningBook
             canvas.DrawPath(edge, scorched);
             canvas.Restore();
             canvas.DrawPath(edge, charred);
-            // The last lines of the story, which runs right up to its end.
+            // The last lines of the story, then "The End" and the page number.
             for (var line = 0; line < 4; line++)
                 canvas.DrawLine(56, 46 + line * 14, line == 3 ? 170 : 264 - line * 11 % 16, 46 + line * 14, print);
             Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 134);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Levels;
 
-/// What she wears, one after the other: her Sunday dress, the remains of it, her underwear, and the bedroom's curtain.
+/// What she wears in the course of the level: her Sunday dress, the remains of it, her underwear, and the bedroom's curtain.
 static partial class BurningClothes
 {
     static readonly Material charred =
@@ -77,7 +77,7 @@ static partial class BurningClothes
             m.Ball(Math.Sin(i * Math.Tau / 22) * 0.45, -1.2, Math.Cos(i * Math.Tau / 22) * 0.45, 0.13, 4);
     }
 
-    /// <summary>The dress without one sleeve and the belt.</summary>
+    /// <summary>The dress, missing one sleeve and the belt.</summary>
     static void BurntGown(MeshBuilder m)
     {
         using var flat = m.Stretched(1, 1, 0.45);
@@ -164,7 +164,7 @@ static partial class BurningClothes
         m.Puff(0, 0, 0, 0.17, 0.17, 0.17, 2, 5);
     }
 
-    /// <summary>A ring of lace, the only part of the dress that the fire leaves.</summary>
+    /// <summary>A ring of lace, the only part of the dress that survives the fire.</summary>
     static void Lace(MeshBuilder m)
     {
         for (var i = 0; i < 14; i++)
@@ -178,7 +178,7 @@ static partial class BurningClothes
             m.Puff(side * 0.045, -0.04, 0.135, 0.085, 0.06, 0.03, 2, 4);
     }
 
-    /// <summary>Frilly bloomers from her hips to above her knees. She has a heart after all, and more than one.</summary>
+    /// <summary>Frilly bloomers from her hips to above her knees. She has a heart after all: there are five on the cloth.</summary>
     static void Bloomers(MeshBuilder m)
     {
         const double Knee = -0.3;
@@ -217,11 +217,11 @@ static partial class BurningClothes
         }
     }
 
-    /// Metres from the middle of the rail to her hands, and to the cords that hang from it.
+    /// Distances in metres from the centre of the rail to her hands, and to the cords that hang from it.
     const double GripAt = 0.66,
         CordAt = 0.78;
 
-    /// <summary>The curtain rail. The origin is the middle of the rail, as it is for the curtains on it.</summary>
+    /// <summary>The curtain rail. The origin is its centre, which is also the origin of the curtains.</summary>
     static void Rail(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.DarkWalnut);
@@ -281,7 +281,7 @@ static partial class BurningClothes
     }
 
     /// <param name="edges">
-    /// For a height in metres below the rail, returns how far from the middle each half of the curtain begins and ends,
+    /// For a height in metres below the rail, returns how far from the centre each half of the curtain begins and ends,
     /// and how far in front of the rail it hangs.
     /// </param>
     /// <param name="round">How far the outer edge of a half is wrapped round her.</param>

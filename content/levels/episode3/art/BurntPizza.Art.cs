@@ -104,11 +104,11 @@ static partial class BurntPizza
         m.Puff(0, 0, 0, 2 * Radius - 0.03, 2 * Radius - 0.03, 0.016, 2, 10);
     }
 
-    /// <summary>One half of a burnt pizza, above or below its mouth. It has teeth, and turns about the middle of the pizza.</summary>
+    /// <summary>One half of a burnt pizza, above or below its mouth. It has teeth, and turns about the centre of the pizza.</summary>
     static void Half(MeshBuilder m, int side, (double X, double Y)[] salami, (double X, double Y)[] basil)
     {
         Color cheese = "F0A230";
-        // The lower half slips behind the upper one when they open.
+        // The lower half slips behind the upper one when the mouth opens.
         using var depth = m.At(0, 0, side > 0 ? 0.004 : 0);
         m.Use(Surfaces.Gloss);
         m.Sheet(
@@ -152,7 +152,7 @@ static partial class BurntPizza
             using (m.Tipped(0.03 + i * 0.05 + (side < 0 ? 0.025 : 0), side * 0.008, 0.04, roll: side > 0 ? 180 : 0))
                 m.Lathe(0, 0, 0, [(0.027, 0), (0.019, 0.022), (0, 0.046)], 8, exact: true);
 
-        // The outline from the back of the head, over its top or chin, to the lips.
+        // `u` runs along the outline, from the back of the head (0), over the top or the chin, to the lips (1).
         (double X, double Y) Round(double u, double away)
         {
             var (sin, cos) = Math.SinCos(u * Math.PI);

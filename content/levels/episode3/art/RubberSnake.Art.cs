@@ -121,7 +121,7 @@ static partial class RubberSnake
             Curve.Through(4, (0.3, 0.04, -0.1), (0.2, 0.06, 0.1), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06))
         );
 
-    /// <summary>The snake, wound four times round her and out to her right fist.</summary>
+    /// <summary>The snake, wound round her four times, with one end in her right fist.</summary>
     static void Coils(MeshBuilder m)
     {
         var turns = Enumerable

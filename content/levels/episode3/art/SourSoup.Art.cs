@@ -8,7 +8,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class SourSoup
 {
-    /// <summary>The print of her lips: lipstick on his cheek.</summary>
+    /// <summary>The print of her lips, in lipstick, on his cheek.</summary>
     static void Kissed(MeshBuilder m)
     {
         var skull = Children.Skull();

@@ -48,7 +48,7 @@ static partial class SpikeStrip
     static void BittenDoughnut(MeshBuilder m) => Doughnut(m, isBitten: true);
 
     /// <summary>
-    /// As large as a swimming ring, with pink icing that has run down, and sprinkles. The bite is ahead and to the right.
+    /// A doughnut as large as a swimming ring, with sprinkles and runny pink icing. The bite is ahead and to the right.
     /// </summary>
     static void Doughnut(MeshBuilder m, bool isBitten)
     {
@@ -102,7 +102,7 @@ static partial class SpikeStrip
         }
     }
 
-    /// <summary>Metres from the spikes: the swept part begins where the car is parked, and ends at the street.</summary>
+    /// <summary>Distances from the spikes, in metres: the swept part begins where the car is parked, and ends at the street.</summary>
     const double SweptFrom = -3.6,
         SweptLength = 14.6;
 
@@ -113,7 +113,7 @@ static partial class SpikeStrip
         m.Floor(-2.1, SweptFrom, 2.1, SweptFrom + SweptLength);
     }
 
-    /// <summary>The swept snow on both sides of the drive.</summary>
+    /// <summary>The snow that was swept to both sides of the drive.</summary>
     static void SnowBanks(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "BFE2FF");

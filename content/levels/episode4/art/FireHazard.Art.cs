@@ -93,10 +93,8 @@ static partial class FireHazard
         m.Tube(Curve.Through(4, horn), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>
-    /// The last of the foam, hanging by a thread. The origin is the place where it clings.
-    /// It is modelled at twice the size in which it is shown.
-    /// </summary>
+    /// <summary>The last of the foam, hanging by a thread from the origin.
+    /// It is modelled at twice the size at which it is shown.</summary>
     static void Drop(MeshBuilder m) =>
         TraceLooks.Whipped(
             m,

@@ -23,7 +23,7 @@ static partial class GhostPianist
             m.Ball(0.165, Math.Sin(petal * Math.Tau / 5) * 0.032, Math.Cos(petal * Math.Tau / 5) * 0.032, 0.052, 3);
     }
 
-    /// <summary>The curtain, rail and rings and all, covers her from her bun to the floor and is open at her face.</summary>
+    /// <summary>The curtain, rail and rings and all, covers her from bun to floor, and is open at her face.</summary>
     static void Shroud(MeshBuilder m)
     {
         var profile = Curve.Soft(
@@ -84,7 +84,7 @@ static partial class GhostPianist
             // Her arms lift the cloth from below, as a ghost's do.
             var lifted = Math.Pow(Math.Abs(sin), 5) * Math.Sin(Math.Clamp((-0.12 - height) / 0.4, 0, 1) * Math.PI / 2);
             radius += Math.Max(0, 0.6 - radius) * lifted;
-            // The pencils in her bun hold it apart.
+            // The pencils in her bun push the cloth outwards.
             var wide = 1.06 + 0.3 * Math.Exp(-Math.Pow((height - 0.43) / 0.1, 2));
             return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
         }

@@ -31,7 +31,7 @@ static partial class GreenCar
                 );
     }
 
-    /// <summary>Waxed hair all round a child's head, which leaves the face free. The origin is the middle of the face.</summary>
+    /// <summary>Waxed hair all round a child's head, except for the face. The origin is the centre of the face.</summary>
     static void WaxedHair(MeshBuilder m)
     {
         m.Use(wet, green);
@@ -54,7 +54,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>All the hair is stroked up into one tip.</summary>
+    /// <summary>Waxed hair, all pulled up into one point.</summary>
     static void WaxedUp(MeshBuilder m)
     {
         WaxedHair(m);
@@ -119,7 +119,7 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>The scarf flies behind her.</summary>
+    /// <summary>Her scarf, which flies out behind her.</summary>
     static void Scarf(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);

@@ -19,7 +19,7 @@ static partial class JelloBath
         m.Puff(0, 0.01, 0, 0.68, 0.07, 1.5, 2.6, 6);
     }
 
-    /// <summary>The jelly, turned out of a fluted mould in three tiers. Its middle is cloudy, and hides the lower half of her.</summary>
+    /// <summary>The jelly, turned out of a fluted mould in three tiers. Its middle is cloudy, and hides her lower half.</summary>
     static void Pudding(MeshBuilder m)
     {
         var tiers = Curve.Soft(

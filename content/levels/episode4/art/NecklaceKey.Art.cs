@@ -20,7 +20,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>The apple that a roast has in its mouth.</summary>
+    /// <summary>An apple for his mouth, as in a roast pig's.</summary>
     static void Apple(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "9BD62E");
@@ -31,7 +31,7 @@ static partial class NecklaceKey
         m.Puff(0.03, 0.06, 0, 0.05, 0.012, 0.026, 2, 3);
     }
 
-    /// <summary>Sausages that hang from the upper end.</summary>
+    /// <summary>A string of sausages, held by its upper end.</summary>
     static void Garland(MeshBuilder m) => Links(m, 5, Curve.Through(20, (0, 0, 0), (0.03, -0.2, 0), (-0.02, -0.4, 0), (0.02, -0.62, 0)));
 
     /// <summary>Sausages that replace her necklace.</summary>
@@ -67,7 +67,7 @@ static partial class NecklaceKey
         Links(m, 8, Curve.Through(10, coil));
     }
 
-    /// <summary>Puts `count` sausages along a line, with a twist between any two.</summary>
+    /// <summary>Strings `count` sausages along a line, with a twist between neighbours.</summary>
     static void Links(MeshBuilder m, int count, Vector3[] way)
     {
         for (var i = 0; i < count; i++)

@@ -115,7 +115,7 @@ static partial class GoblinNight
         m.Puff(0, 0, 0, 0.8, 0.36, 1.3, 2.4, 5);
     }
 
-    /// <summary>Modelled facing backwards, because `BillboardSprite` turns its back to the camera.</summary>
+    /// <summary>The ghost. It is modelled facing backwards, because `BillboardSprite` turns its back to the camera.</summary>
     static void Sheet(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "B8C8E8");
@@ -255,7 +255,7 @@ static partial class GoblinNight
         );
     }
 
-    /// <summary>Eyes screwed up, mouth from ear to ear.</summary>
+    /// <summary>The goblin's head while he laughs, with his eyes screwed up and his mouth open from ear to ear.</summary>
     static void LaughingHead(MeshBuilder m)
     {
         Skull(m, Surfaces.Satin);
@@ -281,7 +281,7 @@ static partial class GoblinNight
 
     static readonly Material tenPrint = Lettered("10", Palette.Ink);
 
-    /// <summary>A ten on a stick, as judges hold it up. The origin is where a hand holds the stick.</summary>
+    /// <summary>A ten on a stick, like those that judges hold up. The origin is where a hand holds the stick.</summary>
     static void Ten(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Oak);
@@ -302,7 +302,7 @@ static partial class GoblinNight
         m.Puff(side * 0.08, 0.122, 0.13 + size / 2, 0.026, 0.056, 0.02, 2, 3);
     }
 
-    /// <summary>His head without a face, and his hat.</summary>
+    /// <summary>The goblin's head without a face, and his hat.</summary>
     static void Skull(MeshBuilder m, Material skin)
     {
         m.Use(skin, Skin);
@@ -397,7 +397,7 @@ static partial class GoblinNight
         }
     }
 
-    /// <summary>Lit from inside, and looking none too pleased.</summary>
+    /// <summary>A pumpkin lantern, lit from inside and looking none too pleased.</summary>
     static void Pumpkin(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Orange);

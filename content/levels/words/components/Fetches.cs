@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>When switched on, it brings a thing to its own place.</summary>
+/// <summary>When switched on, moves another thing to this object's position.</summary>
 sealed class Fetches : Component
 {
     [Required]

@@ -4,8 +4,8 @@ using static InLevel;
 namespace Content.Levels;
 
 /// <summary>
-/// While the way to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged.
-/// If it hung over the thing itself, it would send him into the wall.
+/// While the route to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged.
+/// If it hung over the thing itself, it would send the player into a wall.
 /// </summary>
 sealed class LeadsThroughDoors : Component
 {
@@ -81,7 +81,7 @@ sealed class LeadsThroughDoors : Component
     }
 
     /// <summary>
-    /// Where this stretch of the way leaves his floor:
+    /// Where this stretch of the route leaves his floor:
     /// at the foot of the stairs, or ahead of him while he is on them. Null if it doesn't.
     /// </summary>
     Vector3? OnStairs(Vector3 from, Vector3 to, float walked)
@@ -123,7 +123,7 @@ sealed class LeadsThroughDoors : Component
         return InHisView(sill + towards * (isAtIt ? Beyond : -BeforeTheLeaf));
     }
 
-    /// <summary>Overhead, but lower the nearer he is, so that he never has to look up for it.</summary>
+    /// <summary>Puts the arrow overhead, but lower the nearer he is, so that he never has to look up for it.</summary>
     static Vector3 InHisView(Vector3 place)
     {
         const float BelowHisEyes = 0.85f,

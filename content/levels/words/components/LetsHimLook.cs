@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>The lesson that begins here stops him from looking around. If she is about, this lets him look around again at once.</summary>
+/// <summary>The lesson that begins here stops the player from looking around. This lets him look again, in case she is about.</summary>
 sealed class LetsHimLook : Component
 {
     protected override void ContactBegan(Collider other)

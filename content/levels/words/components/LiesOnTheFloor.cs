@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content.Levels;
 
-/// <summary>Keeps a footprint on the floor. On stairs it lies on a tread, not on the slope that people walk on over the edges.</summary>
+/// <summary>Keeps a footprint on the floor. On stairs, it lies on a tread, not on the invisible slope that people walk on.</summary>
 sealed class LiesOnTheFloor : Component
 {
     const float Lift = 0.022f,

@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content.Levels;
 
-/// <summary>Says in a hint where a thing is, by the names of the house's rooms and its gardens.</summary>
+/// <summary>Tells hints where a thing is, in words: the name of the room or garden, and how to get there.</summary>
 sealed class PlacesByName : Whereabouts
 {
     public override string Of(Vector3 place) => At(place).Called + WayTo(place);

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>An item in the nearest closet can't be reached until the closet has been opened.</summary>
+/// <summary>Keeps an item in the nearest closet out of reach until the closet has been opened.</summary>
 sealed class ShutIn : Component
 {
     [Required]

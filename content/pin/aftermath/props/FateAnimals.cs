@@ -78,7 +78,7 @@ static class FateAnimals
             ]
         );
 
-    /// <summary>Threads from the middle to all these places, and two rings that sag between them.</summary>
+    /// <summary>A spider's web: threads from the centre to all these places, and two rings that sag between the threads.</summary>
     static string WebBetween(params (float X, float Y)[] ends)
     {
         var web = string.Concat(ends.Select(end => FormattableString.Invariant($"M0 0L{end.X} {end.Y}")));

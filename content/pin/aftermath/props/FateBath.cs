@@ -77,7 +77,7 @@ static class FateBath
             new("FFFFFF", "M-17 50H-12M6 38V33M6 24V19M6 10V5M6-4V-9M6-18V-23M6-32 8-37M14-45 17-49", Line: 5)
         );
 
-    /// <summary>Water from a watering can: a few thin threads that fall in bows and burst.</summary>
+    /// <summary>Water from a watering can: a few thin jets that fall in arcs and burst into drops.</summary>
     public static readonly Picture Sprinkle = new(
         "fate sprinkle",
         256,
@@ -100,7 +100,7 @@ static class FateBath
         }
     );
 
-    /// <summary>The water in the fish tank. It stays behind the diver, otherwise he would look grey.</summary>
+    /// <summary>The water in the fish tank. It stays behind the diver; otherwise he would look grey.</summary>
     public static readonly Picture Water = new(
         "fate water",
         620,
@@ -124,7 +124,7 @@ static class FateBath
         620,
         static canvas =>
         {
-            // This tint has as much red in it as skin has, otherwise skin would turn green.
+            // This tint has as much red in it as skin has; otherwise skin would turn green.
             using (var depth = Brush.Fall(72, 600, ((Color)"C4D4FF").WithAlpha(0), ((Color)"C4D4FF").WithAlpha(0.1f)))
                 canvas.DrawRoundRect(22, 72, 576, 526, 26, 26, depth);
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))

@@ -152,7 +152,7 @@ static class FateClothes
         256,
         static canvas =>
         {
-            // Broad and askew, otherwise they would look like whiskers.
+            // The smears are broad and askew; otherwise they would look like whiskers.
             foreach (
                 var (x, y, along, down, wide) in ((float, float, float, float, float)[])
                     [
@@ -172,7 +172,7 @@ static class FateClothes
         }
     );
 
-    /// <summary>Hair that stands on end, from ear to ear: a mane of points.</summary>
+    /// <summary>Hair that stands on end, from ear to ear: a mane of spikes.</summary>
     static string Mane(float length, float turned)
     {
         const int Points = 13;

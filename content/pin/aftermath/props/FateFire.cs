@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>Fire that glows. It is painted instead of made of clay, because flames have no solid surface.</summary>
+/// <summary>Fire that glows. It is painted rather than made of clay, because flames have no solid surface.</summary>
 static class FateFire
 {
     const string Tall =
@@ -23,7 +23,7 @@ static class FateFire
                     Sparks(canvas, (-92, -330, 9), (96, -380, 11), (52, -430, 6));
                 }
             ),
-        /// <summary>Low and wide, as on a stove.</summary>
+        /// <summary>A low, wide fire, as on a stove.</summary>
         UnderPan =
             new(
                 "fate fire under a pan",
@@ -57,7 +57,7 @@ static class FateFire
                 }
             );
 
-    /// <summary>Flames that burn from the canvas's middle upwards: red at the tips, and white at the root.</summary>
+    /// <summary>Flames that rise from the origin: red at the tips, and white at the root.</summary>
     static void Blaze(SKCanvas canvas, string outline)
     {
         using var flame = SKPath.ParseSvgPathData(outline);

@@ -112,7 +112,7 @@ static class FateMoney
             ]
         );
 
-    /// <summary>Coins side by side, because there would be holes where they overlap.</summary>
+    /// <summary>Coins side by side. If they overlapped, there would be holes.</summary>
     static Puff[] Coins(float across, params (float X, float Y)[] places) =>
         [
             new(Tone.Gold, string.Concat(places.Select(at => Ball(at.X, at.Y, across))), Thick: across * 0.4f),

@@ -125,7 +125,7 @@ static class FateThings
             new("92909A", "M-2-1 21-18 39-18 45 10 22 16 4 20z", Soft: 5, Thick: 6)
         );
 
-    /// <summary>Lamplight.</summary>
+    /// <summary>The soft glow around a lamp.</summary>
     public static readonly Picture Glow = new(
         "fate glow",
         256,
@@ -140,7 +140,7 @@ static class FateThings
         }
     );
 
-    /// <summary>A coiled cord from the lower left to the upper right, in a slack bow.</summary>
+    /// <summary>A coiled cord that sags between the lower left and the upper right.</summary>
     static string Coil()
     {
         var outline = "";

@@ -3,8 +3,8 @@ using Gloomhall_5;
 namespace Content.Screens;
 
 /// <summary>
-/// The number on the school bag: how many of his own things are still in it. The bag hops when he begins to play. Cans don't count here;
-/// their number is beside his energy.
+/// The number on the school bag: how many of the player's things are still in it. The number hops for a few seconds when he begins to play.
+/// Cans don't count here, because their number is beside his energy.
 /// </summary>
 sealed class CountsWhatIsIn : WalletWatcher
 {

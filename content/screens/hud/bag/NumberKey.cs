@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>The button of the first cell of a row has the key 1, the next one 2, and so on to 9.</summary>
+/// <summary>Gives the cells of a row the keys 1 to 9, in order. Any further cells get no key.</summary>
 sealed class NumberKey : Component
 {
     [Required]

@@ -2,7 +2,10 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Lights up the pocket of the thing in the player's hands. A pocket blinks if its thing fits what he looks at.</summary>
+/// <summary>
+/// Lights up a pocket while the player is holding the thing that belongs in it.
+/// If that thing fits what he is looking at, but isn't in his hands, the pocket blinks.
+/// </summary>
 sealed class PocketInHand : Component
 {
     const float BlinksASecond = 2.5f;

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Says what a thing in the school bag is good for, in the words of the pantry.</summary>
+/// <summary>Says what a thing in the school bag is good for, with the description from the shop in the main menu.</summary>
 sealed class SaysWhatFor : Component
 {
     [Required]

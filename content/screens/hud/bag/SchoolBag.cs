@@ -107,7 +107,7 @@ static class SchoolBag
         free.Text("There's one around here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 
-        // The finger points from the side, because he has to read the words above the button now.
+        // The finger points from the side, because he needs to read the words above the button.
         cell.tutorialImage = card.Area("Finger", 146, -172, 0, 0).On(SheetLayer.Question).Hidden();
         cell.tutorialImage.LocalAngles = new(0, 0, -90);
         cell.tutorialImage.Show("Hand", HudStickers.Finger, 0, 0, 110, 110).Object.Add(new Bobs { TimesASecond = 1.6f });

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Marks a thing that the school bag sells if one lies in this level for anybody to take.</summary>
+/// <summary>Marks a thing on sale in the school bag if the player can find one for free in this level.</summary>
 sealed class TellsOfFreeOnes : Component
 {
     [Required]

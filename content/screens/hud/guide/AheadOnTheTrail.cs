@@ -3,8 +3,8 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// Keeps a few steps ahead of the player on his trail, so its mark shows where
-/// to turn even when a bush hides the prints.
+/// Keeps a few steps ahead of the player on the trail of footprints,
+/// so that its mark shows where to turn even when a bush hides the prints.
 /// </summary>
 sealed class AheadOnTheTrail : Component
 {

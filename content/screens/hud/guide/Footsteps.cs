@@ -58,7 +58,7 @@ static class Footsteps
         Lessons.PointAt(guide.footstepsButtonTutorial.Object).Active = false;
     }
 
-    /// <summary>The lesson may begin anywhere on her land, in whichever level the player is when it is due.</summary>
+    /// <summary>The trigger volume that begins the footsteps lesson. It covers all her land, so it works wherever the player is.</summary>
     public static SceneObject LessonGround(HUD hud)
     {
         var ground = LevelWords.Volume("Footsteps lesson", new Vector3(7, -4, 15), new(60, 14, 70));

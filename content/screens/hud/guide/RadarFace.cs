@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Screens;
 
-/// <summary>The dial of the radar: rings, the angle that the player can see, and an arrow for the player himself in the middle.</summary>
+/// <summary>The dial of the radar: rings, the player's field of view, and in the centre an arrow for the player himself.</summary>
 static class RadarFace
 {
     static readonly Picture Picture = new("radar", 200, 200, Draw);
@@ -10,7 +10,7 @@ static class RadarFace
     static readonly Picture upstairs = FloorMark("upstairs", 1),
         downstairs = FloorMark("downstairs", -1);
 
-    /// <summary>A radar at the right edge. Its middle is the person with the tag <paramref name="middle"/>.</summary>
+    /// <summary>A radar at the right edge, centred on the person with the tag <paramref name="middle"/>.</summary>
     public static Radar Around(string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second) =>
         new SceneObject("Radar").Add(
             new Radar

@@ -49,6 +49,6 @@ sealed class Twinkle : Component
         return nearest;
     }
 
-    /// <summary>True once he points at the thing. It stops twinkling then, so that he can see what he is taking.</summary>
+    /// <summary>True while he is aiming at the thing. It doesn't twinkle then, so that he can see what he is taking.</summary>
     static bool IsAimedAt(SceneObject thing) => Hub.playerController!.interactionWithView.objectUnderView == thing;
 }

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>Lights up the moment the teacher sees the player, and stays on, weaker, while she is after him.</summary>
+/// <summary>A red glow that flares up when the teacher sees the player, and stays on, weaker, while she is after him.</summary>
 sealed class RedInAChase : Component
 {
     const float SecondsToSettle = 1.2f,

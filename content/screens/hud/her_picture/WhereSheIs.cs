@@ -21,7 +21,7 @@ sealed class WhereSheIs : Component
 
     public static string NameOf(Room room) => Plan.Of(room).Title;
 
-    /// Otherwise the tag would still show, after a film, what she was doing before it.
+    /// Updates the tag at once. Otherwise, for a moment after a film, it would show what she was doing before the film.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()
@@ -40,7 +40,7 @@ sealed class WhereSheIs : Component
             label.Text = Outdoors;
     }
 
-    /// <summary>A player who hides upstairs has to know that she is no longer down in the hall.</summary>
+    /// <summary>True if she is between the floors. A player hiding upstairs needs to know that she is no longer down in the hall.</summary>
     static bool IsOnStairs(SceneObject her, Room room) =>
         (room.Name == Plan.Hall.Name || room.Name == Plan.Landing.Name) && her.Position.Y is > 0.3f and < (float)Plan.StoreyHeight - 0.3f;
 

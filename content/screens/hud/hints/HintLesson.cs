@@ -4,7 +4,7 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// The first hint is free: the player is told about it when he has been stuck for long, or when he presses the button by himself.
+/// The first hint is free: the player is told about it when he has been stuck for a while, or when he presses the button by himself.
 /// </summary>
 sealed class HintLesson : Component
 {

@@ -1,13 +1,13 @@
 namespace Content.Screens;
 
-/// <summary>The bulb in the corner, and the page with the notes that it opens.</summary>
+/// <summary>The light bulb in the corner, and the page of hints that opens when the player presses it.</summary>
 static class HintPage
 {
     const float Width = 1180,
         Height = 780,
         NoteWidth = 980;
 
-    /// Three notes fit on the page. The first slot is never used.
+    /// The list scrolls, because only three notes fit on the page. The first of its slots is never used.
     const int Slots = 10;
 
     public static void Add(SceneObject sheet, HUD hud)

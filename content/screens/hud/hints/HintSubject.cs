@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Says at the top of the page which instruction its hints are about, and in the middle what he can get there.</summary>
+/// <summary>Says at the top of the page which instruction its hints are about, and in the middle whether there is a hint to get.</summary>
 sealed class HintSubject : Component
 {
     [Required]

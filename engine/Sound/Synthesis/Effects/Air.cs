@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Moving air, cloth, hiss or water: noise in a band that moves. Settings: f pitch, q narrowness, a attack, s hold,
-/// d fading, c colour (0 white, 1 pink, 2 brown), w turbulence that turns r times a second, u swells a second.
+/// Wind, rustling cloth, hissing or flowing water, made from noise in a band of pitches that can move. Settings: f pitch, q narrowness,
+/// a attack, s hold, d fade-out, c colour (0 white, 1 pink, 2 brown), w turbulence that changes r times per second, u swells per second.
 /// </summary>
 sealed class Air : Model
 {

@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Fire and old records: a few loud clicks among many soft ones. Settings: r
-/// clicks a second, f pitch around which they are spread by s octaves, d seconds.
+/// The crackle of a fire or an old record, made of a few loud clicks among many soft ones. Settings:
+/// r clicks per second, f their average pitch, s how many octaves they are spread over, d seconds.
 /// </summary>
 sealed class Crackle : Model
 {

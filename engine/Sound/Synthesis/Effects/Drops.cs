@@ -3,8 +3,9 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Bubbles, each of which sings at 3 / radius and fades as bubbles in water do. Settings: n bubbles over d seconds, k how much more
-/// come early than late, f pitch around which they are spread by s octaves, u how far they climb, l how many times as long they sing.
+/// Bubbles in water. Like a real bubble, each has its own pitch, and fades faster the smaller
+/// it is. Settings: n bubbles over d seconds, k how strongly they crowd at the start, f average
+/// pitch, s octaves of spread, u how far their pitch climbs, l how much longer they sing.
 /// </summary>
 sealed class Drops : Model
 {
@@ -37,7 +38,7 @@ sealed class Drops : Model
                 radius = 3 / hertz;
             var loss = (0.13 / radius + 0.0072 / Pow(radius, 1.5)) / lasting;
             var strength = Pow(pitch / hertz, 0.6) * Pow(Dice.Share(), 1.5) + 0.05;
-            // Few bubbles rise to the surface; the others stay where they are.
+            // Few bubbles rise to the surface; the others stay where they are, and so does their pitch.
             var rise = climb * loss * (Dice.Share() < 0.35 ? Dice.Between(0.5, 1.3) : Dice.Between(0, 0.12));
             double phase = 0,
                 left = strength,

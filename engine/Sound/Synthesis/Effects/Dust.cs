@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Many tiny contacts, as of gravel, leaves, crumbs or shards. Settings: n grains over d seconds, k how
-/// much more come early than late, f pitch around which they are spread by s octaves, l ms for each.
+/// Many tiny contacts, as of gravel, leaves, crumbs or shards. Settings: n grains over d seconds,
+/// k how strongly they crowd at the start, f average pitch, s octaves of spread, l milliseconds per grain.
 /// </summary>
 sealed class Dust : Model
 {

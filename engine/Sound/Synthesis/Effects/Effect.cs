@@ -2,13 +2,13 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>A sound written as one line of text: its name, how loud it is, and the layers of which it is made.</summary>
+/// <summary>A sound written as one line of text: its name, its loudness, and the layers it is made of.</summary>
 /// <remarks>
 /// <code>step_tiles x5 -31 echo.25 : hit stone f430~8 h.9 d1.3 | thud f170>110 d.045 g-12 | dust n10 d.09 f3600 @.03</code>
-/// Before the colon: x variations, - loudness in LUFS, echo how much the room echoes, loop seconds, drive dB of saturation,
-/// low and high cuts in Hz. In every layer: @ start in seconds, g dB, b how often it repeats, t seconds between repeats, e
-/// how much of that time and loudness is left each time, or z seconds over which the repeats are scattered. ~ is a spread
-/// in percent, > makes a curve over the layer's life. The other letters depend on the kind of layer.
+/// Before the colon: x variations, - loudness in LUFS, echo how strongly the room echoes, loop seconds, drive dB of saturation,
+/// low and high cuts in Hz. In every layer: @ start in seconds, g dB, b number of repeats, t seconds between repeats,
+/// e the factor by which that time and the loudness shrink each time, or z seconds over which the repeats are scattered.
+/// ~ is a random spread in percent, > makes a curve over the layer's life. The other letters depend on the kind of layer.
 /// </remarks>
 public sealed class Effect
 {
@@ -50,10 +50,10 @@ public sealed class Effect
         layers = [.. line[(colon + 1)..].Split('|').Select(text => new Layer(text))];
     }
 
-    /// <summary>One contact, breath or tone of a layer: what sounds, from which sample on, and how loud.</summary>
+    /// <summary>One contact, breath or tone of a layer: what sounds, at which sample it starts, and how loud it is.</summary>
     readonly record struct Part(Model Model, int At, double Gain);
 
-    /// <summary>Returns the length without computing a sample.</summary>
+    /// <summary>Returns the length without computing any samples.</summary>
     public double Seconds(int variation) => loop > 0 ? loop : Length(Plan(variation)) / (double)AudioClip.Rate;
 
     public float[] Render(int variation)
@@ -68,7 +68,7 @@ public sealed class Effect
         return sound;
     }
 
-    /// <summary>Returns the layers alone, at their own loudness. Drums are used like this.</summary>
+    /// <summary>Returns the layers alone, at their original loudness. Used for drums.</summary>
     public float[] Dry(int variation)
     {
         var parts = Plan(variation);
@@ -104,7 +104,7 @@ public sealed class Effect
                     parts.Add(new(model, Wave.Samples(when), gain * Pow(dice.Share(), 1.3)));
                     continue;
                 }
-                // Something that bounces gets slower and softer. Something that rattles evenly is struck with a new strength each time.
+                // Something that bounces gets slower and softer. Something that rattles evenly is hit with a different strength each time.
                 parts.Add(new(model, Wave.Samples(at), gain * (less >= 0.99 ? dice.Between(0.6, 1) : 1)));
                 at += gap * (1 + 0.12 * dice.Swing());
                 gap *= less;
@@ -132,7 +132,7 @@ public sealed class Effect
         }
     }
 
-    /// <summary>Flattens the peaks. Clicks can't be loud otherwise.</summary>
+    /// <summary>Flattens the peaks, because clicks can't be made loud otherwise.</summary>
     void Saturate(float[] sound)
     {
         if (drive == 0)
@@ -146,7 +146,7 @@ public sealed class Effect
     void WithoutRumble(float[] sound)
     {
         var cut = new OnePole(28);
-        // A loop is filtered as if it had always been running; otherwise its seam would click.
+        // A loop is filtered as if it had always been running; otherwise it would click where it starts again.
         if (loop > 0)
             foreach (var sample in sound)
                 cut.High(sample);

@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A thing that is struck: a short push makes the pitches of a material ring. Settings: f lowest
-/// pitch, h ms of contact (short is bright), d how many times as long it rings, c contacts, n pitches.
+/// The sound of a thing being struck. A short push makes its material ring at its own pitches. Settings: f lowest pitch,
+/// h milliseconds of contact (short is bright), d how much longer it rings, c number of contacts, n number of pitches.
 /// </summary>
 sealed class Hit : Model
 {
@@ -34,7 +34,7 @@ sealed class Hit : Model
     {
         var push = Push();
         var sum = new double[sound.Length];
-        // The place that is struck decides how strong each pitch is, and that alone makes the variations differ.
+        // The point that is struck decides how strong each pitch is. This is what makes the variations differ.
         double place = Dice.Between(0.12, 0.45),
             power = 0;
         foreach (var ratio in material.Ratios.Take(most))
@@ -84,7 +84,7 @@ sealed class Hit : Model
             sum[i] += mode.Run(push[i]);
     }
 
-    /// <summary>Adds what a few pitches can't give: the many higher ones as noise, and the dry click of the first touch.</summary>
+    /// <summary>Adds what a few pitches can't provide: the many higher ones, as noise, and the dry click of the first touch.</summary>
     void AddHighs(double[] sum, double strength)
     {
         OnePole soft = new(Min(14000, 2.4 / contact)),

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// <summary>One layer of an effect as it is written: a kind, perhaps a material, and numbers that are named by a letter.</summary>
+/// <summary>One written layer of an effect: a kind, an optional material, and numbers, each named by a letter.</summary>
 public sealed class Layer
 {
     readonly record struct Setting(double[] Points, double Spread);

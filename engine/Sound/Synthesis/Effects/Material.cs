@@ -4,10 +4,10 @@ namespace Engine.Synthesis;
 
 /// <summary>How a thing rings when it is struck.</summary>
 /// <param name="Ratios">Its pitches, as multiples of the lowest.</param>
-/// <param name="Loss">The share lost to friction inside it. A pitch rings for 2.2 / loss / pitch seconds.</param>
-/// <param name="Longest">The most seconds for which any pitch rings.</param>
-/// <param name="Split">Round things have each pitch twice, apart by this share, so that the two beat.</param>
-/// <param name="Hiss">How much can be heard of the many high pitches above the single ones.</param>
+/// <param name="Loss">How much energy it loses to internal friction. A pitch rings for 2.2 / loss / pitch seconds.</param>
+/// <param name="Longest">The longest that any pitch rings, in seconds.</param>
+/// <param name="Split">Round things have each pitch twice, slightly apart, so that the two beat. This is the gap, as a fraction.</param>
+/// <param name="Hiss">How loud the many pitches are that are too high to be computed one by one.</param>
 sealed record Material(double[] Ratios, double Loss, double Longest, double Split, double Hiss)
 {
     public static readonly Dictionary<string, Material> All = new()

@@ -3,7 +3,7 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A small physical model. Its random numbers are drawn when it is made, so its length is known before a sample is computed.
+/// A small physical model. Its random numbers are drawn when it is made, so its length is known before any samples are computed.
 /// </summary>
 abstract class Model(Dice dice)
 {
@@ -38,7 +38,7 @@ abstract class Model(Dice dice)
             _ => throw new FormatException($"There is no kind of sound \"{layer.Kind}\""),
         };
 
-    /// <summary>Returns the strength at a time: it rises within a seconds, stays for s, and fades by 60 dB within d.</summary>
+    /// <summary>Returns the strength at time t: it rises for a seconds, holds for s, then fades by 60 dB in d seconds.</summary>
     protected static double Envelope(double t, double a, double s, double d) =>
         t < a ? 0.5 - 0.5 * Cos(PI * t / a)
         : t < a + s ? 1

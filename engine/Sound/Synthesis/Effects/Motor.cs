@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Engines and wings: pulses, each a little different, through a body that rings. Settings: r pulses a second, k pitch of
-/// the body (q narrow), c cylinders, h length of a pulse as a share, j unevenness, n noise, w wavering, a attack, d seconds.
+/// Engines and beating wings, made of slightly uneven pulses that make a body ring. Settings: r pulses per second, k pitch of the body
+/// (q narrowness), c cylinders, h length of a pulse as a fraction of its period, j unevenness, n noise, w wavering, a attack, d seconds.
 /// </summary>
 sealed class Motor : Model
 {

@@ -3,8 +3,9 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Things that stick and slip: a creaking hinge, a squeaking shoe. Each slip shakes a material. Settings: r slips a second, j unevenness,
-/// h ms for each slip, y groups of slips a second, f pitch of the material, d seconds, a attack, m how many times as long it rings.
+/// Things that stick and slip, such as a creaking hinge or a squeaking shoe. Each slip shakes a
+/// material. Settings: r slips per second, j unevenness, h milliseconds per slip, y groups of slips
+/// per second, f pitch of the material, d seconds, a attack, m how much longer the material rings.
 /// </summary>
 sealed class Rub : Model
 {

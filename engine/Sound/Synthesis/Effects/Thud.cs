@@ -2,7 +2,7 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>The low push of a floor, a body or a blast: a tone that falls. Settings: f pitch, a attack, d seconds, k how hard.</summary>
+/// <summary>The low thud of a floor, a body or a blast: a falling tone. Settings: f pitch, a attack, d seconds, k how hard.</summary>
 sealed class Thud : Model
 {
     static readonly Curve falling = new(110, 55);

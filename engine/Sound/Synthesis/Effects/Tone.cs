@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A sung pitch. Settings: o colour (0 pure, 1 slide whistle, 2 squeaky rubber, 3 twang, 4 horn, 5 soft organ), f pitch, p how the pitch
-/// curve bends, k resonance of the mouth, a attack, s hold, d fading, v trills a second by w semitones, which die away u times a second.
+/// A sung pitch. Settings: o colour (0 pure, 1 slide whistle, 2 squeaky rubber, 3 twang, 4 horn, 5 soft organ), f pitch, p how the
+/// pitch bends, k resonance of the mouth, a attack, s hold, d fade-out, v trills per second by w semitones, u how fast these die away.
 /// </summary>
 sealed class Tone : Model
 {
@@ -37,7 +37,7 @@ sealed class Tone : Model
         Length = Wave.Samples(attack + hold + fading);
     }
 
-    /// <summary>The moment for which a colour computes its sound.</summary>
+    /// <summary>The state of the tone at one sample, from which each colour computes its sound.</summary>
     struct Moment
     {
         public double Phase,

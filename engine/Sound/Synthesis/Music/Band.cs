@@ -2,10 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>The players and drums on a stage, who turn scores into sound.</summary>
+/// <summary>The players and drums on a stage. They turn scores into sound.</summary>
 public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnlyDictionary<string, Effect> drums)
 {
-    /// <summary>Returns one layer for both ears. If a loop rings on past its end, the rest is heard at its beginning.</summary>
+    /// <summary>Returns one layer in stereo. Whatever still rings at the end of a loop is mixed into its beginning.</summary>
     public float[][] Play(Score score, int layer)
     {
         var count = Wave.Samples(score.Written);

@@ -3,10 +3,10 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// An instrument that is blown, bowed or sung: one breath runs through the whole line. Settings: t how
-/// fast the partials fall, u strength of the even partials below f Hz, p resonances in Hz and q their
-/// share, l Hz below which and c Hz above which it fades, a attack, r release, v vibrato in semitones, j
-/// tremolo in beats a second, n players at once, w breath noise, s seconds of each slide, b bow or tongue.
+/// An instrument that is blown, bowed or sung: one breath runs through the whole line. Settings: t how fast the partials
+/// get weaker, u strength of the even partials below f Hz, p resonances in Hz and q their strength, l Hz below which and
+/// c Hz above which the sound fades, a attack, r release, v vibrato in semitones, j tremolo in beats per second,
+/// n players at once, w breath noise, s seconds of each slide, b bow or tongue.
 /// </summary>
 sealed class Breathing : Musician
 {
@@ -91,7 +91,7 @@ sealed class Breathing : Musician
             if (index + 1 < line.Length && time >= line[index + 1].At)
             {
                 index++;
-                // A note after a rest begins almost on its pitch.
+                // A note after a rest starts almost at its pitch, with only a short slide.
                 if (loud < 0.02)
                     key = line[index].Key - 0.4 * slide / 0.02;
                 before = now;
@@ -128,7 +128,7 @@ sealed class Breathing : Musician
                 beat += tremolo * (1 + 0.1 * shake.Next()) / AudioClip.Rate;
                 sound *= 0.45 + 0.55 * Abs(Sin(PI * beat));
             }
-            // The tongue, or a new bow stroke, separates the notes, but smoothly enough not to click.
+            // The player's tongue, or a new bow stroke, separates the notes, but smoothly enough not to click.
             if (index > 0 && held < TongueTouches)
                 sound *= 1 - tongue * (0.5 - 0.5 * Cos(2 * PI * held / TongueTouches));
             track[i] += (float)(sound * loud * gain * 0.5);
@@ -149,7 +149,7 @@ sealed class Breathing : Musician
     }
 
     /// <summary>
-    /// Returns one wave at this key, played softly, normally and hard. The resonances stay where they are, whatever the key.
+    /// Returns one period of the wave at this key, for soft, normal and hard playing. The resonances are the same for all keys.
     /// </summary>
     float[][] Table(double key) =>
         tables.GetOrAdd(

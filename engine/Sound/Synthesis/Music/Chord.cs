@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// <summary>A chord by its name: F, Gm7, F#o7, Em7b5, Bbm6, F/C.</summary>
+/// <summary>A chord, read from its name: F, Gm7, F#o7, Em7b5, Bbm6, F/C.</summary>
 sealed class Chord
 {
     static readonly Dictionary<string, int[]> kinds = new()
@@ -58,7 +58,7 @@ sealed class Chord
         };
 
     /// <summary>
-    /// Returns three tones around a key that are as near as possible to the
+    /// Returns three tones around a key that are as close as possible to the
     /// previous three. If the chord has enough tones, the root is left to the bass.
     /// </summary>
     public int[] Voices(double home, int[]? before)

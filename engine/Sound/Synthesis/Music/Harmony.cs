@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// <summary>The chords of a part of music. It tells basses and accompanists which tones to play at a moment.</summary>
+/// <summary>The chords of one part of a piece of music, for basses and accompanists to play from.</summary>
 sealed class Harmony
 {
     readonly List<(double At, Chord Chord)> chords = [];

@@ -3,8 +3,8 @@ namespace Engine.Synthesis;
 /// <summary>Somebody with an instrument.</summary>
 /// <remarks>
 /// <code>player bass string o41 x-.1 e.12 d2 h3.6</code>
-/// Settings of every instrument: o the key from which it likes to start, x
-/// its place from -1 left to 1 right, e how much echo of the stage is heard.
+/// Settings of every instrument: o the key around which it likes to play, x
+/// its position from -1 (left) to 1 (right), e how much echo of the stage is heard.
 /// </remarks>
 public abstract class Musician
 {

@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// An instrument that is plucked or struck and then rings. Settings: d seconds until silence at its home key, h
-/// milliseconds of finger or mallet, k the place along the string, n players at once, w wood (the body's thump) at
+/// An instrument that is plucked or struck and then rings. Settings: d seconds until silence at its home key, h milliseconds
+/// of contact with finger or mallet, k where along the string it is played, n players at once, w wood (the body's thump) at
 /// f Hz, s stiffness, r seconds until silence after the note ends (without it the note rings on), b brightness.
 /// </summary>
 sealed class Ringing(Layer layer) : Musician
@@ -19,8 +19,8 @@ sealed class Ringing(Layer layer) : Musician
     };
 
     /// <summary>
-    /// The pitches of the instrument's body. It answers dull and short
-    /// wherever it is touched. Without it, strings and bars sound like toys.
+    /// The pitches of the instrument's body. The body answers with a short, dull sound wherever it is struck.
+    /// Without it, strings and bars sound like toys.
     /// </summary>
     static readonly double[] body = [1, 1.48, 2.1, 2.75, 3.6, 4.9, 6.2, 8.1, 10.4];
 
@@ -52,7 +52,7 @@ sealed class Ringing(Layer layer) : Musician
     {
         double hertz = note.Hertz,
             release = Of('r', 0);
-        // A harder touch is shorter, and so brighter.
+        // A harder touch is shorter, and therefore brighter.
         var push = Push(Of('h', 1) * (1.35 - 0.7 * note.Strength) / 1000);
         var lasts = Of('d', 1) * Pow(Note.HertzOf(Home) / hertz, 0.55);
         var ends = release > 0 ? note.Seconds + release : double.MaxValue;
@@ -70,7 +70,7 @@ sealed class Ringing(Layer layer) : Musician
             var strength = all != null ? Pow(ratio, -1.1 / bright) : Sin(PI * k * place) * Pow(k, -0.95 / bright);
             var seconds = all != null ? lasts / Pow(ratio, 0.9) : lasts / (1 + 0.16 * (k - 1) + 0.00002 * ratio * hertz * k);
             Ring(track, push, note, ratio * hertz, seconds, strength * gain, ends, release);
-            // A string swings up and down a little faster than from side to side, so its tone never stands still.
+            // A string swings up and down a little faster than from side to side, so the tone never sounds static.
             if (all == null && k < 8)
                 Ring(track, push, note, ratio * hertz * 1.0009, seconds * 0.6, strength * gain * 0.5, ends, release);
         }

@@ -13,15 +13,15 @@ namespace Engine.Synthesis;
 /// A wood beat -10 layer1 : x..x..x.
 /// B like A without cello
 /// </code>
-/// The first line has the quarter notes a minute, the length of the first of two eighths, the loudness
+/// The first line has the quarter notes per minute, the length of the first of two eighths, the loudness
 /// (of each layer), "bar6" for a waltz, "once" if it doesn't loop, and the order of the parts.
-/// A part has chords, at most two in a bar, and players. A player's number is how much
-/// softer than the tune he is, in LU. Music that is shorter than its part is repeated.
-/// <para>Tunes: a note with f (flat) or s (sharp), as near the last one as possible, or ' above it
-/// or , below it; ! strong; its length in eighths, / for half of that; . short; r a rest.</para>
-/// <para>Patterns: each letter has an equal share of the bar. . rest, = holds, x strikes, X strikes hard. Basses
+/// A part has chords, at most two per bar, and players. A player's number is his loudness
+/// compared with the tune, in LU. Music that is shorter than its part is repeated.
+/// <para>Tunes: a note with f (flat) or s (sharp), as close to the last one as possible, or ' above it
+/// or , below it; ! loud; its length in eighths, / for half an eighth; . short; r a rest.</para>
+/// <para>Patterns: the letters divide the bar equally. . is a rest, = holds, x plays, X plays loudly. Basses
 /// use 1 3 5 7 for the tones of the chord, 8 for the octave, a for a step towards the next root. Chords may use
-/// 1 2 3 for their tones from below and 4 5 6 an octave higher. With "kit" the letter says which drum.</para>
+/// 1 2 3 for their tones from the lowest up, and 4 5 6 for the same an octave higher. With "kit", each letter is a drum.</para>
 /// </remarks>
 public sealed partial class Score
 {
@@ -43,7 +43,7 @@ public sealed partial class Score
     public bool Loops { get; } = true;
     public double[] Loudness { get; } = [-18];
 
-    /// <summary>Seconds until it begins again, or until the last note has died away.</summary>
+    /// <summary>Seconds until the music starts again, or until the last note has died away.</summary>
     public double Seconds => Loops ? Written : Written + RingsOn;
 
     internal const double RingsOn = 3;
@@ -79,7 +79,7 @@ public sealed partial class Score
         Written = TimeOf(order.Sum(name => parts[name].Chords.Length) * bar);
     }
 
-    /// <summary>Returns how many layers a score has, from its first line.</summary>
+    /// <summary>Returns how many layers a score has, judging by its first line.</summary>
     public static int LayersOf(string head) => head.Split(' ').FirstOrDefault(word => word.StartsWith('-'))?.Split(',').Length ?? 1;
 
     void Read(string line)
@@ -109,7 +109,7 @@ public sealed partial class Score
 
     static string[] Bars(string text) => [.. text.Split('|').Select(b => b.Trim()).Where(b => b.Length > 0)];
 
-    /// <summary>Returns the seconds until an eighth. If the music swings, the second eighth of each pair is late.</summary>
+    /// <summary>Converts a time in eighths to seconds. If the music swings, the second eighth of each pair is late.</summary>
     double TimeOf(double eighths)
     {
         var pair = Math.Floor(eighths / 2);
@@ -117,7 +117,7 @@ public sealed partial class Score
         return (pair + (within <= 1 ? within * swing : swing + (within - 1) * (1 - swing))) * 60 / beats;
     }
 
-    /// <summary>Returns the notes of each player in one layer. The players of drums are called by the drum's letter or name.</summary>
+    /// <summary>Returns the notes of each player in one layer. Drums are listed as players, by their letter or name.</summary>
     internal Dictionary<(string Player, string Role, double Level), List<Note>> Notes(int layer, Func<string, double> homeOf)
     {
         var all = new Dictionary<(string, string, double), List<Note>>();
@@ -147,7 +147,7 @@ public sealed partial class Score
                         all[key] = notes = [];
                     double at = TimeOf(begin + written.At),
                         end = TimeOf(begin + written.At + written.Seconds);
-                    // Nobody plays like a machine, and the strong beats are louder.
+                    // Nobody plays with the precision of a machine, and strong beats are louder.
                     var human = Math.Max(0, at + 0.006 * dice.Swing());
                     var accent =
                         written.At % bar == 0 ? 1.1
@@ -211,7 +211,7 @@ public sealed partial class Score
     }
 
     /// <summary>
-    /// Returns the tone in the octave that best follows the last note without leading away from home, or the next one above or below it.
+    /// Returns the key of a written tone, in the octave closest to the last note and to home, or the next one up or down.
     /// </summary>
     static int After(int last, string tone, string way, double home)
     {

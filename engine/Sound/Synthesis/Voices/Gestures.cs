@@ -3,12 +3,12 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// The movements of throat, vocal cords and lips during a line, for each millisecond.
-/// They move smoothly from one sound to the next and begin before the sound.
+/// How throat, vocal cords and lips move during a line, millisecond by millisecond.
+/// They move smoothly from one sound to the next, and start moving before the sound is heard.
 /// </summary>
 sealed class Gestures
 {
-    /// <summary>The noise of a closed mouth springing open.</summary>
+    /// <summary>The noise of a closed mouth popping open.</summary>
     public readonly record struct Burst(int Frame, double Hertz, double Narrowness, double Strength, double Seconds);
 
     const double Lead = 0.03,
@@ -78,7 +78,7 @@ sealed class Gestures
 
     int Frame(double seconds) => Min(Frames, (int)(seconds * 1000));
 
-    /// <summary>Returns the next vowel in one direction, or null.</summary>
+    /// <summary>Returns the nearest vowel before or after a sound, or null.</summary>
     Phone? Neighbour(int from, int step)
     {
         for (var i = from + step; i >= 0 && i < line.Count; i += step)
@@ -96,7 +96,7 @@ sealed class Gestures
         var hissPitch = phone.Kind == PhoneKind.Stop && phone.HissPitch == 0 ? f2 * 1.05 : phone.HissPitch;
         int from = Frame(sound.At),
             to = Frame(sound.At + sound.Seconds);
-        // No vowel is formed twice in exactly the same way.
+        // No vowel is ever formed in exactly the same way twice.
         var drawl = dice.Between(0.94, 1.06);
         for (var k = from; k < to; k++)
         {
@@ -134,7 +134,7 @@ sealed class Gestures
         }
     }
 
-    /// <summary>Returns the pitches of the throat. Those of consonants lean towards the vowels around them.</summary>
+    /// <summary>Returns the resonances of the throat. Those of consonants lean towards the neighbouring vowels.</summary>
     static (double F1, double F2, double F3) Throat(Sounding sound, Phone next, Phone before)
     {
         var phone = sound.Phone;
@@ -157,7 +157,10 @@ sealed class Gestures
         return (f1, f2, f3);
     }
 
-    /// <summary>Adds the burst after a stop, then breath before the voice begins. The breath is longer after p, t and k.</summary>
+    /// <summary>
+    /// Adds the burst that follows a consonant such as p or d, then breath
+    /// before the voice begins. The breath is longer after p, t and k.
+    /// </summary>
     void Release(int index, double hissPitch)
     {
         var sound = line[index];
@@ -182,7 +185,7 @@ sealed class Gestures
         next.Seconds = Max(0.03, next.Seconds - breath * 0.8);
     }
 
-    /// <summary>Lets the voice fade into a breath at the last sound.</summary>
+    /// <summary>Lets the voice fade into a breath during the last sound.</summary>
     void FadeAway(int from, int to)
     {
         var middle = from + (to - from) / 2;
@@ -210,7 +213,7 @@ sealed class Gestures
 
     /// <summary>
     /// Sets the pitch: the mood's tune over the whole phrase, a small dip and
-    /// then a hill on every stressed vowel, and notes that were set by hand.
+    /// then a rise on every stressed vowel, and any notes that were set by hand.
     /// </summary>
     void Intone(double end)
     {
@@ -261,7 +264,7 @@ sealed class Gestures
         Opening = Smooth(Opening, 48);
     }
 
-    /// <summary>Smooths a track with two running means, which spread each value over <paramref name="width"/> milliseconds.</summary>
+    /// <summary>Smooths a track with two moving averages, which spread each value over <paramref name="width"/> milliseconds.</summary>
     static double[] Smooth(double[] track, int width)
     {
         var reach = Max(1, width / 4);
@@ -290,7 +293,7 @@ sealed class Gestures
         return track;
     }
 
-    /// <summary>Lips are a little ahead of the sound and keep each shape long enough to be seen. Closed lips are never left out.</summary>
+    /// <summary>Lips move a little ahead of the sound and hold each shape long enough to be seen. Closed lips are never skipped.</summary>
     List<LipShape> MoveLips(double end)
     {
         const int ahead = 45,

@@ -2,7 +2,9 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>The pulses of the vocal cords (the flow derivative after Liljencrants and Fant), in tables from pressed to sighing.</summary>
+/// <summary>
+/// The pulses of the vocal cords (Liljencrants-Fant model, flow derivative), in tables that range from a pressed voice to a sigh.
+/// </summary>
 static class Glottis
 {
     const int Size = 1024,
@@ -13,7 +15,7 @@ static class Glottis
     static readonly float[][] pulses = [.. Enumerable.Range(0, Tables).Select(i => Pulse(Tightest + i * Step))];
     static readonly double[] openShares = [.. Enumerable.Range(0, Tables).Select(i => Shape(Tightest + i * Step).OpenFor)];
 
-    /// <param name="Return">How long the cords take to close fully, as shares of a period.</param>
+    /// <param name="Return">How long the cords take to close fully, as a fraction of a period.</param>
     readonly record struct Times(double Return, double Peak, double OpenFor);
 
     static Times Shape(double tension)
@@ -64,7 +66,7 @@ static class Glottis
         double Closing(double t) => -(Exp(-decay * (t - open)) - Exp(-decay * closed)) / (decay * back);
         double Opening(double t, double growth) => -Exp(growth * (t - open)) * Sin(turn * t) / Sin(turn * open);
 
-        // As much air must flow out as flowed in. Bisection finds how fast the opening has to grow for that.
+        // Over a whole pulse, the opening and closing flow must cancel out. Bisection finds the growth rate at which they do.
         var closingFlow = Enumerable.Range(0, 2000).Sum(i => Closing(open + (i + 0.5) / 2000 * closed)) * closed / 2000;
         double low = -40,
             high = 200,

@@ -8,7 +8,8 @@ static class Language
     const string Vowels = "aeiou";
 
     /// <summary>
-    /// Translates a written line. Each word always becomes the same invented word, with as many syllables. Commas and stops are kept.
+    /// Translates a written line. A word always becomes the same invented word, with
+    /// as many syllables as the original. Commas and full stops are kept.
     /// </summary>
     public static string Translate(Person person, string line)
     {
@@ -29,7 +30,7 @@ static class Language
 
     static string Word(Person person, string written)
     {
-        // Small words stay small and unstressed, which gives the invented language the rhythm of a real one.
+        // Short words stay short and unstressed, which gives the invented language the rhythm of a real one.
         var isSmall = written.Length <= 3;
         var dice = new Dice(person.Name + written);
         var syllables = Syllables(written);
@@ -57,7 +58,7 @@ static class Language
         static bool IsVowel(char letter) => "aeiouyäöü".Contains(letter);
     }
 
-    /// <summary>Returns some words that mean nothing.</summary>
+    /// <summary>Returns some meaningless words.</summary>
     public static string Babble(Person person, int words, Dice dice)
     {
         var spoken = new List<string>();

@@ -1,12 +1,12 @@
 namespace Engine.Synthesis;
 
-/// <summary>The settings with which a voice or a mood is written. Each has a letter and then its value, as in <c>f205 t.97</c>.</summary>
+/// <summary>The written settings of a voice or a mood, each a letter followed by its value, as in <c>f205 t.97</c>.</summary>
 sealed class Lettered
 {
     readonly string whose;
     readonly Dictionary<char, string> left = [];
 
-    /// <param name="whose">The first words of the error about an unknown letter.</param>
+    /// <param name="whose">Whose settings these are, for the error message about an unknown letter.</param>
     public Lettered(string whose, IEnumerable<string> words)
     {
         this.whose = whose;
@@ -18,7 +18,7 @@ sealed class Lettered
 
     public string? TakeText(char letter) => left.Remove(letter, out var text) ? text : null;
 
-    /// <summary>Throws if a setting is left that nothing has taken.</summary>
+    /// <summary>Throws if any setting hasn't been read, because its letter must be a mistake.</summary>
     public void End()
     {
         foreach (var (letter, text) in left)

@@ -3,8 +3,8 @@ namespace Engine.Synthesis;
 /// <summary>How a line is said.</summary>
 /// <remarks>
 /// <code>ask t1>-2>-1>2>11 a7 s1 e.38 h1.7 -21</code>
-/// Settings: t the tune over the phrase in semitones, a how far stressed syllables rise, s speed, e effort (0 whispers, 1
-/// screams), b breath, r roughness, v vibrato, m smile, h how many times as long the last vowel is held, - loudness in LUFS.
+/// Settings: t melody of the phrase in semitones, a how far stressed syllables rise, s speed, e effort (0 whispers, 1
+/// screams), b breath, r roughness, v vibrato, m smile, h how much longer the last vowel is held, - loudness in LUFS.
 /// </remarks>
 public sealed class Mood
 {

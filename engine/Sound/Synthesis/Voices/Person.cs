@@ -1,10 +1,10 @@
 namespace Engine.Synthesis;
 
-/// <summary>A person's voice, and the syllables of her or his invented language.</summary>
+/// <summary>A person's voice, and the syllables of their invented language.</summary>
 /// <remarks>
 /// <code>aunt f205 t.97 b.2 r.05 n.16 s1 v.25 x1 : tra vo kri bel | vrOmbala tsAk</code>
-/// Settings: f pitch in Hz, t how short the throat is (a woman's is 1), b breath, r roughness, n nose,
-/// s speed, v vibrato, x shine. A capital vowel is stressed. After the bar come favourite words.
+/// Settings: f pitch in Hz, t how short the throat is (an average woman's is 1), b breath, r roughness, n nasality,
+/// s speed, v vibrato, x brilliance. A capital vowel is stressed. Favourite words follow the vertical bar.
 /// </remarks>
 public sealed class Person
 {

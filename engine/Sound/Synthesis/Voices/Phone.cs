@@ -13,9 +13,9 @@ enum PhoneKind
 }
 
 /// <summary>One sound of speech, as a woman with a throat of average length makes it.</summary>
-/// <param name="F1">The first three pitches at which mouth and throat ring. 0 takes those of the neighbour.</param>
+/// <param name="F1">The first three resonances of mouth and throat. 0 means the same as the neighbouring sound.</param>
 /// <param name="Milliseconds">Its usual length.</param>
-/// <param name="Voice">How strong the vocal cords sound.</param>
+/// <param name="Voice">How loud the vocal cords are.</param>
 /// <param name="Breath">How much noise the throat makes.</param>
 /// <param name="Hiss">How much noise the mouth makes, at the pitch and narrowness that follow.</param>
 /// <param name="Mouth">The shape of the lips, and how far they open.</param>
@@ -54,7 +54,7 @@ sealed record Phone(
         ['w'] = new(330, 720, 2450, 62, 0.75, 0, 0, 0, 0, PhoneKind.Liquid, 'u', 0.2),
         ['j'] = new(300, 2600, 3250, 58, 0.8, 0, 0, 0, 0, PhoneKind.Liquid, 'e', 0.25),
         ['r'] = new(450, 1500, 2350, 95, 0.75, 0, 0, 0, 0, PhoneKind.Trill, 'e', 0.35),
-        // Lips that flutter like a horse's.
+        // Lips fluttering like a horse's.
         ['B'] = new(330, 1000, 2500, 200, 0.25, 0.5, 0.25, 900, 0.5, PhoneKind.Trill, '_', 0.15),
 
         ['f'] = new(340, 1150, 2600, 85, 0, 0.05, 0.085, 5200, 0.35, PhoneKind.Hiss, 'f', 0.1),
@@ -72,12 +72,12 @@ sealed record Phone(
         ['g'] = new(300, 0, 2100, 60, 0.16, 0, 0.55, 0, 2.2, PhoneKind.Stop, 'e', 0.25),
 
         ['h'] = new(0, 0, 0, 58, 0, 0.75, 0, 0, 0, PhoneKind.Breath, LikeNext, 0.5),
-        // A breath that is taken in.
+        // A breath taken in.
         ['H'] = new(0, 0, 0, 160, 0, 1, 0, 0, 0, PhoneKind.Breath, LikeNext, 0.5),
         ['_'] = new(0, 0, 0, 90, 0, 0, 0, 0, 0, PhoneKind.Silence, '_', 0),
     };
 
-    /// <summary>The mouth has the shape of the next vowel already.</summary>
+    /// <summary>The mouth already has the shape of the next vowel.</summary>
     public const char LikeNext = 'x';
 
     static Phone Vowel(double f1, double f2, double f3, double milliseconds, double voice, char mouth, double opening) =>

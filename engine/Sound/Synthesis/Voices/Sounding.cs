@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// <summary>One sound in a line: which one, when and for how long, how strong, and its pitch if that is set by hand.</summary>
+/// <summary>One sound in a line: its letter, its start and length, its strength, and its pitch if that is set by hand.</summary>
 sealed class Sounding(char letter, double seconds)
 {
     public readonly char Letter = letter;
@@ -16,13 +16,13 @@ sealed class Sounding(char letter, double seconds)
     public PhoneKind Kind => Phone.Kind;
 
     /// <summary>
-    /// Reads a line. Letters are sounds, a capital vowel is stressed, a comma or full
-    /// stop is a breath. {seconds,semitones,strength} sets the sound before it by hand.
+    /// Reads a line. Letters are sounds, a capital vowel is stressed, a comma or full stop
+    /// is a breath. {seconds,semitones,strength} overrides the values of the sound before it.
     /// </summary>
     public static List<Sounding> Read(string text, Person person, Mood mood, Dice dice)
     {
         var line = new List<Sounding>();
-        // Tunes that are set by hand start a little higher or lower each time.
+        // Melodies that are set by hand start a little higher or lower each time.
         var transposed = 0.7 * dice.Swing();
         for (var i = 0; i < text.Length; i++)
         {
@@ -41,7 +41,7 @@ sealed class Sounding(char letter, double seconds)
                 throw new FormatException($"There is no sound \"{letter}\" (in \"{text}\")");
 
             var sound = new Sounding(letter, phone.Milliseconds / 1000) { IsStressed = isStressed };
-            // The lengths vary a little, because an even rhythm sounds like a machine.
+            // The lengths vary a little, because an even rhythm sounds mechanical.
             sound.Seconds *=
                 (
                     isStressed ? 1.65

@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A line that is ready to be spoken. Its length and the movements of the
-/// lips are known at once. The voice is computed when it is asked for.
+/// A line that is ready to be spoken. Its length and lip movements are
+/// known at once; the voice itself is computed on request.
 /// </summary>
 /// <remarks>
 /// The text is written in sounds (see <see cref="Sounding.Read"/>). *4 means four
@@ -46,7 +46,7 @@ public sealed class Utterance
         return sound;
     }
 
-    /// <summary>A moment, which can be between two milliseconds. Returns the value of a track there.</summary>
+    /// <summary>A moment in the line. Reads the value of any track at that moment, blending between milliseconds.</summary>
     readonly struct Moment(int sample)
     {
         readonly int frame = (int)(sample * 1000L / AudioClip.Rate);
@@ -59,7 +59,7 @@ public sealed class Utterance
 
     /// <summary>
     /// Returns the pulses of the vocal cords, how far the cords are open, and their pitch. The
-    /// pulses are computed at a higher rate than is heard, so that high pitches stay clean.
+    /// pulses are computed at a higher sample rate than the final sound, so that high pitches stay clean.
     /// </summary>
     (float[] Sound, float[] Open, double[] Pitch) Cords(int count)
     {
@@ -82,7 +82,7 @@ public sealed class Utterance
         {
             var now = new Moment(i);
             var voice = now.Of(gestures.Voice);
-            // Vibrato begins only while a note is held.
+            // Vibrato sets in only once a note has been held for a while.
             voiced = voice > 0.3 ? Min(1, voiced + 1 / (0.22 * AudioClip.Rate)) : Max(0, voiced - 1 / (0.03 * AudioClip.Rate));
             vibrato += 2 * PI * (5.4 + 0.5 * sway.Next()) / AudioClip.Rate;
             var swing = Sin(vibrato);
@@ -110,7 +110,7 @@ public sealed class Utterance
         return (Coarser(fine, count), open, pitches);
     }
 
-    /// <summary>Sends the voice through ten resonances of throat and mouth, one after another, and a nose, and adds the hisses.</summary>
+    /// <summary>Sends the voice through the nose and ten resonances of throat and mouth, one after another, and adds the hisses.</summary>
     float[] Throat(float[] cords, float[] open, double[] pitch)
     {
         var effort = Clamp(mood.Effort, 0, 1);
@@ -136,7 +136,7 @@ public sealed class Utterance
                 nasal = now.Of(gestures.Nose);
             if (i % 16 == 0)
             {
-                // A living mouth never holds still, and the open vocal cords dampen it once in every pulse.
+                // A living mouth is never still, and its resonances are dampened each time the vocal cords open.
                 var f1 = now.Of(gestures.F1) * size * (1 + 0.10 * (effort - 0.4)) * (1 + 0.025 * jaw.Next());
                 f1 = Max(f1, Min(pitch[i] * 1.03, 1500));
                 var f2 = Max(now.Of(gestures.F2) * size * (1 + 0.02 * tongue.Next()), f1 * 1.18);
@@ -209,7 +209,7 @@ public sealed class Utterance
         }
     }
 
-    /// <summary>A resonance of throat or mouth. Whatever it is set to, the lowest pitches stay equally loud.</summary>
+    /// <summary>A resonance of throat or mouth. It never changes how loud the lowest pitches are.</summary>
     struct Ring
     {
         double gain,

@@ -1,4 +1,4 @@
-/// <summary>Makes evening fall some time after this was switched on, even while the game is paused.</summary>
+/// <summary>Makes evening fall some time after this is switched on, even while the game is paused.</summary>
 public class ChangeSkyBoxDelay : Component
 {
     public Material? eveningSkybox;

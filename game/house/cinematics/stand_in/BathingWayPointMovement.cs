@@ -1,4 +1,4 @@
-/// <summary>Moves the teacher's stand-in after the itching powder. She goes to one place, and from there into the tub.</summary>
+/// <summary>Moves the teacher's stand-in in the itching-powder film. She goes to one place, and from there into the tub.</summary>
 public class BathingWayPointMovement : StandInMovement
 {
     public SceneObject? TeacherPositionInTub,

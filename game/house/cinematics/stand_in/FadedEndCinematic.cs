@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Fades the screen to dark and back. By then a stand-in has taken the teacher's place and is on her way.</summary>
+/// <summary>Fades the screen to dark and back. In the dark, a stand-in takes the teacher's place and sets off.</summary>
 public abstract class FadedEndCinematic : Component
 {
     const float FadeStep = 0.05f,

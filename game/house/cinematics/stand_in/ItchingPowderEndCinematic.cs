@@ -1,4 +1,4 @@
-/// <summary>The film of the itching powder. She walks to two places, at the speed of a silent film if wanted.</summary>
+/// <summary>The itching-powder film. The teacher walks to two places, and the film can be speeded up like an old silent one.</summary>
 public class ItchingPowderEndCinematic : FadedEndCinematic
 {
     public RedirectToMe? chainedPointToReach;

@@ -1,4 +1,4 @@
-/// <summary>The film of her ruined hair. It begins with the stops that belong to the prank that was set.</summary>
+/// <summary>The ruined-hair film. It begins at the stop for whichever prank the player has set up.</summary>
 public class RuinHairEndCinematic : FadedEndCinematic
 {
     public ChainedWayPoint? chainedPointToReach;

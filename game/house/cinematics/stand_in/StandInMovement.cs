@@ -1,13 +1,13 @@
 using static InLevel;
 
-/// <summary>Walks the teacher's stand-in through an end film. At each stop she acts, speaks and may end the level.</summary>
+/// <summary>Walks the teacher's stand-in through an end film. At each stop she acts, speaks and can end the level.</summary>
 public abstract class StandInMovement : Component
 {
     public Animator? endCineEnemyAnimator;
     public Agent? endCineEnemyNavAgent;
     public Speech? lipSyncReference;
 
-    // Done this early because the film sends her off in the same step that shows her.
+    // Done this early because the film sends her off in the very step in which she appears.
     protected override void OnWake()
     {
         endCineEnemyAnimator = InChildren<Animator>();
@@ -52,7 +52,7 @@ public abstract class StandInMovement : Component
 
     public void LevelComplete() => Hub.mhud.ShowLevelWin();
 
-    // -- what she does
+    // -- actions
 
     void Move(Act act, float pace)
     {
@@ -65,7 +65,7 @@ public abstract class StandInMovement : Component
             endCineEnemyNavAgent.Speed = pace;
     }
 
-    /// <summary>Says her line and switches the act's things. Both end together with <paramref name="owner"/>.</summary>
+    /// <summary>Speaks the act's line, and switches its objects on and off. Both stop when <paramref name="owner"/> does.</summary>
     internal void Play(Act act, Component owner)
     {
         act.SwitchThings(owner, hands: null);
@@ -85,6 +85,6 @@ public abstract class StandInMovement : Component
     public void lookAtTarget(float x, float y, float z, float time, bool isLocal) =>
         Tween.Rotate(Object, new(x, y, z), new() { Time = time, Local = isLocal });
 
-    /// <summary>Does nothing. Her clips call this, but the stand-in has no sleeping bubbles to hide.</summary>
+    /// <summary>Does nothing. Her animation clips call this, but the stand-in has no sleeping bubbles to hide.</summary>
     public void DisableSleepingState() { }
 }

@@ -5,8 +5,8 @@ public class OppositeSideDoorOpen : Component
 
     protected override void ContactBegan(Collider other) => LetsOpen(doorOpen, other);
 
-    /// <summary>A person in the doorway touches both sides. If he steps back from there, or the closing leaf pushes him out,
-    /// he doesn't enter either side again, so leaving one has to count.</summary>
+    /// <summary>A person in the doorway touches both sides. If he steps back from there, or the closing leaf pushes him out, he doesn't
+    /// enter either side again, so leaving a side must count too.</summary>
     protected override void ContactEnded(Collider other)
     {
         if (Object.Parent is { } door && Before(door, other.Position) != Before(door, Get<Collider>()!.WorldBounds.Center))

@@ -3,7 +3,7 @@ public class DoorLocks : Component
 {
     public List<SceneObject?> doorLocks = [];
 
-    /// <summary>The least number of doors to lock, and one more than the greatest.</summary>
+    /// <summary>The smallest number of doors to lock, and the largest number plus one.</summary>
     public int minlockedDoor,
         maxlockedDoor;
 

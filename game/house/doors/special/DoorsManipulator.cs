@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Lets a level's events stop doors of the house from being used, by their number.</summary>
+/// <summary>Lets a level's events disable doors of the house, chosen by index.</summary>
 public class DoorsManipulator : Component
 {
     static DoorManual? Door(int index) => Hub.doorLockManager.allDoors.ElementAtOrDefault(index);

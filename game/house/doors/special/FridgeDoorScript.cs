@@ -1,2 +1,2 @@
-/// <summary>Marks the door of her fridge; it does nothing itself.</summary>
+/// <summary>Marks the door of the teacher's fridge; does nothing itself.</summary>
 public class FridgeDoorScript : Component;

@@ -1,4 +1,4 @@
-/// <summary>A door that the player can knock at. In one level he can do nothing else with it.</summary>
+/// <summary>A door that the player can knock on. In one level, that is all he can do with it.</summary>
 public class KnockableDoor : Component
 {
     public bool IsDoorKnockable;

@@ -1,4 +1,4 @@
-/// <summary>Wins the level some time after the teacher comes here and tastes what he mixed.</summary>
+/// <summary>Wins the level some time after the teacher gets here and tastes what the player has mixed.</summary>
 public class AngryAnimation : Component
 {
     public static event Action? shoutAnimation;

@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>A string that runs through some points to the teacher's right foot, and follows it.</summary>
 public class DrawStringBetweenPoints : Component
 {
-    /// <summary>The points of the string. Her skate replaces the last one, whether she wears it or not.</summary>
+    /// <summary>The points of the string. The teacher's skate replaces the last one, whether she wears it or not.</summary>
     public List<SceneObject> points = [];
 
     /// <summary>The material whose tint colours the string.</summary>

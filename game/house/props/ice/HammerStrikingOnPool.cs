@@ -1,4 +1,4 @@
-/// <summary>Plays the sound of each blow on the ice, and shakes the picture.</summary>
+/// <summary>Plays the sound of each blow on the ice, and shakes the camera.</summary>
 public class HammerStrikingOnPool : Component
 {
     public AudioClip? audioToPlay;

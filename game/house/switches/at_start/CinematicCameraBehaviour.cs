@@ -1,4 +1,4 @@
-/// <summary>Keeps a camera's own settings for a film. It changes nothing that can be seen.</summary>
+/// <summary>Holds a camera's settings for a film, but has no visible effect.</summary>
 public class CinematicCameraBehaviour : Component
 {
     public Camera? ownConfigurations;

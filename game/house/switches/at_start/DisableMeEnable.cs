@@ -1,4 +1,4 @@
-/// <summary>A thing that disappears some time after it was shown, in one level of one episode.</summary>
+/// <summary>A thing that disappears some time after it is shown, in one level of one episode.</summary>
 public class DisableMeEnable : Component
 {
     public int epNum,

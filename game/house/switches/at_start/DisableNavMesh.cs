@@ -1,4 +1,4 @@
-/// <summary>When switched on, makes somebody stop or start finding his own way.</summary>
+/// <summary>When switched on, turns somebody's path-finding on or off.</summary>
 public class DisableNavMesh : Component
 {
     public bool isEnable;

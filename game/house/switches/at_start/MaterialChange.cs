@@ -1,4 +1,4 @@
-/// <summary>Gives things in the house other materials in one level.</summary>
+/// <summary>Gives things in the house different materials in one level.</summary>
 public class MaterialChange : Component
 {
     public int epNum,

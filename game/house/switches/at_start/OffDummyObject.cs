@@ -1,4 +1,4 @@
-/// <summary>Hides a thing's stand-in when the real thing has come.</summary>
+/// <summary>Hides a thing's stand-in when the real thing appears.</summary>
 public class OffDummyObject : Component
 {
     public SceneObject? DummyObject;

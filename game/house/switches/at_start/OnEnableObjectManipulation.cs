@@ -1,4 +1,4 @@
-/// <summary>Shows a part of a thing in the house some time after it was switched on, if another thing is there.</summary>
+/// <summary>Some time after this is switched on, shows part of a thing in the house, but only if another thing is there.</summary>
 public class OnEnableObjectManipulation : Component
 {
     public float time_;

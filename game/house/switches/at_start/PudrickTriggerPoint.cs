@@ -1,2 +1,2 @@
-/// <summary>Marks a place on Pudrick's way. It does nothing itself.</summary>
+/// <summary>Marks a place on Pudrick's route. It does nothing itself.</summary>
 public class PudrickTriggerPoint : Component;

@@ -1,4 +1,4 @@
-/// <summary>Detaches an object from its parent after a while. It stays where it is.</summary>
+/// <summary>Detaches an object from its parent after a while. The object stays where it is.</summary>
 public class RemoveParent : Component
 {
     public float delay;

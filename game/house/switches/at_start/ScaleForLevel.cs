@@ -1,4 +1,4 @@
-/// <summary>A thing that has another place and size in one level of one episode.</summary>
+/// <summary>A thing that has a different position and size in one level of one episode.</summary>
 public class ScaleForLevel : Component
 {
     public int levelNum,

@@ -1,4 +1,4 @@
-/// <summary>Calls an event each time the player walks in here.</summary>
+/// <summary>Calls an event each time the player enters this trigger.</summary>
 public class ActionOnPlayerTrigger : Component
 {
     [Required]

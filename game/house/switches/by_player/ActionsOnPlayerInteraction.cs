@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>Switches things each time the player steps here. A squeaky board can also free the teacher from a booster's spell.</summary>
+/// <summary>Switches objects on and off each time the player steps here.
+/// A squeaky board can also free the teacher from a booster's spell.</summary>
 public class ActionsOnPlayerInteraction : Component
 {
     public List<SceneObject?> objectsToEnable = [],
@@ -12,7 +13,7 @@ public class ActionsOnPlayerInteraction : Component
     [Beside(nameof(objectsToDisable))]
     public List<float> timeForDisableObjects = [];
 
-    /// <summary>The item that disappears from his hands.</summary>
+    /// <summary>The item that disappears from the player's hands.</summary>
     public ItemName itemToOff = ItemName.NONE;
     public bool ShouldDisableHUD,
         enableRedirectDuringBooster;

@@ -1,4 +1,4 @@
-/// <summary>Switches a level's camera off when the teacher comes here.</summary>
+/// <summary>Switches a level's camera off when the teacher enters this trigger.</summary>
 public class DisableCamera : Component
 {
     public SceneObject? CameraReference;

@@ -1,4 +1,4 @@
-/// <summary>Hides things when the player walks in here.</summary>
+/// <summary>Hides objects when the player enters this trigger.</summary>
 public class DisableObjectOnPlayerTrigger : Component
 {
     public SceneObject?[] objectsToDisable = [];

@@ -1,4 +1,4 @@
-/// <summary>Shows a thing when the teacher walks in here.</summary>
+/// <summary>Shows a thing when the teacher enters this trigger.</summary>
 public class EnableObjectOnTrigger : Component
 {
     public float WaitToEnableObject;

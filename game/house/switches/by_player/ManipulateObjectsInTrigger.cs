@@ -1,4 +1,4 @@
-/// <summary>Shows some things and hides others for as long as anything is in here.</summary>
+/// <summary>Shows some things and hides others for as long as anything is inside this trigger.</summary>
 public class ManipulateObjectsInTrigger : Component
 {
     public List<SceneObject?> ObjectsToEnable = [],

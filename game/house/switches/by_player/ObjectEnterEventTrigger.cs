@@ -1,4 +1,4 @@
-/// <summary>Calls events, each after its own delay, when something with the expected tag comes here.</summary>
+/// <summary>Calls events, each after its own delay, when something with the expected tag enters this trigger.</summary>
 public class ObjectEnterEventTrigger : Component
 {
     public ExpectedTagsEnumeration expectedTag;

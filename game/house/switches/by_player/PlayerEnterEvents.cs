@@ -1,4 +1,4 @@
-/// <summary>Calls one event when the player walks in here, and another when he leaves.</summary>
+/// <summary>Calls one event when the player enters this trigger, and another when he leaves it.</summary>
 public class PlayerEnterEvents : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Calls its events side by side, each after its own delay.</summary>
+/// <summary>Calls its events in parallel, each after its own delay.</summary>
 public class UEventsScript : Component
 {
     public List<UEvents> events = [];

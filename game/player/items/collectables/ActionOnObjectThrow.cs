@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that sets something off when it is thrown.</summary>
+/// <summary>An item that shows and hides objects when it is thrown.</summary>
 public class ActionOnObjectThrow : FixedPointItem
 {
     public List<SceneObject?> objectsToEnableOnThrow = [],

@@ -1,14 +1,14 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that goes straight to its place when it is used, without passing through the hands.</summary>
+/// <summary>An item that goes straight to its place when it is used, without passing through the player's hands.</summary>
 public class AutomaticTargetCollectors : ItemCollection
 {
     public NotificationBasedItemPlacer? _targetItemPlacer;
 
-    /// <summary>True if the thing is picked up like any other.</summary>
+    /// <summary>True if the item is picked up like any other.</summary>
     public bool isNormalObject;
 
-    /// <summary>The message for the player while its place isn't ready.</summary>
+    /// <summary>The message for a player who uses the item before its place is ready.</summary>
     public string tooEarly = "";
 
     public override void OnInteraction()

@@ -1,9 +1,9 @@
 using Gloomhall_5;
 
-/// <summary>A thing that jumps into the player's hands as soon as it appears.</summary>
+/// <summary>An item that jumps into the player's hands as soon as it appears.</summary>
 public class AutomaticeCollectorLevelBaseItem : LevelBasedItemCollection
 {
-    /// <summary>If true, this happens every time, not just the first time.</summary>
+    /// <summary>If true, the item does so every time it appears, not just the first time.</summary>
     public bool isMjolnir = true;
 
     public bool isAlreadyCollected;

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A thing that hurts the player if he takes it without protection.</summary>
+/// <summary>An item that hurts the player if he takes it without protection.</summary>
 public class DependancyBasedItemCollection : LevelBasedItemCollection
 {
     public dependancyToCollectItem dependencyObject = new();
@@ -23,7 +23,7 @@ public class DependancyBasedItemCollection : LevelBasedItemCollection
 
     public virtual void OnDependencyMet() => base.OnInteraction();
 
-    /// <summary>Checks this for things that come from the player's stock.</summary>
+    /// <summary>Hurts the player if he takes this item out of his stock without protection.</summary>
     public void CheckStateForItem(out bool isEffected)
     {
         isEffected = !IsProtected;
@@ -34,10 +34,10 @@ public class DependancyBasedItemCollection : LevelBasedItemCollection
     protected void Collect() => base.OnInteraction();
 }
 
-/// <summary>The thing that protects the player, and what happens to him without it.</summary>
+/// <summary>The item that protects the player, and what happens to him without it.</summary>
 public class dependancyToCollectItem
 {
-    /// <summary>The item that he must wear or hold. With <see cref="ItemName.NONE"/> nothing protects him.</summary>
+    /// <summary>The item that he must wear or hold. With <see cref="ItemName.NONE"/> nothing can protect him.</summary>
     public ItemName dependancyToCollect = ItemName.NONE;
 
     public PlayerState changePlayerState = PlayerState.NONE;

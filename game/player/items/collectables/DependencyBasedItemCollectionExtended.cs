@@ -1,12 +1,12 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that is harmless, but sets something off only if the player is protected.</summary>
+/// <summary>A harmless item that shows and hides other objects, but only if the player is protected.</summary>
 public class DependencyBasedItemCollectionExtended : DependancyBasedItemCollection
 {
     public List<SceneObject?> objectsToEnableOnDependencyMet = [],
         objectsToDisableOnDependencyMet = [];
 
-    /// <summary>Seconds until each object is switched.</summary>
+    /// <summary>The delay before each object is shown or hidden, in seconds.</summary>
     public List<float> timeForObjectsToEnableOnDependencyMet = [],
         timeForObjectsToDisableOnDependencyMet = [];
 

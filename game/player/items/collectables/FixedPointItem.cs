@@ -2,15 +2,15 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A thing that is set down at once, facing the way the player looks.</summary>
+/// <summary>An item that is put down at once, facing the way the player is looking.</summary>
 public class FixedPointItem : ItemCollection
 {
-    /// <summary>Degrees that the thing leans.</summary>
+    /// <summary>How far the item leans, in degrees.</summary>
     public float extraRotationTAdd = 8;
 
     public Vector3 defaultEulerAngle = new(-90, 0, 0);
 
-    /// <summary>If true, setting it down also switches the things that a use switches.</summary>
+    /// <summary>If true, putting the item down shows and hides the same objects as using it.</summary>
     public bool useOnInteractionOnPlacement;
 
     public bool addExtraRotation = true;

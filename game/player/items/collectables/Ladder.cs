@@ -1,18 +1,18 @@
 namespace Gloomhall_5;
 
-/// <summary>A ladder. The player sets it down in front of him and climbs it. It can't be picked up while he stands on it.</summary>
+/// <summary>A ladder. The player puts it down in front of him and climbs it. It can't be picked up while he stands on it.</summary>
 public class Ladder : FixedPointItem
 {
     /// <summary>The player while he touches the ladder.</summary>
     [Fresh]
     public SceneObject? player;
 
-    /// <summary>The player stands on the ladder when he is this many metres above its foot.</summary>
+    /// <summary>How far above the foot of the ladder the player must be to count as standing on it, in metres.</summary>
     public float climbThresholdForDisabling = 0.2f;
 
     public bool isCollecting;
 
-    /// <summary>Seconds until the ladder disappears after it was used on something, if <see cref="DisableAfterApply"/> is set.</summary>
+    /// <summary>Seconds from using the ladder on something until it disappears, if <see cref="DisableAfterApply"/> is set.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply,
@@ -47,7 +47,7 @@ public class Ladder : FixedPointItem
 
     public void Disable() => Object.Active = false;
 
-    /// <summary>Makes the ladder stand at once, so that it never tips over.</summary>
+    /// <summary>Stands the ladder on the ground at once, so that it never tips over.</summary>
     public override void RigidbodyHandlingForPlacement()
     {
         Toggle_RB(false);
@@ -82,8 +82,8 @@ public class Ladder : FixedPointItem
         LetGo();
     }
 
-    /// <summary>Ends the touch by hand. A ladder that is taken or switched off isn't told of it,
-    /// and he would go on climbing the air.</summary>
+    /// <summary>Ends the player's contact with the ladder.
+    /// A ladder that is taken or switched off isn't told that the contact has ended, so he would go on climbing thin air.</summary>
     void LetGo()
     {
         Stop(watching);

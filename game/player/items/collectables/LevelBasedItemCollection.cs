@@ -2,22 +2,22 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A thing that a level brings along. Once it is laid down, it can move and disappear after a while.</summary>
+/// <summary>An item that comes with a level. Once it has been put down, it can move, and disappear after a while.</summary>
 public class LevelBasedItemCollection : ItemCollection
 {
     /// <summary>The animator on this object or below it, found at the start.</summary>
     public Animator? anim;
 
-    /// <summary>The animator's trigger that makes it move.</summary>
+    /// <summary>The animator trigger that makes the item move.</summary>
     public string animatorParameter = "Animate";
 
-    /// <summary>Seconds until the thing disappears after it was laid down.</summary>
+    /// <summary>Seconds from putting the item down until it disappears.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply;
     public Particles? particleToShow;
 
-    /// <summary>The thing disappears when it is used on one of these.</summary>
+    /// <summary>The targets that make the item disappear when it is used on them.</summary>
     public List<ItemName> disableAfterBeingAppliedOn = [];
 
     protected override void OnStart()
@@ -26,7 +26,7 @@ public class LevelBasedItemCollection : ItemCollection
         anim = InChildren<Animator>();
     }
 
-    /// <summary>Called by the thing's animation clips: 1 shows the particles, anything else hides them.</summary>
+    /// <summary>Called by the item's animation clips: 1 shows the particles, any other value hides them.</summary>
     public void Toggle_Particle(int i)
     {
         if (particleToShow.Exists())
@@ -57,7 +57,7 @@ public class LevelBasedItemCollection : ItemCollection
 
     public virtual void CheckDisabling()
     {
-        // If the thing was picked up in the meantime, it must stay in the hands.
+        // If the item has been picked up in the meantime, it must stay in the hands.
         if (IsCarried)
             return;
         Object.Active = !DisableAfterApply;
@@ -72,7 +72,7 @@ public class LevelBasedItemCollection : ItemCollection
             Later(nameof(Disable), DisableTime + 0.01f);
     }
 
-    /// <summary>Takes the thing away from the player without a trace.</summary>
+    /// <summary>Takes the item away from the player without a trace.</summary>
     public void AbruptItemDeActivation()
     {
         Player.itemsHolder.DestroyItem(this, true);

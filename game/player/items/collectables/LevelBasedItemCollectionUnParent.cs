@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that detaches from its parent when it is first switched on, and sets something off.</summary>
+/// <summary>An item that detaches from its parent and raises its events when it is first switched on.</summary>
 public class LevelBasedItemCollectionUnParent : LevelBasedItemCollection
 {
     public bool isExcluded,

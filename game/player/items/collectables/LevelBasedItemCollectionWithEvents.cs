@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>A thing that raises events when it is taken in hand, put away or dropped.</summary>
+/// <summary>An item that raises events when it is taken in hand, put away or dropped.</summary>
 public class LevelBasedItemCollectionWithEvents : LevelBasedItemCollection
 {
     public SceneEvent? onSwitch,

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A lid, which is set exactly on its place and never falls.</summary>
+/// <summary>A lid. It goes exactly where it belongs, and never falls.</summary>
 public class ObjectsCap : LevelBasedItemCollection
 {
     public override void RigidbodyHandlingOnPlacement(float time) { }

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A toilet: it flushes.</summary>
+/// <summary>A toilet that flushes.</summary>
 public class CommodeInteraction : EnvironmentInteractable
 {
     public AudioSource? Sound;

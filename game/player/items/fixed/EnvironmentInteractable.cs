@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A fixed thing in the house that is used where it stands.</summary>
+/// <summary>A fixed object in the house, which is used where it stands.</summary>
 public class EnvironmentInteractable : InteractableItem
 {
     protected override void ContactBegan(Collider other)

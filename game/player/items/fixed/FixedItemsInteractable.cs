@@ -1,17 +1,17 @@
 namespace Gloomhall_5;
 
-/// <summary>A tap or something similar. Each use switches something on, or off again.</summary>
+/// <summary>A tap or something similar. Each use turns it on, or off again.</summary>
 public class FixedItemsInteractable : EnvironmentInteractable
 {
     public AudioClip? EnabledObjectSound;
 
-    /// <summary>The thing that it switches, such as the water.</summary>
+    /// <summary>The object that is shown while the tap is on, such as the water.</summary>
     public SceneObject? EnabledObject;
 
     public bool isTapEnabled;
     public AudioSource? Sound;
 
-    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
+    /// <summary>The object that the footsteps guide leads to; null means this one.</summary>
     public SceneObject? footStepTargetTransform;
 
     public override void OnInteraction()

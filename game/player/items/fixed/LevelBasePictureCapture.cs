@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Shows another picture while the player looks at it.</summary>
+/// <summary>A picture that changes while the player looks at it.</summary>
 public class LevelBasePictureCapture : EnvironmentInteractable
 {
     public SceneObject? rightPicture,

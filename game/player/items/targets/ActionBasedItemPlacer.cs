@@ -2,26 +2,26 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A prank target that waits for things that belong together,
-/// and then hurts the player if he joined them without protection.</summary>
+/// <summary>A prank target that needs a combination of items. If the player combines them
+/// without protection, he gets hurt.</summary>
 public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];
 
-    /// <summary>If true, the target also takes over the list of accepted things from a level's copy.</summary>
+    /// <summary>If true, the target also takes over the list of accepted items from a level's copy.</summary>
     public bool copyDependencies;
 
-    /// <summary>If true, the target disappears once everything is there.</summary>
+    /// <summary>If true, the target disappears once the combination is complete.</summary>
     public bool DisableSelfAppearance;
 
     public Model?[] selfMeshes = [];
 
-    /// <summary>What happens to the player.</summary>
+    /// <summary>What happens to an unprotected player.</summary>
     public PlayerState state;
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;
 
-    /// <summary>Accepts things even while it can't be used otherwise.</summary>
+    /// <summary>Accepts items even while the target can't be used in any other way.</summary>
     public override void CheckDependency(ItemCollection? item, out bool flag) =>
         flag = item.Exists() && (!HasDependencies() || dependencyObjects.Exists(d => d.IsItemLinked(item.itemName)));
 
@@ -35,7 +35,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             ChangeStateAfterDependency(pair);
     }
 
-    /// <summary>Returns the first pair that this thing starts, or that it completes because the other half is there already.</summary>
+    /// <summary>Returns the first pair that this item starts, or completes because the other half is already there.</summary>
     public ItemDependency? CurrentDependency(ItemCollection item)
     {
         foreach (var pair in dependencyObjects)
@@ -102,7 +102,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public void ChangeState() => Player.ChangePlayerState(state);
 
-    // -- taking over what a level wants
+    // -- taking over the settings of a level's copy
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {

@@ -7,7 +7,7 @@ public class AnimatedItemPlacer : ItemPlacer
         usePostApplyAnimation;
     public Animator? _placerAnimator;
 
-    /// <summary>Triggers of the animator.</summary>
+    /// <summary>The animator's triggers for the moment of use and for afterwards.</summary>
     public string animatorString = "",
         postAnimatorString = "";
 

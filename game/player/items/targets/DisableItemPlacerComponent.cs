@@ -1,4 +1,4 @@
-/// <summary>Removes the prank target from a thing for good when switched on.</summary>
+/// <summary>When switched on, removes the prank target from an object for good.</summary>
 public class DisableItemPlacerComponent : Component
 {
     public Gloomhall_5.LevelBasedItemPlacer? ItemPlacerToDisable;

@@ -1,9 +1,9 @@
-/// <summary>A pair of things that belong together on a prank target, and what happens when both are there.</summary>
+/// <summary>Two items that belong together on a prank target, and what happens when both are there.</summary>
 public class ItemDependency
 {
     public ItemName primaryDependencyItem;
 
-    /// <summary><see cref="ItemName.NONE"/> if the first thing is enough.</summary>
+    /// <summary><see cref="ItemName.NONE"/> if the first item is enough.</summary>
     public ItemName secondaryDependencyItems = ItemName.NONE;
 
     /// <summary>The item that keeps the player unharmed if he wears or holds it.</summary>
@@ -15,7 +15,7 @@ public class ItemDependency
     public float waitBeforeStateChange;
 
     /// <summary>Objects that are shown, and objects that are hidden, each after its delay.
-    /// Without delays all are switched at once.</summary>
+    /// If there are no delays, all are switched at once.</summary>
     public SceneObject?[] changedStateObjects = [],
         R_changeStateObjects_Hide = [];
 

@@ -3,19 +3,19 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>A prank target that decides the level.
-/// The right thing draws the teacher into the prank, and the wrong one makes her find out.</summary>
+/// The right item lures the teacher into the prank; a wrong one makes her find out.</summary>
 public class LevelBasedItemPlacer : AnimatedItemPlacer
 {
     public List<ItemName> desiredItems = [],
         restricteditems = [];
 
-    /// <summary>True if this target calls the teacher; the others only count.</summary>
+    /// <summary>True if this target calls the teacher. Other targets only record whether the right item was placed.</summary>
     public bool isMainTask = true;
 
-    /// <summary>If true, a wrong thing here spoils the prank for good.</summary>
+    /// <summary>If true, a wrong item here spoils the prank for good.</summary>
     public bool isCriticalTask;
 
-    /// <summary>The place where she walks into the prank, and the place where she finds out.</summary>
+    /// <summary>Where the teacher walks into the prank, and where she finds out about it.</summary>
     public RedirectToMe? levelSucessPoint,
         levelFailPoint;
 
@@ -46,7 +46,7 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
         }
         if (isMainTask && levelSucessPoint.Exists())
         {
-            // If something wrong was placed elsewhere, she finds out here too.
+            // If a wrong item was placed elsewhere, she finds out here too.
             var isSpoilt = Level?.HasNegativeScenario() == true;
             if (!isSpoilt)
                 levelSucessPoint.Object.Active = true;

@@ -1,15 +1,15 @@
 namespace Gloomhall_5;
 
-/// <summary>A carried thing that accepts others only while it lies in its place,
+/// <summary>A carried item that accepts others only while it lies in its place,
 /// such as a trap that takes cheese once it is set.</summary>
 public class NotificationBasedItemPlacer : LevelBasedItemPlacer
 {
     public bool canPlaceObjects;
 
-    /// <summary>The targets that it belongs on.</summary>
+    /// <summary>The targets that this item belongs on.</summary>
     public List<ItemName> desiredPlacersForNotification = [];
 
-    /// <summary>Called when this thing was laid on a target, or taken off it.</summary>
+    /// <summary>Called when this item has been put on a target, or taken off it.</summary>
     public virtual void CheckForPlacer(ItemPlacer placer, bool isPlacing) =>
         Toggle_CanPlace(desiredPlacersForNotification.Contains(placer.itemName), isPlacing);
 
@@ -24,7 +24,8 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        // This isn't marked as a level's copy itself. Otherwise it would give its settings to the thing it is laid on, and disappear.
+        // This item isn't marked as a level's copy itself.
+        // Otherwise it would give its settings to the target that it is put on, and disappear.
         if (source is NotificationBasedItemPlacer copy)
             desiredPlacersForNotification = copy.desiredPlacersForNotification;
     }

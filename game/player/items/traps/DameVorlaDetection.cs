@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The place in a trap where the teacher's foot ends its career.</summary>
+/// <summary>The part of a trap that the teacher steps on. The trap disappears soon afterwards.</summary>
 public class DameVorlaDetection : Component
 {
     public Vector3 CameraAngle,

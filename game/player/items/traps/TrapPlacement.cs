@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A bear trap. Once it is set down, it bites the next foot, no matter whose.</summary>
+/// <summary>A bear trap. Once it has been put down, it bites the next foot, no matter whose.</summary>
 public class TrapPlacement : ItemCollection
 {
     /// <summary>The part that notices the teacher once the trap is set.</summary>
@@ -17,18 +17,18 @@ public class TrapPlacement : ItemCollection
     /// <summary>True while the trap is set.</summary>
     public bool CanDamage = true;
 
-    /// <summary>If true, the trap gets <see cref="explicitScale"/> when it is set down on something.</summary>
+    /// <summary>If true, the trap gets <see cref="explicitScale"/> when it is put down on something.</summary>
     public bool UseExpliScale;
 
     public Vector3 explicitScale = Vector3.One;
 
-    /// A trap that the player laid himself can bite him once he is this many metres away.
+    /// How far the player must step away before his own trap can bite him, in metres.
     const float AStepAway = 1.1f;
 
-    /// <summary>True while the player, who has just laid it, may still walk off over it.</summary>
+    /// <summary>True while the player, who has just set the trap, can still step away over it unharmed.</summary>
     public bool sparesHim;
 
-    /// <summary>True if the teacher laid it and the player has never had it.</summary>
+    /// <summary>True if the teacher set the trap and the player has never carried it.</summary>
     public bool isHers;
 
     protected override void OnFrame()
@@ -42,7 +42,7 @@ public class TrapPlacement : ItemCollection
         base.OnInteraction();
         CanDamage = false;
 
-        // If the trap is picked up at once, it must not be set while it is in his hands.
+        // If the player picks up the trap at once, it must not snap in his hands.
         Cancel(nameof(EnableDamage));
         Cancel(nameof(EnableEnemyDetection));
     }
@@ -51,7 +51,7 @@ public class TrapPlacement : ItemCollection
     {
         Object.Angles = desiredEulerAngle;
         base.DropItem(isOnlyExcluding);
-        // A trap from his bag was never picked up, so this is done here too.
+        // A trap from his bag was never picked up, so this has to be done here too.
         CanDamage = isHers = false;
         sparesHim = true;
         Later(nameof(EnableDamage), 1);
@@ -75,7 +75,7 @@ public class TrapPlacement : ItemCollection
         DameVorlaDetection.Switch(true);
     }
 
-    /// <summary>Makes the trap snap shut. Others see it on the ground; the player has it on his foot.</summary>
+    /// <summary>Makes the trap snap shut. The player sees it on his foot, everybody else on the ground.</summary>
     public void MarkBearTrapUsed()
     {
         foreach (var look in Object.AllInChildren<Model>())
@@ -88,7 +88,7 @@ public class TrapPlacement : ItemCollection
         isInteractable = CanDamage = false;
     }
 
-    /// <summary>Called when he has shaken it off and can think again.</summary>
+    /// <summary>Called once the player has shaken the trap off his foot.</summary>
     public void Disable()
     {
         if (isHers)

@@ -1,7 +1,8 @@
 /// <summary>Draws the arc of the next throw as a row of dots, with a big one where it lands.</summary>
 public class DrawProjection : ThrowArc
 {
-    /// <summary>A dot this many metres from the hand has the size of its template; farther ones are larger, so that all are seen.</summary>
+    /// <summary>The distance in metres at which a dot has the size of its template.
+    /// Dots further away are larger, so that all can be seen.</summary>
     const float TrueAt = 3,
         LastIsLarger = 2.2f;
 

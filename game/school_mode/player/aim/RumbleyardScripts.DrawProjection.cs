@@ -31,7 +31,7 @@ public class DrawProjection : ThrowArc
         head.Points.Clear();
         if (arc.Count < 2)
             return;
-        // On a short arc a long arrowhead would reach back to his hand.
+        // On a short arc, a long arrowhead would reach back to his hand.
         const float LargestShare = 0.3f;
         var end = arc[^1];
         var length = MathF.Min(arrowhead, Vector3.Distance(arc[0], end) * LargestShare);

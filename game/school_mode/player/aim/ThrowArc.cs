@@ -10,7 +10,7 @@ public abstract class ThrowArc : Component
         touchRadius = 0.5f;
     public bool isAiming;
 
-    /// <summary>Where the throw ends on something, and on what. Null if it hits nothing.</summary>
+    /// <summary>Where the throw hits something, and what it hits. Both are null if it hits nothing.</summary>
     public Vector3? Touches { get; private set; }
     public SceneObject? EndsOn { get; private set; }
 

@@ -9,7 +9,7 @@ public class AdmobAppOpenAdHandler : AdManager
         private set;
     }
 
-    /// <summary>An ad that fails to open counts as closed too, since the splash waits for that.</summary>
+    /// <summary>The closing event is also raised for an ad that fails to open, because the splash screen waits for this event.</summary>
     public static event Action? onAppOpenAd_AdLoaded,
         OnAppOpenAd_AdShowCalled,
         onAppOpenAd_AdClosed;
@@ -82,7 +82,7 @@ public class AdmobAppOpenAdHandler : AdManager
 
     // -- showing
 
-    /// <summary>Returns false if no ad is shown, so that nobody waits for its end.</summary>
+    /// <summary>Shows the ad. Returns false if there is nothing to show, so that nobody waits for the end of an ad.</summary>
     public bool ShowAppOpenAd()
     {
         if (!IsAdAvailable)
@@ -114,8 +114,8 @@ public class AdmobAppOpenAdHandler : AdManager
     public static void Log(string log) => Engine.Log.Write("OpenApp: " + log);
 }
 
-/// <summary>A side game that opens its pause screen before an ad greets the player:
-/// the teaser, unless its wheel is open, and the hammer game.</summary>
+/// <summary>A side game that opens its pause screen before an ad greets the player.
+/// These are the teaser, unless its wheel is open, and the hammer game.</summary>
 public interface IPausesForAd
 {
     void PauseForAd();

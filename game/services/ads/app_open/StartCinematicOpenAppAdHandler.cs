@@ -1,4 +1,4 @@
-/// <summary>Keeps the greeting ad away while the film that carries this plays.</summary>
+/// <summary>Prevents the greeting ad while the film that carries this component is playing.</summary>
 public class StartCinematicOpenAppAdHandler : Component
 {
     protected override void OnStart() => Constant.dontShowAppOpenAd = true;

@@ -1,10 +1,11 @@
 namespace Whiskrun;
 
-/// <summary>The ad that greets players of the cat game: when it begins,
-/// except the very first time, and when they come back to it.</summary>
+/// <summary>The ad that greets players of the cat game when it starts,
+/// except for the very first time, and when they come back to it.</summary>
 public class AdmobAppOpenAdHandler : AdManager
 {
-    /// <summary>An ad of the cat game's first units, or of its second ones, is on the screen or was a moment ago.</summary>
+    /// <summary>True while an ad from the cat game's first or second set of ad units is on the screen,
+    /// and for a moment afterwards.</summary>
     public static bool AlreadyAdRuning,
         AlreadyAdRuning2nd;
 

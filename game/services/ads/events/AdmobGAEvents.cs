@@ -1,4 +1,4 @@
-/// <summary>The steps in the life of the main game's ads. The misspelt texts are what reports are filed under: they stay.</summary>
+/// <summary>The events of the main game's ads. The misspelt texts must stay, because reports are filed under them.</summary>
 // csharpier-ignore
 public enum AdmobGAEvents
 {

@@ -1,4 +1,4 @@
-/// <summary>Reports a step of the main game's ads.</summary>
+/// <summary>Reports events of the main game's ads.</summary>
 public static class AdmobGA_Helper
 {
     public static void GA_Log(AdmobGAEvents log)

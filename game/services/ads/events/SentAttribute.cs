@@ -1,12 +1,12 @@
 using System.Reflection;
 
-/// <summary>The text under which a member of an ad event table is reported.</summary>
+/// <summary>The text under which an ad event is reported.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class SentAttribute(string text) : Attribute
 {
     public string Text => text;
 
-    /// <summary>Returns null for a member without a text, and for a name that the table doesn't have.</summary>
+    /// <summary>Returns the text of a member, or null if the member has none or doesn't exist.</summary>
     public static string? Of<TTable>(string? member)
         where TTable : Enum => member == null ? null : typeof(TTable).GetField(member)?.GetCustomAttribute<SentAttribute>()?.Text;
 }

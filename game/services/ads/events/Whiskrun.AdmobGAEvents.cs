@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>The steps in the life of the cat game's ads. A member that the main game has too takes its text from there.</summary>
+/// <summary>The events of the cat game's ads. Members that the main game also has take their texts from there.</summary>
 // csharpier-ignore
 public enum AdmobGAEvents
 {

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Reports a step of the cat game's ads.</summary>
+/// <summary>Reports events of the cat game's ads.</summary>
 public static class AdmobGA_HelperCat
 {
     public static void GA_Log(AdmobGAEvents log)

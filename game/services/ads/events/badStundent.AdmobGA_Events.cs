@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The steps in the life of the school game's ads. A member without a text is never sent.</summary>
+/// <summary>The events of the school game's ads. Members without a text are never sent.</summary>
 // csharpier-ignore
 public enum AdmobGA_Events
 {

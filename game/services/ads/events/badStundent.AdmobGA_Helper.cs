@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>Reports a step of the school game's ads.</summary>
+/// <summary>Reports events of the school game's ads.</summary>
 public static class AdmobGA_Helper
 {
     public static void GA_Log(AdmobGA_Events log)

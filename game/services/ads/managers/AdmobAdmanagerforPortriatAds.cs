@@ -1,4 +1,4 @@
-/// <summary>An interstitial and a rewarded ad for an upright screen. They load only when asked, but even while ads are off.</summary>
+/// <summary>An interstitial and a rewarded ad for portrait screens. They load only when asked, but even while ads are off.</summary>
 public class AdmobAdmanagerforPortriatAds : RewardedAdManager
 {
     public static AdmobAdmanagerforPortriatAds? instance
@@ -26,7 +26,7 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
     public Ad? interstitial => Interstitial.Held;
     public AdLoadingStatus iAdStatus => Interstitial.Status;
 
-    /// Revenue is reported only while a mini game is chosen.
+    /// Revenue is reported only while a mini game is selected.
     static EnginePaidEvent? Reported(EnginePaidEvent relay) => Constant.miniGameSelect ? relay : null;
 
     protected override void OnWake() => instance ??= this;
@@ -47,7 +47,7 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
             LoadRewardedVideo();
     }
 
-    // -- single steps, for code that drives the units by hand
+    // -- single steps, for code that controls the units itself
 
     protected override void ByHand(Action step) => Rewarded.ReportingAs(MainAdUnits.PortraitByHand, step);
 

@@ -1,8 +1,8 @@
-/// <summary>The main game's ads: it starts the ads service, and holds an interstitial and a rewarded ad for its scene.</summary>
+/// <summary>The main game's ads. Starts the ads service, and holds an interstitial and a rewarded ad for its scene.</summary>
 public class AdmobAdsManager : MediationHandler
 {
-    /// <summary>The networks behind the service. Each is known by a word in its adapter's name;
-    /// the first that fits gets the answer.</summary>
+    /// <summary>The ad networks behind the service. Each is recognised by a word in the name of its adapter.
+    /// Only the first match is told the player's answer.</summary>
     // csharpier-ignore
     static readonly (string Key, string Line, string Event)[] networks =
     [
@@ -66,7 +66,7 @@ public class AdmobAdsManager : MediationHandler
             MediationAdapterConsent(adapter);
     }
 
-    /// <summary>Tells a network what the player answered; no answer counts as no.</summary>
+    /// <summary>Tells a network whether the player has given his consent. No answer counts as no, unless no consent is required.</summary>
     public static void MediationAdapterConsent(string AdapterClassname)
     {
         Log.Write("KX >> Admob Class Name " + AdapterClassname);
@@ -91,7 +91,7 @@ public class AdmobAdsManager : MediationHandler
 
     public override void DestroyRewardedVideo() => Rewarded.Release("Rewarded is Destroyed");
 
-    // There is no ad unit for plain videos. It counts as ready, so that nothing fills in for it.
+    // There is no ad unit for plain videos. They count as ready, so that nothing else is shown instead.
     public override bool IsVideoAdReady() => true;
 
     public override void LoadVideo() { }

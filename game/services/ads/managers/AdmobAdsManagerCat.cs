@@ -13,7 +13,7 @@ public class AdmobId
 /// The first manager lives for the whole run.</summary>
 public class AdmobAdsManagerCat : RewardedAdManager
 {
-    /// Seconds before the second unit is asked for an ad, and seconds that an ad still counts as running after it has closed.
+    /// How many seconds the second unit waits before it asks for an ad, and how long an ad still counts as running after it has closed.
     const float Moment = 2;
 
     public static AdmobAdsManagerCat? Instance
@@ -69,7 +69,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
         Scenes.Keep(Object);
     }
 
-    /// Loads the ads of the first manager, because nobody could reach those of a later copy.
+    /// Always loads the first manager's ads, because nothing uses those of a later copy.
     protected override void OnStart()
     {
         Instance?.Later(nameof(LoadInterstitial), 0.1f);

@@ -12,7 +12,7 @@ public class AdmobAdsManagerForRaveZedAve : RewardedAdManager
     public string ADMOB_InterSecondID = "pin interstitial",
         ADMOB_RewardedSecondID = "pin rewarded";
 
-    /// <summary>If true, every level may show an interstitial, not only every second one.</summary>
+    /// <summary>If true, every level may show an interstitial; otherwise only every second one.</summary>
     public bool isOpenBidding = true;
 
     public BasicCallBack? OnInterAdClose { get; set; }

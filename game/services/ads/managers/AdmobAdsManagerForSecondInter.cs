@@ -7,7 +7,7 @@ public class AdmobAdsManagerForSecondInter() : SingleInterstitialManager(MainAdU
         private set;
     }
 
-    /// <summary>The player has been in the main menu since the last level.</summary>
+    /// <summary>True if the player has been in the main menu since the last level.</summary>
     public static bool isMainMenu;
 
     public string ADMOB_InterSecondID = "loading screen";

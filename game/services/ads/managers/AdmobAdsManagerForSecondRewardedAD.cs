@@ -1,4 +1,4 @@
-/// <summary>A rewarded ad of its own for the footsteps guide.</summary>
+/// <summary>The footsteps guide's own rewarded ad.</summary>
 public class AdmobAdsManagerForSecondRewardedAD : RewardedAdManager
 {
     public static AdmobAdsManagerForSecondRewardedAD? instance
@@ -9,10 +9,10 @@ public class AdmobAdsManagerForSecondRewardedAD : RewardedAdManager
 
     public string ADMOB_SECOND_REWARDED_AD_ID = "footsteps";
 
-    /// <summary>If true, no request goes out at all, to test what happens without an ad.</summary>
+    /// <summary>If true, no request goes out at all, to test what happens when there is no ad.</summary>
     public bool rAD_LoadTest_Off;
 
-    /// <summary>Called with false at every request, and with true when an ad has come.</summary>
+    /// <summary>Called with false on every request, and with true when an ad has arrived.</summary>
     public Action<bool>? rewadTypeForFootPrints { get; set; }
 
     protected override AdUnit Rewarded =>

@@ -1,5 +1,5 @@
 /// <summary>The rewarded ad behind the main menu's offer to unlock a chapter.
-/// It is never waited for, and loads only when the menu asks.</summary>
+/// The game never waits for it, and it loads only when the menu asks.</summary>
 public class AdmobSmartSegmentationManager : RewardedUnitManager
 {
     public static AdmobSmartSegmentationManager? instance
@@ -33,7 +33,8 @@ public class AdmobSmartSegmentationManager : RewardedUnitManager
 
     public void CreateAdsObjects(string rewardedAdId) => LoadRewardedVideo_SmartSegmantation();
 
-    /// <summary>Takes the arguments of every rewarded show, but never runs <paramref name="onAdShown"/> and never waits.</summary>
+    /// <summary>Takes the same arguments as <see cref="RewardedAdManager.ShowRewardedVideo"/>, but never runs <paramref name="onAdShown"/>
+    /// and never waits.</summary>
     public void ShowRewardedVideo(
         Action? _delegate,
         Action? onAdShown,

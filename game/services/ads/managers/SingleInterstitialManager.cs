@@ -1,4 +1,4 @@
-/// <summary>A manager of one interstitial, which isn't shown through <see cref="MediationHandler"/>.</summary>
+/// <summary>Manages a single interstitial, which isn't shown through <see cref="MediationHandler"/>.</summary>
 public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
 {
     BasicCallBack? OnInterAdClose;

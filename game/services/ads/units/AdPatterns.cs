@@ -1,6 +1,6 @@
 using static AdReports;
 
-/// <summary>What most units of a kind report. A row begins with one of these and says where it differs.</summary>
+/// <summary>What most units of a kind report. A unit's row starts from one of these patterns and lists only the differences.</summary>
 // csharpier-ignore
 static class AdPatterns
 {
@@ -56,7 +56,7 @@ static class AdPatterns
     public static AdReport[] ShowCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:ShowCall"), Event(steps.ShowCall), Line($"Admob:{slot}:WillDisplay"), Event(steps.WillDisplay)];
 
-    // What an interstitial reports beside its debug lines, which differ.
+    // What all interstitials report when an ad has loaded. Only their debug lines differ.
 
     public static AdReport[] LoadedCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")];
@@ -64,14 +64,14 @@ static class AdPatterns
     public static AdReport[] OpenedCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show), Line($"AdEvent:{word}:Show")];
 
-    /// <summary>These reports use the word "click" when an ad has been seen.</summary>
+    /// <summary>These reports say "clicked" although the ad has only been seen.</summary>
     public static AdReport[] SeenCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Clicked"), Event(steps.Fruit), Ad(GAAdAction.Clicked), Line($"AdEvent:{word}:LeaveApplication")];
 
     public static AdReport[] ClosedCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:Closed"), Event(steps.Closed), Line("On Ad Closed")];
 
-    /// <param name="member">Finds a member of the game's own event table by the name that all tables give it.</param>
+    /// <param name="member">Turns an event of the main game into the event of the same name in this game's own table.</param>
     public static AdUnitRow AppOpen(Func<AdmobGAEvents, Enum> member) => new(AdKind.AppOpen, "AppOpenAd")
     {
         Requested   = [OpenApp("Open Ad Load Call"), Event(member(AdmobGAEvents.AppOpenAd_Load))],

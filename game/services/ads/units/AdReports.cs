@@ -1,4 +1,4 @@
-/// <summary>The parts from which the rows of the ad units are written. "{0}" in a text stands for the step's detail.</summary>
+/// <summary>The building blocks for the rows of the ad units. "{0}" in a text stands for the step's detail.</summary>
 static class AdReports
 {
     /// <summary>A line that is written only while logging is on.</summary>

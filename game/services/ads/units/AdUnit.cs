@@ -1,4 +1,4 @@
-/// <summary>One slot for an ad: asks for an ad, holds it and shows it. Its row says what it reports on the way.</summary>
+/// <summary>One slot for an ad: asks for an ad, holds it and shows it. Its row says what it reports at each step.</summary>
 public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
 {
     float? openedAt;
@@ -6,15 +6,14 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
     public AdUnitRow Row { get; private set; } = ownRow;
     public AdLoadingStatus Status { get; private set; }
 
-    /// <summary>The ad that came last; it stays here after it was shown or released.</summary>
+    /// <summary>The last ad that arrived. It stays here even after it has been shown or released.</summary>
     public Ad? Held { get; private set; }
 
-    /// <summary>Why the last request failed.</summary>
     public string LatestError { get; private set; } = "";
 
     public bool IsReady => Held is { CanShow: true };
 
-    // -- what the manager adds of its own
+    // -- callbacks that the manager may set
 
     public Action<Ad>? Came { get; set; }
     public Action<EnginePaidEvent, AdValue>? Paid { get; init; }
@@ -48,7 +47,6 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         return true;
     }
 
-    /// <summary>Gives up the held ad.</summary>
     public void Release(string logLine)
     {
         if (Held == null)
@@ -63,7 +61,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
             report(this, detail?.ToString() ?? "");
     }
 
-    /// <summary>Takes one step with the reports of another row.</summary>
+    /// <summary>Runs one step of this unit, but reports it as another row would.</summary>
     public void ReportingAs(AdUnitRow other, Action step)
     {
         var before = Row;
@@ -159,7 +157,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         Closed?.Invoke();
     }
 
-    /// Does what coming back from an ad does on a phone: saves the wallet, and lifts the ban on a greeting ad.
+    /// On a phone, coming back from an ad saves the wallet and allows app-open ads again. This does the same.
     static void BackInTheGame()
     {
         Constant.isAppOpenAd_NoDisplay = false;

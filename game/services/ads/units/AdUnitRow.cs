@@ -1,13 +1,13 @@
-/// <summary>A report about one step of an ad's life. The detail is what that step knows: an error, a value, a time.</summary>
+/// <summary>A report about one step of an ad's life. The detail depends on the step: an error, a value or a time.</summary>
 public delegate void AdReport(AdUnit unit, string detail);
 
 /// <summary>Everything that tells one ad unit from another: its kind, when it may load, and what it reports at each step.</summary>
 public sealed record AdUnitRow(AdKind Kind, string Placement)
 {
-    /// <summary>The unit doesn't ask for an ad before the ads service has started.</summary>
+    /// <summary>If true, the unit doesn't ask for an ad before the ads service has started.</summary>
     public bool WaitsForStart { get; init; } = true;
 
-    /// <summary>Whether the unit counts as loading as soon as it has asked. If not, it may ask again before the first answer.</summary>
+    /// <summary>Whether the unit counts as loading once it has asked for an ad. If not, it may ask again before the first answer.</summary>
     public bool IsLoadingFromRequest { get; init; } = Kind != AdKind.Interstitial;
 
     public AdReport[] Requested { get; init; } = [];
@@ -31,8 +31,8 @@ public sealed record AdUnitRow(AdKind Kind, string Placement)
     public AdReport[] Refused { get; init; } = [];
 }
 
-/// <summary>The members of an event table that one unit sends.</summary>
-/// <param name="Fruit">The click of an interstitial, the reward of a rewarded ad.</param>
+/// <summary>The events that one unit sends, each from its game's event table.</summary>
+/// <param name="Fruit">The click on an interstitial, or the reward of a rewarded ad.</param>
 public sealed record AdSteps(
     Enum Request,
     Enum Loaded,

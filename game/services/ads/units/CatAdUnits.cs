@@ -4,7 +4,7 @@ using static Whiskrun.AdmobGAEvents;
 
 namespace Whiskrun;
 
-/// <summary>The ad units of the cat game. None of them bans the main game's greeting ad: the cat game has flags of its own.</summary>
+/// <summary>The ad units of the cat game. None blocks the main game's app-open ad, because the cat game has its own flags.</summary>
 // csharpier-ignore
 static class CatAdUnits
 {
@@ -103,7 +103,7 @@ static class CatAdUnits
 
     public static readonly AdUnitRow Greeting = WithAdEvents(AppOpen(member => Enum.Parse<AdmobGAEvents>(member.ToString())));
 
-    /// The request counts when it goes out, not when it is answered.
+    /// These units report a request when it goes out, not when it is answered.
     static AdUnitRow CatInterstitial(string slot, string word, string placement, AdSteps steps)
     {
         var row = WithoutBan(Interstitial(slot, word, placement, steps));

@@ -39,7 +39,7 @@ static class MainAdUnits
         TimerStopped = [Ad(GAAdAction.Show, "RewardedPortraitPlacemnetTimer"), .. PortraitRewarded.TimerStopped],
     };
 
-    /// <summary>What the portrait unit reports when it is driven by hand: some steps use the main unit's events.</summary>
+    /// <summary>What the portrait unit reports when code calls its steps one by one: some of them use the main unit's events.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
@@ -57,7 +57,7 @@ static class MainAdUnits
         Refused = MainRewarded.Refused,
     };
 
-    /// <summary>This unit reports the show when the ad closes, not when it opens.</summary>
+    /// <summary>This unit reports an ad as shown when it closes, not when it opens.</summary>
     public static readonly AdUnitRow SmartSegmentation = MainRewarded with
     {
         Opened       = [Status(RewardedAdStatus.rewarded_opt_in), Debug("Rewarded ad full screen content opened."), Line("Admob:rad:Displayed"), Event(RewardedAdDisplayed)],
@@ -101,7 +101,7 @@ static class MainAdUnits
         };
     }
 
-    /// This kind writes few debug lines, and reports the call to show even if there is no ad.
+    /// These units write few debug lines, and report a call to show an ad even if there is none.
     static AdUnitRow PinScreens(string slot, string word, string placement, AdSteps steps) => Interstitial(slot, word, placement, steps) with
     {
         Requested   = [Event(steps.Request)],
