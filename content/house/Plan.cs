@@ -128,10 +128,10 @@ static class Plan
             new("Living", Storey.Ground, 0, 15, 6, 25.3) { Title = "Living room", Way = "From the front door: first door on the right" },
         Study = new("Study", Storey.Ground, 0, 9, 6, 15) { Way = "From the front door: last door on the right" },
         Kitchen = new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3) { Way = "From the front door: first door on the left" },
-        Dining = new("Dining", Storey.Ground, 10, 12.4, 16, 17.8) { Title = "Dining room", Way = "Through the kitchen" },
+        Dining = new("Dining", Storey.Ground, 10, 12.4, 16, 17.8) { Title = "Dining room", Way = "Go through the kitchen" },
         Grading =
             new("Grading", Storey.Ground, 10, 9, 16, 12.4) { Title = "Grading room", Way = "From the front door: last door on the left" },
-        Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3) { Way = "Up the stairs" },
+        Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3) { Way = "Go up the stairs" },
         Bedroom = new("Bedroom", Storey.Upper, 0, 18, 6, 25.3) { Called = "her bedroom", Way = "Upstairs: first door on the left" },
         Bathroom = new("Bathroom", Storey.Upper, 0, 13, 6, 18) { Way = "Upstairs, turn round: first door on the right" },
         FosterRoom =
@@ -148,7 +148,7 @@ static class Plan
                 Title = "Cellar stairs",
                 Way = "Behind the door under the stairs",
             },
-        Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19) { Way = "Through the door under the stairs" },
+        Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19) { Way = "Go through the door under the stairs" },
         Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19) { Way = "Behind the cellar stairs" },
         SecretChamber =
             new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5)

@@ -57,7 +57,11 @@ public class PaidHelpTests
                 return;
             followed = next;
             isFollowing = true;
+            var isToWait = World.Find<LevelSteps>() is { IsToWait: true };
             pilot.FollowsTheFootprints().Waits(0.5f);
+            // In the hiding place he does what the instruction says.
+            if (isToWait)
+                pilot.WaitsUntil(() => HUD.Instance is { IsShown: true } && World.Find<LevelSteps>() is { IsToWait: false }, 90);
             isFollowing = false;
         }
     }

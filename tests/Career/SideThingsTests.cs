@@ -108,7 +108,7 @@ public class SideThingsTests
     /// Each target has a point with the same number: the arrow hangs over the target, and the footprints lead to the point.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]
-    [InlineData("Ep1Lvl10Secret", 5)]
+    [InlineData("Ep1Lvl10Secret", 6)]
     [InlineData("Ep1Lvl11Safe", 10)]
     [InlineData("Ep1Lvl12Party", 3)]
     [InlineData("Ep2Lvl1Doll", 3)]

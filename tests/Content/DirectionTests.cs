@@ -67,7 +67,7 @@ public class DirectionTests
             // Other targets get their position only when the level begins.
             where target.Position != Vector3.Zero
             from hint in step.Hints.hints.Where(hint => hint.tellsWay)
-            let named = Array.Find(places, place => hint.hint.StartsWith("Look in: " + place.Called))
+            let named = Array.Find(places, place => hint.hint.StartsWith(HintManager.Where + place.Called))
             let way = Helps.Hub.hintManager.whereabouts.WayTo(target.Position)
             where named.Called != null && !named.Ways.Contains(way.TrimStart('.', ' '))
             select $"{path}, {step.Hints.contextInfo}: {hint.hint}{way}",

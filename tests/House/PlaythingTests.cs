@@ -75,13 +75,7 @@ public class PlaythingTests
         pilot.LooksAt(door.doorPivot!).Presses(Key.E).Waits(0.5f).LooksAt("CardReader").Shows();
         Assert.False(door.isOpen);
 
-        pilot
-            .LooksAt("Key card")
-            .Shows()
-            .WalksTo(House.Spot("cellar/keycard").Position)
-            .Sees("Her key card!")
-            .WalksTo(new Vector3(13.5f, -3.2f, 17.6f))
-            .Shows();
+        pilot.LooksAt("Key card").Shows().WalksTo(House.Spot("cellar/keycard").Position).WalksTo(new Vector3(13.5f, -3.2f, 17.6f)).Shows();
         door.CloseDoor(TeacherOpening: true);
         pilot.Waits(1).WalksTo(new Vector3(7.6f, -3.2f, 17.4f));
     }

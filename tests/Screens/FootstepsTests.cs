@@ -184,14 +184,14 @@ public class FootstepsTests
         var pilot = WithTheButton(tickets: 1).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Presses(Key.Escape);
+        pilot.Stands(new(8, 3.2f, 20)).Presses(Key.H).Presses("Reveal").Sees("Where: her bedroom").Presses(Key.Escape);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
         // A hint that he has paid for now names the new place.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
-        pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Look in: the kitchen").Presses(Key.Escape);
-        pilot.Stands(new(8, 0, 20)).Sees("Look in: the kitchen. From the front door: first door on the left");
+        pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
+        pilot.Stands(new(8, 0, 20)).Sees("Where: the kitchen. From the front door: first door on the left");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }
 

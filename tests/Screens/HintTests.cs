@@ -22,6 +22,28 @@ public class HintTests
             .Presses(Key.Escape)
             .Waits(0.5f)
             .Shows();
+
+        // Once he is hidden, neither the screen nor the page tells him to press the key that would bring him out.
+        pilot.TakesCover().Sees("Stay hidden and watch").Waits(0.6f).Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Press E"));
+        pilot.Presses(Key.H).Sees("You don't need a hint").Sees("Stay hidden and watch").Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Press E"));
+    }
+
+    [Fact]
+    public void A_player_who_has_to_wait_is_sent_to_a_hiding_place_that_he_reaches_before_her()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl3Necklace").IsOverlooked().Takes(ItemName.SLEEPING_PILLS);
+        pilot.Uses(ItemName.SLEEPING_PILLS, on: "Her drink").Sees("Wait till she sleeps").Waits(0.5f);
+        Assert.False(HUD.Eyes!.IsPlacerMatched);
+        Hub.neighbourController.NavAgent.Warp(new(8, 0, 22));
+        pilot.Waits(1.2f);
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Sees(HidingSpot.BeforeHer(float.MaxValue)!.called).Presses(Key.Escape);
+        Assert.Equal(2, Wallet.currentStars);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
+        Assert.Contains(World.FindAll<HidingSpot>(), spot => Vector3.Distance(spot.spawnPoint.Position, guide.NextTarget!.Position) < 0.1f);
     }
 
     [Fact, Film("hud-hints")]
@@ -84,6 +106,20 @@ public class HintTests
         Assert.Equal(2, Wallet.currentStars);
     }
 
+    [Fact, Film("hud-hint-in-view")]
+    public void A_thing_that_lies_in_front_of_him_is_neither_hinted_for_a_star_nor_sold()
+    {
+        var pilot = OnTheDrive(coins: 100, stars: 1).IsOverlooked();
+        var lipstick = pilot.Finds("LIPSTICK");
+        pilot.Stands(lipstick.Position + new Vector3(3, -0.7f, 0)).LooksAt(lipstick).Waits(0.5f).Presses(Key.H);
+        pilot.Sees("it is free").Waits(0.5f).Shows().Presses("Reveal").Sees(FirstHint(0)).Waits(0.5f).Shows();
+        Assert.Equal((1, null), (Wallet.currentStars, Hand.Find("Buy it")));
+
+        // From the hall he can't see it.
+        pilot.Presses(Key.Escape).Stands(new(8, 0, 20)).Presses(Key.H).Waits(0.5f);
+        Assert.NotNull(Hand.Find("Buy it"));
+    }
+
     [Fact, Film("hud-many-hints")]
     public void The_page_scrolls_once_it_is_full()
     {
@@ -97,6 +133,12 @@ public class HintTests
             Assert.Equal(n == 4, hints.myScrollRect.MovesUp);
         }
         Assert.Equal((1, false), (Wallet.currentStars, hints.IsHintAvailable));
+
+        // All of them stay on the screen if there is room, otherwise the first, which names the place.
+        pilot.Presses(Key.Escape).Sees("Hint number 1. Hint number 2. Hint number 3. Hint number 4");
+        hints.contexualHints[0].hints[3].hint = "A joke that is so long that nobody could read it together with all the others";
+        pilot.Waits(1);
+        Assert.Equal("Hint number 1", Hud.instructionManager.hintText.Text);
     }
 
     [Fact]
@@ -113,6 +155,17 @@ public class HintTests
         StoreMenu.Instance.HideStoreMenu();
         pilot.Waits(0.5f).Presses(Key.Escape).Sees("Caught!", 30);
         Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact, Film("hud-hint-chase")]
+    public void In_a_chase_the_page_only_says_where_to_hide()
+    {
+        var pilot = OnTheDrive(coins: 100, stars: 1).Presses(Key.H).Presses("Reveal").Sees(FirstHint(0)).Presses(Key.Escape).Waits(0.5f);
+        Hub.neighbor.MoveTo(Hub.player!.Position + new Vector3(0, 0, -14), Quaternion.Identity);
+        Hub.neighbourController.Alert(Hub.player, true);
+        pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!").Sees(HidingSpot.BeforeHer(float.MaxValue)!.called).Waits(0.5f).Shows();
+        Assert.Equal((null, null), (Hand.Find("Reveal"), Hand.Find("Buy it")));
+        Assert.DoesNotContain(Hub.hintManager.hintSlots, slot => slot.Active && slot.Child(0).Get<Label>()!.Text == FirstHint(0));
     }
 
     [Fact]
@@ -150,7 +203,7 @@ public class HintTests
             .Sees("Find her lipstick")
             .Presses(Key.H)
             .Presses("Reveal");
-        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Look in: the kitchen. From the front door: first door on the left", 4);
+        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. From the front door: first door on the left", 4);
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, pilot.Finds("LIPSTICK").Position), 0, 2);
@@ -162,7 +215,18 @@ public class HintTests
         var pilot = OnTheDrive(stars: 1).IsOverlooked();
         pilot.Finds("LIPSTICK").Destroy();
         pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Find her lipstick").Waits(0.5f);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: the kitchen");
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the kitchen");
+    }
+
+    [Theory]
+    [InlineData("ItchingPowderLevel", false)]
+    [InlineData("Ep1Lvl11Safe", true)]
+    public void Only_a_player_who_needs_her_key_card_is_told_what_it_is_for(string level, bool isTold)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        var card = pilot.Finds("Key card");
+        pilot.Stands(card.Position + new Vector3(-1.5f, 0, 0)).WalksTo(card.Position).Waits(0.5f);
+        Assert.Equal((false, isTold), (card.Active, pilot.Reads.Any(text => text.StartsWith("Her key card!"))));
     }
 
     [Fact]

@@ -85,7 +85,7 @@ static partial class CatInHerBed
             steps:
             [
                 new("Pick up the cat", "the living room, on the sofa", cat),
-                new("Make her dance", "the kitchen, for the potion on the table", dancing),
+                new("Make her dance", "the kitchen, with the potion on the table", dancing),
                 new("Put the cat into her bed before she stops", "her bedroom", tucked)
                 {
                     Hint = "Step round the loose board on the landing: its squeak ends her dance",

@@ -88,8 +88,8 @@ static partial class FlyingBlanket
                 new("Find a crowbar in the garden", "the back garden, on the wall of the shed", crowbar),
                 new("Open the jammed bedroom window", "her bedroom", opened) { Hint = "First the board, then the window" },
                 new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
-                new("Wait until she is below the window", "her bedroom, and watch the lawn from there", back),
-                new("Throw it out of the window", "her bedroom, at the open window", thrown),
+                new("Wait until she is below the window", "her bedroom, at the window", back),
+                new("Throw it out of the window", "her bedroom, at the window", thrown),
                 Watches("Watch it fly"),
             ],
             parts: [anyCrowbar.Object, bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]

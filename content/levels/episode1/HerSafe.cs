@@ -99,9 +99,9 @@ static class HerSafe
                     Hint = $"Her portraits say {Code}",
                     LeadsTo = [safe.Thing],
                 },
-                new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
+                new("Take the red memory stick", "the safe in the study", virus) { Hint = "The blue one holds nothing but sums" },
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
-                new("Turn the dial in her lab", "the cellar, for her key card. It opens the lab behind the stairs", dialled)
+                new("Turn the dial in her lab", "the lab. Its key card is on the cellar floor", dialled)
                 {
                     IsInManyRooms = true,
                     Hint = $"Her note says {Combination}. Avoid the red light",

@@ -43,7 +43,10 @@ static class HerSecret
             steps:
             [
                 new("Get the green cellar key from the vegetable bed", "the side garden", Key()),
-                new("Wait till she leaves the cellar", "the small picture, to see where she is", gone) { LeadsTo = [], IsOnTheWay = true },
+                WaitsInHiding("Wait till she leaves the cellar", gone) with
+                {
+                    IsOnTheWay = true,
+                },
                 new("Lift the slab", "the cellar, in the far corner", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled),
                 new("Go through the open wall", "the room behind the cellar wall", snapped),

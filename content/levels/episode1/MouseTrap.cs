@@ -24,7 +24,7 @@ static class MouseTrap
         var level = Build(
             "Ep1Lvl2Tutorial",
             Start.Street,
-            new("Open the gate", "your school bag, for a lock pick", Opens(Door.Gate)) { IsOnTheWay = true },
+            new("Open the gate", "the gate. There is a lock pick in your school bag", Opens(Door.Gate)) { IsOnTheWay = true },
             [Locked(Door.Gate, doorKeyColor.RED)],
             WarnedAtHerDoor(),
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room")
@@ -38,7 +38,7 @@ static class MouseTrap
         Build(
             "Ep1Lvl2Free",
             Start.Path,
-            new("Find a way into the house", "the garden, for keys and open doors", ReachIndoors()) { IsOnTheWay = true },
+            new("Find a way into the house", "the garden. Look for keys and open doors", ReachIndoors()) { IsOnTheWay = true },
             [Locked(Door.Front, doorKeyColor.GREEN), Boarded(Window.Living)]
         );
 

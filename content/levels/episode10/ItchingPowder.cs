@@ -58,7 +58,7 @@ static partial class ItchingPowder
             [
                 new(
                     "Climb in through the kitchen window",
-                    "the drive, for the step below the window",
+                    "the drive, at the step below the window",
                     Reach("The kitchen window", (15, 0, 23.5), 1.2, 1.4)
                 )
                 {
@@ -67,7 +67,7 @@ static partial class ItchingPowder
                 },
                 new("Lift the lid off the jar in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
-                new("Dust her towel", "the bathroom", dusted) { Hint = "Talcum powder would only please her" },
+                new("Dust her towel", "the bathroom", dusted),
                 Watches("Watch her take a bath"),
             ],
             parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]

@@ -104,7 +104,7 @@ static class GenerousShopping
                     Hint = "There are more apps on the second page",
                     IsOnTheWay = true,
                 },
-                new("Answer the questions", "her phone, and answer as she would", Solved(phone, onAnswered))
+                new("Answer the questions", "her phone in the dressing room", Solved(phone, onAnswered))
                 {
                     Hint = "Plum, cabbages and detention are all she loves",
                     IsOnTheWay = true,

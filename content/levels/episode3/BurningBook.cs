@@ -75,12 +75,12 @@ static partial class BurningBook
                 {
                     IsOnTheWay = true,
                 },
-                new("Step round the toys", "the study, for the gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
+                new("Step round the toys", "the study, in the gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
                 {
                     IsOnTheWay = true,
                 },
                 new("Take the book", "the study, on the arm of her chair", book),
-                new("Burn it", "the study, in the fireplace", burnt) { Hint = "She would not miss the newspaper" },
+                new("Burn it", "the study, in the fireplace", burnt),
                 Watches("Watch her wake up"),
             ],
             parts: [guards, close, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]

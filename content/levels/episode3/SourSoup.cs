@@ -67,7 +67,7 @@ static partial class SourSoup
                     Hint = "Then wait in the living room till she has gone down",
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
-                new("Pour vinegar into her soup", "the dining room", poured) { Hint = "Sugar would only please her" },
+                new("Pour vinegar into her soup", "the dining room", poured),
                 TakesCover,
             ],
             parts:

@@ -104,7 +104,7 @@ static partial class JelloBath
                 new("Take her bath salts", "the bathroom, on the linen chest", salt),
                 new("Hide her bath salts in the wardrobe", "her bedroom", hidden),
                 new("Get the jelly from the freezer", "the cellar", jello),
-                new("Mix it into the tub", "the bathroom", mixed) { Hint = "Soap only makes her suspicious" },
+                new("Mix it into the tub", "the bathroom", mixed),
                 TakesCover,
             ],
             parts: [Freezer(jello), Item(SOAPBUBBLES, On("bathroom/linen").Shifted(0.02, 0, 0.06))]

@@ -49,6 +49,8 @@ static partial class NecklaceKey
                 salt
             );
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
+        // He has pills left, but one is enough.
+        mixed.Hides(0.3, drink);
 
         var shaker = Item(SALT, On("dining/table").Shifted(0.4, 0.005, -0.97));
         var film = Stolen(shaker);
@@ -63,7 +65,7 @@ static partial class NecklaceKey
             near: 1.7
         );
         var asleep = new Deed(Group("She sleeps", chair));
-        asleep.Hides(drink).Done.With(Sleep(key.Object.Hidden()));
+        asleep.Done.With(Sleep(key.Object.Hidden()));
         drinks.CutsAwayTo(OneSip(cup, potion, asleep), Call.Switch(asleep.Done, true));
         key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(necklace);
 
@@ -88,11 +90,8 @@ static partial class NecklaceKey
             steps:
             [
                 new("Find the sleeping pills", "the bathroom, below the cabinet", pills),
-                new("Mix one into her drink", "the dining room", mixed) { Hint = "Salt would only wake her up" },
-                new("Wait till she sleeps", "the hall, where she can't see you", asleep)
-                {
-                    LeadsTo = [On(8, 0, 18).Put(new("Out of her sight"))],
-                },
+                new("Mix one into her drink", "the dining room", mixed),
+                WaitsInHiding("Wait till she sleeps", asleep),
                 new("Take the key from her necklace", "the dining room", key) { Hint = "She won't sleep for ever" },
             ],
             parts:

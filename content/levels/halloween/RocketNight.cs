@@ -148,7 +148,7 @@ static partial class RocketNight
             steps:
             [
                 new("Find strong glue", "the study, on the desk", glue),
-                new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
+                new("Glue her rocket", "the back garden, beside the pool", glued),
                 TakesCover,
             ],
             parts:

@@ -9,6 +9,9 @@ static partial class LevelWords
     /// <summary>The last step of a level in which she can still notice him on her way to the prank.</summary>
     public static Step TakesCover => new("Hide", "") { IsTakingCover = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
 
+    /// <summary>He has to wait until this has happened, and she must not see him. The hint names a hiding place.</summary>
+    public static Step WaitsInHiding(string what, Deed until) => TakesCover with { Say = what, Until = until };
+
     /// <summary>The last step of a level in which nothing can happen to him any more.</summary>
     public static Step Watches(string what) => new(what, "");
 
@@ -45,15 +48,26 @@ static partial class LevelWords
     static ContextualHints Hints(Step step, Step[] before)
     {
         if (step.IsTakingCover)
-            // This hint is free, because she is on her way and he needs it at once.
-            return new(step.Say) { hints = [new() { hint = WhereToHide, leads = true }] };
+            // This hint is free, because she may be on her way, and he needs it at once.
+            return new(step.Say)
+            {
+                hints =
+                [
+                    new()
+                    {
+                        hint = WhereToHide,
+                        namesHidingPlace = step.Until != null,
+                        leads = true,
+                    },
+                ],
+            };
         // No place to name, so there is no hint that he could pay for.
         if (step.LookIn == "")
             return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
-            hint = "Look in: " + step.LookIn,
+            hint = HintManager.Where + step.LookIn,
             namesPlace = true,
             tellsWay = !step.IsInManyRooms,
             costToReveal = IsNews(step, before) ? 1 : 0,
@@ -92,6 +106,7 @@ static partial class LevelWords
             targetCount = step.LeadsTo.Count(),
             left = [.. step.Left],
             hidingPlace = step.IsTakingCover ? step.LeadsTo.Single() : null,
+            isWaiting = step is { IsTakingCover: true, Until: not null },
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],

@@ -33,10 +33,12 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>A second hint, which costs another star.</summary>
+    /// <summary>A second hint, which costs another star. It must be worth it: a player who holds the right thing
+    /// needs no warning against a wrong one.</summary>
     public string? Hint { get; init; }
 
-    /// <summary>The step tells him to hide. Its hint names the nearest hiding place, and the footsteps lead there.</summary>
+    /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.
+    /// If something completes the step, he hides only until then.</summary>
     public bool IsTakingCover { get; init; }
 
     /// <summary>The thing can be in any of several rooms, so the hint doesn't give directions to one of them.</summary>

@@ -46,7 +46,8 @@ sealed class ShakesHerOff : Component
             // One lesson at a time: he is already running, so the lesson about running is hidden.
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
-            var near = HidingSpot.BeforeHer(MetresInTime);
+            // If he has been told to hide already, he knows where. Another place would only confuse him.
+            var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(MetresInTime);
             says = near == null ? "She can't see you now. Hide, and she gives up!" : $"Hide {near.called}, and she gives up!";
             Economy.Say(says, Seconds);
         }

@@ -23,8 +23,12 @@ public class LevelStep
     /// <summary>The instructions to show when one of the things is left to do, two are left, and so on.</summary>
     public List<string> left = [];
 
-    /// <summary>If the player has to hide in this step, this marker moves to the hiding place named in the instruction.</summary>
+    /// <summary>If the player has to hide in this step, this marker moves to the hiding place that he is told about.</summary>
     public SceneObject? hidingPlace;
+
+    /// <summary>He hides only until something has happened, so the instruction says what he is waiting for,
+    /// and only the hint names the hiding place.</summary>
+    public bool isWaiting;
 
     /// <summary>The instruction for the rest of the step; null while no part of the step is done.</summary>
     public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
@@ -40,6 +44,28 @@ public class WantedThing
 
     public bool IsDone => done is { Active: true };
     public bool IsWaiting => thing.Exists() && thing.ActiveInScene && !IsDone;
+
+    /// <summary>True if the player is looking towards the thing, a few steps away, with nothing in between.</summary>
+    public bool IsInFrontOfHim
+    {
+        get
+        {
+            const float FewSteps = 6,
+                InsideFurniture = 0.4f;
+            if (!IsWaiting || Camera.Main is not { } eye)
+                return false;
+            var middle = MiddleOf(thing!);
+            var away = Vector3.Distance(eye.Position, middle);
+            if (away > FewSteps || !eye.Sees(new(middle, middle)))
+                return false;
+            var notPeople = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.TEACHER);
+            return Physics.Ray(eye.Position, middle - eye.Position, away, notPeople) is not { } hit
+                || hit.Object.IsInside(thing!)
+                || Vector3.Distance(thing!.Get<Collider>()?.Nearest(hit.Point) ?? middle, hit.Point) < InsideFurniture;
+        }
+    }
+
+    public static Vector3 MiddleOf(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }
 
 /// <summary>Makes the instruction, the hints and the footsteps always show the first unfinished step,
@@ -65,6 +91,12 @@ public class LevelSteps : Component
 
     public bool IsToHide => steps[shown].hidingPlace != null;
 
+    /// <summary>True if he has to hide only until something has happened.</summary>
+    public bool IsToWait => steps[shown].isWaiting;
+
+    /// <summary>What he is told if he has to hide now.</summary>
+    public string SaysWhereToHide => named == null ? "Keep out of her sight" : "Hide " + named.called;
+
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
     public void Look()
@@ -75,10 +107,13 @@ public class LevelSteps : Component
         if (seen != before || Player.IsDown)
             return;
         if (steps[seen].hidingPlace is { } place)
-            if (HideSystem.instance is { isHidden: true })
-                Hub.mhud.instructionManager.Reword(seen, "Stay hidden and watch");
-            else if (Time.Now >= namedAt + NamesAnewAfter)
-                NameHidingPlace(seen, place);
+        {
+            var isHidden = HideSystem.instance is { isHidden: true };
+            if (!isHidden && Time.Now >= namedAt + NamesAnewAfter)
+                NameHidingPlace(place, within: steps[seen].isWaiting ? float.MaxValue : MetresInTime);
+            if (!steps[seen].isWaiting)
+                Hub.mhud.instructionManager.Reword(seen, isHidden ? "Stay hidden and watch" : SaysWhereToHide);
+        }
         if (seen != shown)
             HintUpdateUtility.Show(shown = seen);
         if (steps[shown].SaysNow is { } says)
@@ -93,18 +128,17 @@ public class LevelSteps : Component
         // The seconds he needs to find the place, and his pace in metres per second, which allows for doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
-        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
+        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime) is not { } near)
             return 0;
         return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
     }
 
-    void NameHidingPlace(int step, SceneObject place)
+    void NameHidingPlace(SceneObject place, float within)
     {
         namedAt = Time.Now;
-        named = HidingSpot.BeforeHer(MetresInTime, named);
+        named = HidingSpot.BeforeHer(within);
         // If no place can be reached in time, the footsteps lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
-        Hub.mhud.instructionManager.Reword(step, named == null ? "Keep out of her sight" : "Hide " + named.called);
     }
 
     /// <summary>Call this when a lost thing is replaced by a copy.</summary>

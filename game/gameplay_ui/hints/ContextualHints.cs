@@ -10,6 +10,9 @@ public class Hint
     /// <summary>True if the hint names a single place; directions to the place are added when the hint is shown.</summary>
     public bool tellsWay;
 
+    /// <summary>True if the hint names a hiding place that the player can reach before the teacher.</summary>
+    public bool namesHidingPlace;
+
     /// <summary>The price of the hint, in stars.</summary>
     public int costToReveal;
 

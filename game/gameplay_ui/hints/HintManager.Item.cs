@@ -15,8 +15,11 @@ public partial class HintManager
     [Required]
     public Label costOfItemTOPurchase = null!;
 
+    /// Nobody needs to buy a thing that lies in front of him, or that won't help him now.
     InventoryItem? Offered =>
-        oldHint is { hasBuyOption: true } && hintIndex != 0 ? InventoryList.instance?.GetItem(oldHint.itemToPurchase) : null;
+        oldHint is { hasBuyOption: true } && hintIndex != 0 && !isInFrontOfHim && !HasNoUse
+            ? InventoryList.instance?.GetItem(oldHint.itemToPurchase)
+            : null;
 
     public void CheckBuyItemInstantBtnStatus()
     {

@@ -8,6 +8,9 @@ public partial class HintManager : Component
     /// The page has room for the slots from this one on; with more hints it scrolls.
     const int FirstSlotInView = 7;
 
+    /// <summary>The beginning of each hint that names a place.</summary>
+    public const string Where = "Where: ";
+
     /// <summary>One group for each instruction.</summary>
     public List<ContextualHints> contexualHints = [];
 
@@ -51,6 +54,9 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
+    /// True if the player was looking at the thing that the instruction asks for when he opened the page.
+    bool isInFrontOfHim;
+
     /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
 
@@ -69,9 +75,28 @@ public partial class HintManager : Component
     SceneObject CostBadge => revealHintBtn.Child(0);
 
     /// <summary>Whether the current instruction has a hint left to sell.</summary>
-    public bool IsHintAvailable => HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
+    public bool IsHintAvailable =>
+        !HasNoUse && HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
 
-    public Hint? GetHintToReveal() => HintAt(Constant.HintCount, hintIndex);
+    public Hint? GetHintToReveal() => HasNoUse ? null : HintAt(Constant.HintCount, hintIndex);
+
+    static LevelSteps? Steps => Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>();
+
+    static bool IsHidden => HideSystem.instance is { isHidden: true };
+
+    /// <summary>While she is after him, the page only says where to hide, for free.</summary>
+    public static bool IsChased => Hub.neighbourController.isAlert;
+
+    static string HowToShakeHerOff =>
+        IsHidden ? "Stay hidden till she gives up"
+        : HidingSpot.BeforeHer(float.MaxValue) is { } near ? $"Run, and hide {near.called}"
+        : "Run, and keep out of her sight";
+
+    /// He has been told to hide, and he has done it. A hint about hiding would only make him come out again.
+    static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
+
+    /// None of the instruction's hints would help him now.
+    static bool HasNoUse => IsChased || IsWellHidden;
 
     Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
 
@@ -93,6 +118,7 @@ public partial class HintManager : Component
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
+        isInFrontOfHim = !IsFlying && Steps?.Wanted.Exists(static wanted => wanted.IsInFrontOfHim) == true;
         TurnToTheInstruction();
         Player.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
@@ -112,7 +138,13 @@ public partial class HintManager : Component
         oldHint = null;
         hintIndex = revealed.GetValueOrDefault(Constant.HintCount);
         for (var i = 0; i < hintIndex; i++)
-            Note(oldHint = HintAt(Constant.HintCount, i)!);
+        {
+            oldHint = HintAt(Constant.HintCount, i)!;
+            if (!HasNoUse)
+                Note(TextOf(oldHint));
+        }
+        if (IsChased)
+            Note(HowToShakeHerOff);
     }
 
     /// <summary>Called before something else fills the screen. Does nothing if the page isn't open.</summary>
@@ -152,17 +184,26 @@ public partial class HintManager : Component
     /// because the item may still be in the air, or be carried elsewhere.</summary>
     IEnumerator<Wait> KeepTelling()
     {
-        while (oldHint is { } hint && Constant.HintCount == Constant.InstructionsCount)
+        while (oldHint != null && Constant.HintCount == Constant.InstructionsCount)
         {
             if (!IsFlying)
             {
-                Hud.instructionManager.ShowHint(TextOf(hint));
+                Hud.instructionManager.ShowHint(IsWellHidden ? "" : OnScreen());
                 if (owesATrail)
                     FootstepsGuideManager.instance?.LeadForFree();
                 owesATrail = false;
             }
             yield return Wait.Seconds(0.5f);
         }
+    }
+
+    /// <summary>The revealed hints in one line. If they are too long for that, only the first, which names the place.</summary>
+    string OnScreen()
+    {
+        const int Longest = 96;
+        var told = contexualHints[Constant.HintCount].hints.Take(hintIndex).Select(TextOf).ToList();
+        var all = string.Join(". ", told);
+        return all.Length <= Longest ? all : told[0];
     }
 
     // -- revealing
@@ -180,7 +221,10 @@ public partial class HintManager : Component
     }
 
     /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may have no star yet.</summary>
-    static int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } ? 0 : hint.costToReveal;
+    int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
+
+    /// <summary>Returns whether the hint tells the player nothing new. He doesn't pay for it then.</summary>
+    public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
 
     public void RevealHint()
     {
@@ -229,7 +273,8 @@ public partial class HintManager : Component
         World.Find<HintBlinking>()?.ResetHintBlinking();
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
-        Note(oldHint = hint);
+        oldHint = hint;
+        Note(TextOf(hint));
         owesATrail |= CostOf(hint) > 0 || hint.leads;
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
@@ -263,18 +308,20 @@ public partial class HintManager : Component
 
     string TextOf(Hint hint)
     {
+        if (hint.namesHidingPlace && Steps is { } steps)
+            return steps.SaysWhereToHide;
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
         if (thing.Get<ItemCollection>() is not { IsMislaid: true })
             return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
-        return IsFlying ? "It is still in the air. Watch where it lands!" : "Look in: " + whereabouts.Of(thing.Position);
+        return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
     }
 
-    void Note(Hint hint)
+    void Note(string text)
     {
         if (GetNextHintSlot() is not { } slot)
             return;
-        slot.Child(0).Get<Label>()!.Text = TextOf(hint);
+        slot.Child(0).Get<Label>()!.Text = text;
         slot.Active = true;
     }
 

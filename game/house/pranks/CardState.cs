@@ -17,7 +17,13 @@ public class CardState : Component
             return;
         cardValue = true;
         soundMgr?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
-        Economy.Say("Her key card! It opens the steel door down here.");
+        if (IsWanted)
+            Economy.Say("Her key card! It opens the steel door down here.");
         Object.Active = false;
     }
+
+    /// A player who walks over it on his way to something else would take the message for an answer to what he does there.
+    bool IsWanted =>
+        InLevel.Hub.levelSpawner.currentLevelObject is { } level
+        && level.footstepsTargetPoints.Exists(target => target.Exists() && Vector3.Distance(target.Position, Position) < 1.5f);
 }

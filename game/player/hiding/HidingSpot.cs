@@ -35,6 +35,9 @@ public class HidingSpot : Component
 
     static readonly List<HidingSpot> all = [];
 
+    /// The place that he was last told about.
+    static HidingSpot? named;
+
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
@@ -112,9 +115,9 @@ public class HidingSpot : Component
     }
 
     /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
-    /// <paramref name="within"/> metres.</summary>
-    /// <param name="named">The place he is already heading for. He isn't sent elsewhere just to save a few steps.</param>
-    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null)
+    /// <paramref name="within"/> metres. Everything that tells him where to hide asks here, so that he isn't sent to two places.
+    /// If he is already heading for one, he isn't sent elsewhere just to save a few steps.</summary>
+    public static HidingSpot? BeforeHer(float within)
     {
         const float WorthTurningRound = 4;
         var his = Hub.player!.Position;
@@ -127,7 +130,7 @@ public class HidingSpot : Component
             where metres <= within
             orderby metres - (spot == named ? WorthTurningRound : 0)
             select (spot, way);
-        return ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
+        return named = ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
     }
 
     /// <summary>Returns whether the teacher could reach a corner of this route, or its end, before the player does.</summary>

@@ -23,7 +23,7 @@ sealed class Twinkle : Component
         }
         // The glints are in front of a large thing, because they couldn't be seen inside it.
         var reach = thing.Get<Collider>() is { IsTrigger: false } solid ? solid.WorldBounds.Size.Length() / 2 : 0;
-        var middle = Middle(thing);
+        var middle = WantedThing.MiddleOf(thing);
         var towardsHim = Vector3.Normalize(eye.Position - middle);
         Glints.Position = middle + towardsHim * Math.Clamp(reach, Before, MostBefore);
         // A thing on the other side of a wall must not shine through it.
@@ -40,7 +40,7 @@ sealed class Twinkle : Component
         {
             if (!wanted.IsWaiting)
                 continue;
-            var away = Vector3.Distance(Middle(wanted.thing!), eye);
+            var away = Vector3.Distance(WantedThing.MiddleOf(wanted.thing!), eye);
             if (away <= TooNear || away >= least)
                 continue;
             least = away;
@@ -51,6 +51,4 @@ sealed class Twinkle : Component
 
     /// <summary>True while he is aiming at the thing. It doesn't twinkle then, so that he can see what he is taking.</summary>
     static bool IsAimedAt(SceneObject thing) => Hub.playerController!.interactionWithView.objectUnderView == thing;
-
-    static Vector3 Middle(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }

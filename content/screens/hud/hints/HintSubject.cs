@@ -12,16 +12,17 @@ sealed class HintSubject : Component
 
     protected override void OnLateFrame()
     {
-        Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
+        Subject.Text = HintManager.IsChased
+            ? "She is after you!"
+            : HUD.Instance!.instructionManager.instructions.ElementAtOrDefault(Constant.HintCount) ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
         // There is no hint to pay for here, so he isn't offered free stars.
-        if (Hints.hintToReveal is null or { costToReveal: 0 } && !Hints.isRevealing)
+        var isWorthPaying = Hints.hintToReveal is { } next && !Hints.CouldKnow(next);
+        if (!isWorthPaying && !Hints.isRevealing)
             Hints.freeStars.Active = false;
-        Empty.Text = Hints.hintToReveal switch
-        {
-            null => "You don't need a hint for this one. Just do what it says!",
-            { costToReveal: 0 } => "You could know this one already, so it is free.",
-            _ => "Stuck? A classmate has passed you a note.",
-        };
+        Empty.Text =
+            Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
+            : isWorthPaying ? "Stuck? A classmate has passed you a note."
+            : "You could know this one already, so it is free.";
     }
 }
