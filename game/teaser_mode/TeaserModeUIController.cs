@@ -42,8 +42,8 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     bool isTimeOver;
 
-    /// <summary>True while the wheel hides her.
-    /// The clock keeps running so that the wheel can spin, so she must be kept as he left her.</summary>
+    /// <summary>True while the fortune wheel covers her room. The clock has to run for the wheel to spin,
+    /// so her boredom and her recovery check this and wait.</summary>
     public bool IsAtTheWheel => fortuneWheel.fortuneWheelPopup.Active;
 
     public bool IsCovered => PauseScreen_.Active || StorePanel.Active || timeOverPopup.Active || goBackConfirmationpopup.Active;

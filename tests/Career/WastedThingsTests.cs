@@ -63,7 +63,7 @@ public class WastedThingsTests
         HitsHer(thing);
     }
 
-    /// <summary>Lets the thing fly only the last stretch, because she is seldom nearby.</summary>
+    /// <summary>Makes the thing hit her from right in front of her, because she is seldom near enough for a real throw.</summary>
     internal static void HitsHer(ItemCollection thing)
     {
         var she = Hub.neighbor;

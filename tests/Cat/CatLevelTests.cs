@@ -108,7 +108,8 @@ public class CatLevelTests : Playing
         pilot.Waits(0.6f);
         Assert.True(prints[0].Active, "There are no prints for a cat on the fridge");
 
-        // With the strongbox empty, the washing and the attic are equally far from the study.
+        // Without the book in the strongbox, the books in the washing and in the attic are equally far from the cat,
+        // so the nearest one can change on the way.
         World.FindAll<PickableItem>().Single(item => item.itemName == Book && item.Position.X < 4).Object.Active = false;
         Cat.Position = new(5, 0.02f, 13.5f);
         pilot.Waits(0.6f);

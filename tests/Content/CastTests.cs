@@ -75,7 +75,7 @@ public class CastTests : IDisposable
             .ToHashSet();
         var called =
             from path in Resources.Templates.Where(t => t.StartsWith("People/"))
-            // A lone foot in a trap has no clips.
+            // "People/Foot0" and "People/Foot1", the player's own foot in a trap, have no animator.
             from layer in Resources.Get<SceneObject>(path)!.Get<Animator>()?.Rules!.Layers ?? []
             from state in layer.States
             from script in new[] { state.Script, state.Clip?.Script }

@@ -39,7 +39,8 @@ public class ChosenChildTests
                 names.Add(thing.Name);
                 Collect(thing, names, seen);
             }
-            // A picture's name ends with the angle at which the child stands, and the two turn to opposite sides.
+            // A picture's name ends with the angle at which the child stands. Jory and Welna turn to opposite sides,
+            // so their names match only without the minus signs.
             var known = names.Select(name => name.Replace("-", "").ToLowerInvariant()).ToHashSet();
             foreach (var name in known.Where(name => name.Contains("jory") && !name.Contains("welna")))
                 if (!known.Contains(name.Replace("jory", "welna")))

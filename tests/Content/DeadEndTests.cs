@@ -87,7 +87,8 @@ public partial class DeadEndTests
         || type.HasElementType && IsHerState(type.GetElementType()!)
         || type.IsGenericType && type.GetGenericArguments().Any(IsHerState);
 
-    /// In a method that passes on one of her states, nearly all constants are such states.
+    /// True if a method that mentions this member handles her states. All numbers in such a method are then taken for states,
+    /// because nearly all of them are.
     static bool HandsOnHerState(MemberInfo? member) =>
         member switch
         {
@@ -97,7 +98,7 @@ public partial class DeadEndTests
             _ => false,
         };
 
-    /// Reads a list of constants, which a compiled program stores as it is in memory.
+    /// Returns the numbers of an array that is written out in the code. The compiler stores them as raw bytes in this field.
     static IEnumerable<int> Listed(FieldInfo data)
     {
         if (data.FieldType.StructLayoutAttribute is not { Size: > 0 and var size } || size % sizeof(int) != 0)

@@ -50,7 +50,7 @@ public class DirectionTests
         [
             .. Plan.Rooms.Select(room => (room.Called, new[] { room.Way })),
             ("the front garden", [""]),
-            // Some things there lean against a hut.
+            // Things that lean against the shed or the sauna get the directions to that hut.
             ("the back garden", ["", Plan.Shed.Way, Plan.Sauna.Way]),
             ("the side garden", ["From the gate: on the right"]),
         ];

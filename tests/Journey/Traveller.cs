@@ -71,7 +71,7 @@ sealed class Traveller
         pilot.PressesOnUntil(() => Hand.Find("Career") != null, ["That's me", "Close"]);
     }
 
-    // -- gifts and shops: only the first gift and prize must show in the purse
+    // -- gifts and shops (a veteran's gift or prize can be something that `Purse` doesn't count)
 
     public void TakesTheDailyGift()
     {

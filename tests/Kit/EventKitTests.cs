@@ -22,7 +22,7 @@ public class EventKitTests : KitTests
         Check(trial);
     }
 
-    /// These components look for the player's pockets or the teacher, so they need a hub.
+    /// These components look for the player's pockets or the teacher, so the test first places a <see cref="GameManager"/>.
     static readonly string[] reachForTheHub =
     [
         nameof(AutomaticTargetCollectors),

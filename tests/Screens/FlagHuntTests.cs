@@ -105,7 +105,7 @@ public class FlagHuntTests
         Hub.player!.Position = garden.Position + new Vector3(1, 0, 4.5f);
         pilot.LooksAt(garden.Object).Watches(1.2f, frames: 3);
         Fetches(pilot, garden);
-        // Just behind the wall he is still in the garden.
+        // Just outside the wall he is still in the garden, so the stand in the house doesn't take his flag yet.
         Hub.player.Position = new(9.3f, 0, 8.62f);
         pilot.Waits(0.5f);
         Assert.Equal(1, Match.capturedFlags);

@@ -252,8 +252,8 @@ public partial class NeighbourController : Component
     }
 
     /// <summary>
-    /// Where she has to stand to grab him. If he is on a counter, the floor
-    /// behind the wall may be nearer to him, but she stays on her side.
+    /// Where she has to stand to grab him. If he is on a counter, the floor nearest to him may be
+    /// behind the wall, so the place is moved towards her.
     /// </summary>
     Vector3 Before(Vector3 place)
     {

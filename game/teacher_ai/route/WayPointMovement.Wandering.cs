@@ -57,7 +57,7 @@ public partial class WayPointMovement
         for (var tries = 0; ; tries++)
         {
             var aside = Chance.InSphere(1) * range;
-            // Any higher and the floor would be out of reach, so she would look for a place for ever.
+            // If the point were higher, `FloorNear` wouldn't find the floor below it, and she would look for a place for ever.
             var spot = center + aside with { Y = MathF.Min(0.1f * range, 0.5f) };
             // There is ground beyond the fence too, but no path to it: she would stop at the fence for good.
             if (

@@ -20,7 +20,7 @@ public abstract class PlacedProp : PropGenericReaction
         Use();
     }
 
-    /// <summary>Most props only make her react.</summary>
+    /// <summary>Does the prop's work. With most props she complains and reacts, and after a while the prop disappears.</summary>
     protected virtual void Use()
     {
         Protest();
