@@ -28,7 +28,8 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
-        // The house's panel switches itself off when something with the same name touches it. The false wall takes its place.
+        // The house's own panel in front of the secret door disappears when it touches an object of the same name, such as this one.
+        // The level has a panel of its own there, which the lever opens.
         var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
         var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
         gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
