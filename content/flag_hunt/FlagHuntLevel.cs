@@ -90,7 +90,7 @@ static class FlagHuntLevel
         );
         // Like the flags' marks, this one stays visible even while he is looking straight at it, or at a wall in front of it.
         var mark = Group("Way home", home.Up(1)).Marked(Screens.HudStickers.Home);
-        // The base is in a corner, and he mustn't be able to reach it through the walls.
+        // Flags are safe once he brings them into this area. It ends at the walls, so that he can't reach it from behind them.
         var ring = Volume("Base", home.Shifted(-0.25, 0, 0.25).At, new(1.4f, 2, 1.4f));
         ring.Add<FlagBase>();
 

@@ -12,7 +12,7 @@ static class BearTrap
     {
         if (thing.Get<Model>() is { } look)
             look.Mesh = plate;
-        // Leaves out the chain, so that the trap doesn't bite people who just walk past.
+        // Makes the collider square, so that it leaves out the chain. Otherwise the trap would bite people who just walk past.
         var shape = thing.Get<BoxCollider>()!;
         shape.Center = shape.Center with { X = 0 };
         shape.Size = shape.Size with { X = shape.Size.Z };

@@ -89,7 +89,7 @@ static class CatHouse
     }
 
     /// <summary>The fridge as a single solid with a flat top.
-    /// The rack beside it can't be climbed like a ladder, but is a step on the way up from the counter.</summary>
+    /// The cat jumps from the counter onto the rack beside the fridge, and from there onto the fridge.</summary>
     static void Fridge(SceneObject house)
     {
         var top = house.Part("Fridge top", On(10.4, 0, 22.25)).Solid(0.66, 1.75, 0.8);

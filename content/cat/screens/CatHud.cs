@@ -123,7 +123,7 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        // The news covers the old task exactly, so that the new task isn't on the screen twice.
+        // This announcement covers the task strip exactly. The strip already shows the new task, which would be on the screen twice.
         var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
             .Keeps(-1, 1)
             .With(new Pops())

@@ -298,7 +298,7 @@ static class Facade
                 {
                     // Here y runs up the slope, and x runs back from the front.
                     m.Use(RoofTiles, RoofTile);
-                    // Behind the front wall, the gable's roof lies on the main roof, so it begins above the ceilings.
+                    // Behind the front wall, the lower edge of this roof is higher up; otherwise it would stick into the rooms upstairs.
                     const double Front = 0.42,
                         Above = 0.95;
                     var front = side > 0 ? Front : -Front;

@@ -20,7 +20,7 @@ static class Fixtures
         house.Below("Cellar/Freezer")!.Add<DisableFreezer>();
         house.Below("Cellar/SecretPanel")!.With(new SecretDoorEnable()).Add<SecretDoor>();
 
-        // The first time she comes by, she checks whether the clock is right.
+        // The first time she passes the clock, she says "hm", as if to check that it is right.
         var clock = house.Below("Hall/Clock")!.Part("Before the clock");
         Volume(clock, new(0, 1, 0.9f), new(1, 2, 1.4f));
         clock.Add(new PlaySoundAtPoint { audioToPlay = Clip("vorla_hm"), ColliderToDetect = clock.Get<BoxCollider>()! });

@@ -89,8 +89,8 @@ static class Openings
         if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
-            // The script that looks for this tag switches off the door's first box. This box is only there to be switched off,
-            // so that the next one still notices her and opens the door.
+            // `OpenDoorByKey` looks for this tag, and switches off the first collider of the door that has it.
+            // This small box is there to be that first collider. The larger one below stays on, notices her and opens the door.
             Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
         }
 
@@ -128,7 +128,7 @@ static class Openings
         }
     }
 
-    /// <summary>Opens a door for her if the door itself doesn't notice her.</summary>
+    /// <summary>Makes a sliding door open for her. Hinged doors notice her themselves.</summary>
     static void Passage(SceneObject place, DoorManual door, SceneObject first, SceneObject? second)
     {
         var passage = place.Part("Passage");

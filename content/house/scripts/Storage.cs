@@ -129,8 +129,8 @@ static class Storage
             }
         );
 
-        // A cue plays its sound when it is switched on. It switches itself off again at once,
-        // because she shuts the fridge without the cues, and they must be ready for the next time.
+        // The fridge's door switches on a cue to play its sound. The cue switches itself off again at once. Nothing else would
+        // do that when she shuts the fridge, and a cue that is still on can't be switched on the next time.
         SceneObject Sound(string clip)
         {
             var voice = thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });

@@ -135,7 +135,7 @@ static class HerSafe
     static Deed Looked(string portrait, Vector2 size, int i, Deed opened)
     {
         var glass = Puzzle.Magnifier(portrait, i + 1, Code[i], size);
-        // When he stands right in front of the portrait, something glints beside the digit to show where the glass goes.
+        // When he stands right in front of the portrait, a glint beside the tiny digit shows where to hold the magnifying glass.
         var glint = Effect(Trace.Glints, new Spot(glass.Thing.Child("Digit")!.Position, On(portrait).Yaw).Shifted(0, 0.1, 0.04), 0.9);
         var before = Group("Before the portrait", On(portrait).Floor.Ahead(0.9));
         before.Layer = Layers.IgnoresRays;

@@ -28,7 +28,8 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
-        // The house's panel switches itself off when something with the same name touches it. The false wall takes its place.
+        // The house's own panel in front of the secret door disappears when it touches an object of the same name, such as this one.
+        // The level has a panel of its own there, which the lever opens.
         var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
         var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
         gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
@@ -144,7 +145,7 @@ static class HerSecret
         );
         var snapped = Tap<Interactable>("Take a picture", viewpoint.Shifted(0, 1.2, 1), near: 2.2).Then(sheet).Sounds("camera");
 
-        // The film ends with her picture in his hands, wherever he stood before.
+        // After the film, this area wins the level as soon as it touches him. It is so large that he is in it wherever he stood.
         var proof = Volume("Her secret is out", viewpoint, new(12, 3, 12)).Hidden();
         proof.Add<CheckPoint>();
         var film = CaughtOnTiptoe(south).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");

@@ -58,7 +58,8 @@ static class MouseTrap
         var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Blindly().Shows(Snap(set, tea));
         var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
         var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
-        // Once the trap is set, the collider that he aimed at is switched off, because it would hold her cup down.
+        // Once the trap is set, the collider that he aimed at is switched off.
+        // Otherwise her cup, which is inside it, couldn't fly off the table when the trap snaps shut.
         laid.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(top.It.Get<BoxCollider>()!, box => box.Enabled, false)) });
 
         // Treading on her feet wakes her. She has a look round, and the trap stays set for her.

@@ -15,7 +15,8 @@ static partial class PinkHair
     static Deed HerSecret()
     {
         var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
-        // This object stays switched off, so that it takes no clicks and does nothing but open this door.
+        // At the end of the film, this component's `OpenDoor` wins the level.
+        // Its object stays switched off, because the component would also react to the player's clicks.
         var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
         Spot floor = On(14.75, -3.2, 10.75, 262),
             partner = floor.Shifted(-0.8, 0, 0.2);

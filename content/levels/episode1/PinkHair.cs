@@ -96,7 +96,7 @@ static partial class PinkHair
         params SceneObject[] parts
     )
     {
-        // A reward for a player who fetches the blue key.
+        // This star is a reward for a player who fetches the blue key and opens her wardrobe.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
         On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.04).Put(star);
         return Level(
