@@ -163,7 +163,8 @@ sealed class BundleReader
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
-        // Counting starts again at objects, components and assets, because a copy refers to the same ones instead of copying them too.
+        // Values that refer to objects, components and assets don't count the levels inside these,
+        // because copying such a value doesn't copy what it refers to.
         below = value is SceneObject or Component or Asset ? 0 : below + 1;
         Need(below < MostDepth, "it is nested too deeply");
         below = Math.Max(below, beside);
@@ -208,8 +209,8 @@ sealed class BundleReader
         return thing;
     }
 
-    /// Refuses to lend an installed template to most fields, because the file could change or destroy it for the whole game.
-    /// Our own files only ever copy it.
+    /// Lets a field refer to an installed template only if the game's own content does so in the same field, which is then
+    /// only used to make copies. Through any other field, the file could change or destroy the template for the whole game.
     object Lent(object thing)
     {
         if (thing is SceneObject or Component && !words.Lends(into))

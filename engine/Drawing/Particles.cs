@@ -124,7 +124,7 @@ public sealed class Particles : Component
     }
 
     /// <summary>
-    /// Lists where the cloud is almost too thick to see through, as a few spheres along the path of its specks.
+    /// If the specks form a cloud that hides what is behind it, adds a few spheres along their path that show where it is.
     /// </summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {

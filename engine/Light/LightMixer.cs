@@ -20,7 +20,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     // The brightness of a room that looks right without any correction.
     const float UsualBrightness = 0.5f;
 
-    // Brighter windows would turn all metal white.
+    // The greatest brightness in a reflection. Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
     /// <summary>

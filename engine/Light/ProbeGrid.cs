@@ -25,7 +25,7 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
         static int Count(float length, float step) => Math.Max(2, (int)MathF.Ceiling(length / step) + 1);
     }
 
-    /// <summary>The part of this grid that encloses a box. Its probes stay where they were.</summary>
+    /// <summary>The part of this grid that encloses a box, with its probes at the same positions as here.</summary>
     public ProbeGrid Around(Box box)
     {
         var end = new Vector3(X - 1, Y - 1, Z - 1);

@@ -12,7 +12,8 @@ sealed partial class RoomTracer
         var light = new Vector3[texels + room.Points.Length];
         var whole = ProbeGrid.In(room.Room?.WorldSpace ?? room.Bounds, room.Room != null);
         var grid = whole.Around(near);
-        // The last probe is in the last corner of the whole grid, which is under the open sky, far from trees and hedges.
+        // Outdoors, the last probe also lights everything above the grid. So its light is measured not at its own
+        // position but in the last corner of the whole garden, which is under the open sky, far from trees and hedges.
         var (probes, sunAtProbes) = Probes(grid, whole.At(whole.Count - 1));
         var mirror = Mirror(whole.First + whole.Step * new Vector3(whole.X - 1, whole.Y - 1, whole.Z - 1) / 2);
         var layersOfLight = new RoomLight.Layer[layers];

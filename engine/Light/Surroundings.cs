@@ -58,7 +58,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
                     corners.AddRange([a.Position, b.Position, c.Position]);
                     var paint = (a.Paint + b.Paint + c.Paint) / 3;
                     var color = paint * paint * mean;
-                    // Without this, a lawn would turn every wall in the shade green.
+                    // Makes the colours outdoors greyer; otherwise the light from a lawn would turn every wall in the shade green.
                     if (from.Room == null)
                         color = Vector3.Lerp(color, new(Vector3.Dot(color, new(0.3f, 0.5f, 0.2f))), 0.55f);
                     albedo.Add(color);

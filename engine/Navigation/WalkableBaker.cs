@@ -141,7 +141,7 @@ sealed partial class WalkableBaker
                 if (ceiling - top < BodyHeight)
                     continue;
                 if (i + 1 < stack.Count && stack[i + 1].IsFlat && stack[i + 1].High <= top + 0.001f)
-                    continue; // the same floor twice
+                    continue; // two solids end at this height, and only the last one counts
                 surfaces.Add(new(fromRow * width + column, top, ceiling));
             }
         }

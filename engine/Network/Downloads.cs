@@ -22,7 +22,9 @@ public static class Downloads
     /// <summary>The folder whose files the game's own server offers.</summary>
     public static string Store { get; set; } = "";
 
-    /// <summary>Brings the store up to date before the game's own server is asked. In a prepared game there is nothing to do.</summary>
+    /// <summary>
+    /// Brings the store up to date before the game's own server is asked. Does nothing if this build has already written its files.
+    /// </summary>
     public static Action? FillStore { get; set; }
 
     public static float BytesPerSecond { get; set; }

@@ -178,7 +178,10 @@ static class Contacts
         pairs.RemoveRange(kept, pairs.Count - kept);
     }
 
-    /// <summary>True if the collider that entered the volume has been switched off, and could come back outside the volume.</summary>
+    /// <summary>
+    /// True if only the visitor of this volume is switched off. The pair is then kept, because
+    /// the visit ends if the visitor is somewhere else when it is switched on again.
+    /// </summary>
     static bool IsAwaited(Pair pair)
     {
         Collider a = pair.First,

@@ -203,7 +203,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         {
             var gap = Gap(p + direction * distance, q + direction * distance, out normal, out point) - sweptRadius;
 
-            // No part of the hull is in front of the plane through its nearest point.
+            // The whole hull is behind the plane through its nearest point, so a capsule that doesn't approach this plane can't hit it.
             var closing = -Vector3.Dot(direction, normal);
             if (closing < 1e-3f)
                 return false;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes a figure follow its limp bodies while its animator is off.</summary>
+/// <summary>Moves a figure's bones with its falling ragdoll while no animator poses the figure.</summary>
 sealed class Limpness : Component
 {
     protected internal override void OnLateFrame() => Get<Figure>()?.FollowBodies();

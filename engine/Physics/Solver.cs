@@ -243,7 +243,7 @@ static class Solver
     {
         foreach (var body in bodies)
         {
-            // A body at rest must not be carried along by a body above it.
+            // A body at rest is skipped, unless a parent object has moved and carried it along. Then it is put back.
             if (body.Solid is not { } solid || !body.IsMoving && body.KnownPose == body.Object.PoseVersion)
                 continue;
             if (solid.IsActive)
@@ -257,7 +257,7 @@ static class Solver
             body.Object.MoveTo(Metres(solid.Position) - Vector3.Transform(body.Middle, rotation), rotation);
         }
 
-        // The poses are noted only now, because a body that moves carries others along.
+        // The poses are noted only now, because a body that moves also moves the bodies on its child objects.
         foreach (var body in bodies)
             if (body.Solid != null)
                 body.KnownPose = body.Object.PoseVersion;

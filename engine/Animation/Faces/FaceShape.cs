@@ -30,8 +30,8 @@ public sealed class FaceShape : Asset
     public float BrowTravel { get; init; } = 0.035f;
     public float BrowBow { get; init; } = 0.012f;
 
-    // Mouth: its centre, half its width, the widest it can be on a muzzle, how
-    // far the mouth opens, the thickness of the lips, and how far the chin drops.
+    // Mouth: its centre, half its width at rest, the limit of that half in a broad grin (for narrow muzzles),
+    // how far the mouth opens, the thickness of the lips, and how far the chin drops.
     public required Vector3 Mouth { get; init; }
     public float MouthWidth { get; init; } = 0.045f;
     public float MouthWidest { get; init; } = 1;

@@ -28,8 +28,8 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>
-    /// Adds the balls of a body and returns its centre. Returns null if the body is
-    /// too near or too far away, or is only a head or a hand.
+    /// Adds the balls that cast a body's shadow (see <see cref="BodyBalls"/>), and returns the body's centre.
+    /// Returns null if the body is too near or too far away, or is only a head or a hand.
     /// </summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
@@ -51,8 +51,10 @@ sealed unsafe class BodyShadows
         return sum.AsVector3() / own.Count;
     }
 
-    /// <summary>Takes the nearest bodies, each with all its balls: the shadow of a mere head
-    /// would be somewhere on the lawn and belong to nobody.</summary>
+    /// <summary>
+    /// Chooses the nearest bodies, as many as there is room for. Each is taken with all its balls,
+    /// because the shadow of a head without its body would lie on the lawn as if it belonged to nobody.
+    /// </summary>
     void Choose()
     {
         bodies.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
@@ -66,7 +68,7 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>Draws how dark each pixel gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
-    /// <param name="isRehearsal">Draws even if nobody is near, with a ball behind the eye.</param>
+    /// <param name="isRehearsal">Warms up the graphics card: if nobody is near, draws the shade of a ball behind the eye.</param>
     public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets, bool isRehearsal)
     {
         Choose();

@@ -199,7 +199,8 @@ readonly struct Stage
         // Fire and spells light the room in their colour.
         var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
-        // A garden would turn grey if it were treated like a room, and at night there is little left to darken.
+        // Outdoors the effect has other values, because those for rooms would turn a garden grey.
+        // At night it darkens less, because there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
         // Outdoors the background gets softer, because leaves and fences would distract from a face. A room
         // should still be recognisable, and its warm wood must not glow.

@@ -28,7 +28,7 @@ sealed class Lighting
     /// <summary>The strength of the light from behind.</summary>
     public float Rim;
 
-    /// <summary>From 0 to 1: how much a lamp beside the camera models the thing, with a warm and a cool side.</summary>
+    /// <summary>From 0 to 1: how strongly a lamp beside the camera lights the thing, which gets a warm and a cool side.</summary>
     public float Key;
 
     /// <summary>

@@ -154,7 +154,8 @@ sealed class Sight
             if (Home == null && room != null && (hole.IsWindow || depth > 1))
                 continue;
             var next = hole.From == room ? hole.To : hole.From;
-            // The building hides its own far side, but not the doorways within it.
+            // From outdoors, the building hides the doors and windows on its far side. This isn't checked for
+            // doorways between two rooms: they are inside the building, so they would all count as hidden.
             if (!hole.LeadsAway(eye.Position, next) || room == null && IsHidden(eye, hole.Bounds))
                 continue;
             var rim = hole.IsAround(eye.Position) ? Whole : eye.Frame(hole.RimBefore(next));

@@ -7,7 +7,7 @@ sealed unsafe class Stamps
 {
     const float Reach = 10;
 
-    /// Paths and rugs are a little above the colliders of the ground.
+    /// How many metres the shadows are raised, because paths and rugs are a little above the colliders of the ground.
     const float OverPaths = 0.014f;
 
     readonly record struct Stamp(Vector3 Middle, Vector3 Right, Vector3 Ahead, Vector3 Size, float Strength);

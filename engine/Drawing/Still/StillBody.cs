@@ -33,7 +33,7 @@ sealed unsafe class StillBody : IDisposable
         light,
         triangles;
 
-    /// <summary>The box that the room's reflection is fitted to.</summary>
+    /// <summary>Shiny things mirror the room as if it were painted on the inside of this box.</summary>
     public readonly Box Space;
 
     /// <summary>The room, or null for the outdoors.</summary>

@@ -11,7 +11,8 @@ readonly record struct FlatBox(BoxCollider Owner, Vector2 Center, Vector2 Along,
         var at = box.Object;
         var half = Vector3.Abs(box.Size * at.WorldScale) / 2;
         var center = at.ToWorldPoint(box.Center);
-        // A box that was turned to look at something in the plane has its long side along its forward axis.
+        // Drops flow in the plane of x and y. A box that was turned to look at something in that plane
+        // lies in it with its forward axis, any other box with its right axis.
         var looksAlong = MathF.Abs(at.Right.Z) > 0.5f;
         if (MathF.Abs(center.Z) > (looksAlong ? half.X : half.Z))
             return null;
