@@ -32,8 +32,8 @@ static class Privacy
     }
 
     /// <summary>
-    /// The question at the very first start. It covers the consent overlay, whose timers stop with the clock.
-    /// The analytics service starts only after his answer.
+    /// The question at the very first start. It stops the clock, so the "One moment ..." screen behind it can't time out meanwhile.
+    /// The analytics service is already running by then, and is stopped if he declines.
     /// </summary>
     static SceneObject FirstRun()
     {

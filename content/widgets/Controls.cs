@@ -144,7 +144,7 @@ static class Controls
             Hidden = 26,
             Gap = 18;
         var wide = width / tabs.Length - Gap;
-        // If a tab is taken away, those after it move up.
+        // If a tab is hidden, those to its right move left to close the gap.
         var row = parent.Area("Tabs", x, y + Height / 2 - Hidden, width - Gap, Height);
         row.Add(new Arrange { Gap = Gap, Align = new(0, 0.5f) });
         return [.. tabs.Select((tab, index) => Tab(tab.Name, tab.Picture, tab.Page, index))];

@@ -108,8 +108,8 @@ static class Dialogs
     }
 
     /// <summary>
-    /// Like <see cref="AskForAd"/>, but for help that is sometimes free.
-    /// What "Yes" does is given when the question is asked.
+    /// Like <see cref="AskForAd"/>, but for help that is sometimes free, so the game's own code decides when to ask.
+    /// It calls <c>Ask</c> on the result, and passes what "Yes" should do.
     /// </summary>
     public static AdQuestion AdQuestion(this SceneObject sheet, string says)
     {

@@ -92,7 +92,7 @@ static partial class BurningBook
         var size = number % 2 == 0 ? 2.1f : 1.25f;
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        // Her chair is hidden for the film, so the pram has to hide the book on the chair's arm.
+        // The film hides her chair, but not the book on its arm. The pram is placed so that it hides this book, which floats in mid-air.
         var cot = On(2.2, 0, 11.15, 90);
         var pram = Prop(Pram).Hidden();
         SceneObject dummy = Prop(StockProps.Dummy, size: 1.5).Hidden(),

@@ -28,7 +28,7 @@ static partial class LevelWords
             throw new ArgumentException($"Nobody can win {template.Name}: {reason}");
 
         level.footstepsTargetItems = guides;
-        // The footsteps skip any target that isn't a thing, a door or one of their own marks.
+        // Footsteps only lead to things, to doors and to objects with `FootManagerCallings`, so every other target gets that component.
         foreach (var guide in guides.Where(guide => LevelData.FootstepsPointOf(guide) == null))
             guide.Add<FootManagerCallings>();
 

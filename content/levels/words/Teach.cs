@@ -25,8 +25,8 @@ static class Teach
         public (ItemName Thing, string SaysToOwner) Gets { get; init; } = (ItemName.NONE, "");
 
         /// <summary>
-        /// What ends the lesson, if using the taught screen doesn't:
-        /// a deed at a place, or, in <see cref="Until"/>, the level's next instruction.
+        /// What the player must do to end the lesson, and where. The lesson also ends when the level shows the instruction
+        /// <see cref="Until"/>. Lessons about a screen need neither, because they end when he uses that screen.
         /// </summary>
         public (Asked Deed, Vector3 At, float Metres) Goal { get; init; }
 
@@ -38,7 +38,7 @@ static class Teach
     public static Lesson Walking =>
         new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
-    /// The next lesson after this must be <see cref="Following"/>.
+    /// The next lesson must be <see cref="Following"/>, because the game always goes on to that one once he has looked around.
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
 
     public static Lesson Following(string says, Vector3 from, Vector3 to, string until) =>

@@ -270,7 +270,7 @@ sealed class NewerLevel(ToyBox box)
         handle.Add(new mouseDrag_y_axis { MinPos = MathF.Min(start.Y, end.Y), MaxPos = MathF.Max(start.Y, end.Y) });
         handle.Add<Draggable>();
 
-        // The front of the chute points at the chute's handle, so the picture on it is turned back towards the player.
+        // The chute always faces its handle, not the player, so its picture is turned by 90 degrees to face him.
         var chute = root.Part("Chute", board.One('R').Middle);
         chute.Layer = PinLayers.Ground;
         chute.LookAt(new(start, 0));

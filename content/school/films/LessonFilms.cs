@@ -57,7 +57,7 @@ static class LessonFilms
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
     /// <summary>A classmate rides on her back, and steers her with a carrot in front of her nose until she gets it.
-    /// Then the rider himself is on the hook.</summary>
+    /// Then the rider himself dangles from the rod.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;

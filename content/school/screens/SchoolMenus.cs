@@ -81,7 +81,7 @@ static class SchoolMenus
     {
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        // The offer is in this row, and its button in the next one. Both rows close up when the offer expires.
+        // The offer is in this row, and its button in the next one. When the offer expires, both disappear, and the rows close the gaps.
         var news = page.Row("News", 0, 50, gap: 30);
         news.Show("She", Pictures.Snapshots.Shouting, 0, 0, 380, 380);
         news.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, 0, 0, 420, 260);

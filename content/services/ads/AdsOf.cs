@@ -12,7 +12,7 @@ enum AdsOf
     /// <summary>The same as in the main game, plus the ad of the loading screen.</summary>
     LevelSelection,
 
-    /// <summary>The facade, and the ad of the loading screen. The cat game discards the ads that they have loaded.</summary>
+    /// <summary>The facade, and the ad of the loading screen. Ads that these have loaded are discarded when the cat game begins.</summary>
     CatSplash,
     Cat,
     School,

@@ -56,7 +56,7 @@ public static class ChapterFiles
     /// </summary>
     static string? Refresh(string store)
     {
-        // The vocabulary is needed to open the files, and making it takes as long as writing a file.
+        // Makes the vocabulary in advance, because the game needs it to open the files, and making it takes as long as writing a file.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try

@@ -36,7 +36,7 @@ sealed class Cameraman : Component
         ["Blown"] = new(1.5f, 1.4f, 2),
         ["Tall"] = new(1.58f, 1.4f, 3),
         ["Standing"] = new(1.32f, 3.05f, 6),
-        // The boom box takes the camera further back by itself, for her second dance.
+        // This is for the calmer of her two dances. For the wilder one, `BoomBoxAction` moves the camera further back.
         ["Dance"] = new(1.2f, 1.4f, 5),
         ["Caught"] = new(1.84f, 1.9f, 0),
         ["CaughtDancing"] = new(1.84f, 0.5f, 0),

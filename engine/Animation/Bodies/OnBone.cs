@@ -22,7 +22,10 @@ public sealed class OnBone : Component
     bool isFree,
         leadsBone;
 
-    /// <summary>Lets a free body lead the bone. In its first free step, the body is still put where the bone is.</summary>
+    /// <summary>
+    /// If this object has a physics body that moves freely, the bone follows that body.
+    /// In the first such step, the body is still put where the bone is.
+    /// </summary>
     internal bool LeadBone(Skeleton skeleton, Joints joints)
     {
         var wasFree = isFree;

@@ -63,7 +63,7 @@ public sealed record SkirtCage(
         var share = round - (int)round;
         var low = Math.Clamp((KneeHeight - at.Y) / (KneeHeight - HemHeight), 0, 1);
         var knee = Math.Clamp((HipHeight - at.Y) / (HipHeight - KneeHeight), 0, 1);
-        // Just below the waist, the cloth lies on the thighs, so that a lap covers them.
+        // From just below the waist, the cloth follows the lap bones instead of the hips, so that it stays on top of raised thighs.
         var hips = 1 - Soft(knee * 4);
         knee = Soft(knee) - low;
         var lap = (1 - knee - low) * (1 - hips);

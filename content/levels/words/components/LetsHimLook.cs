@@ -1,6 +1,9 @@
 namespace Content.Levels;
 
-/// <summary>The lesson that begins here stops the player from looking around. This lets him look again, in case she is about.</summary>
+/// <summary>
+/// When the player comes to this object, a lesson begins that stops him from looking around.
+/// This lets him look around again at once, in case she is about.
+/// </summary>
 sealed class LetsHimLook : Component
 {
     protected override void ContactBegan(Collider other)

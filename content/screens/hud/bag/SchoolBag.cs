@@ -22,7 +22,7 @@ static class SchoolBag
             -Width / 2 + 290,
             Foot,
             (316, 0),
-            // The clock is below the energy bar, because the list's scroll bar is above it.
+            // Puts the clock below the energy bar, because the scroll bar of the list of things is right above the energy bar.
             -47,
             dialog.Close,
             Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
