@@ -17,7 +17,8 @@ public static class Limbs
         }
     }
 
-    /// <summary>Gives each limb the impulse. The whole body moves with their sum, so that light hands aren't torn off.</summary>
+    /// <summary>Pushes the whole body as hard as if each limb got this impulse.
+    /// The limbs don't really get one each, because that would tear off the light hands.</summary>
     public static void PushEach(this List<Body> limbs, Vector3 impulse, float twist) => limbs.Push(impulse * limbs.Count, twist);
 
     public static void Push(this List<Body> limbs, Vector3 impulse, float twist)

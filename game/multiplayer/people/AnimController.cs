@@ -68,7 +68,7 @@ public class AnimController : Component
     {
         if (!Enum.IsDefined((AnimState)state))
             return;
-        // Remembered, so that the next call on this side is compared with what is really shown.
+        // Remembered, because `setAnim` only reports changes, and so has to know what is really shown.
         currAnim = state;
         mAnimator.Set("State", state);
         runAudio.Active = (AnimState)state == AnimState.RUN;

@@ -5,7 +5,8 @@ public class CameraFollowExampleMultiplayer : Component
 {
     const float PitchSpeed = 150;
 
-    /// <summary>How far down and how far up the view can turn, in degrees of pitch. Looking up counts down from 360.</summary>
+    /// <summary>The limits of the pitch in degrees: the first for looking down, the second for looking up.
+    /// The second is counted down from 360, so 340 lets the player look up by 20 degrees.</summary>
     public float lowerLimit = 2,
         highLimit = 25;
 

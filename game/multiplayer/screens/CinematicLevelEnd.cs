@@ -11,7 +11,8 @@ public class CinematicLevelEnd : Component
     IEnumerator<Wait> Film(ControlsAdapter thief, ControlsAdapter she)
     {
         var isThief = thief.mPhotnoView.IsMine;
-        // The other player's copy stays where the catch was seen here, though he himself has moved on a step by now.
+        // Stops moving the other player's copy to where he is now.
+        // He has gone on a step since the catch, and the film must show the two as they were.
         (isThief ? she : thief)
             .Get<PoseSync>()!
             .Enabled = false;

@@ -31,7 +31,7 @@ public class SplashRaveZedAve : Component
         LoadGameplay();
     }
 
-    /// <summary>Starts the game early for a player who is offline, because he has nothing to wait for.</summary>
+    /// <summary>Starts the game after four seconds if the player is offline and the bar hasn't started it by then.</summary>
     IEnumerator<Wait> WatchNetwork()
     {
         for (var looks = 0; looks < 2; looks++)

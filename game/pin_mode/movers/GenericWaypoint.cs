@@ -2,8 +2,8 @@ namespace PullTheString;
 
 public record Waypoints(SceneObject transform, AnimState AnimState = AnimState.idle);
 
-/// <summary>Glides from point to point, in a loop or just once.
-/// Each round ends with a pause at the first point that is as long as a move.</summary>
+/// <summary>Glides from point to point in a loop, or to a single point and no further.
+/// After each round of the loop, it pauses at the first point for as long as a move takes.</summary>
 public class GenericWaypoint : Component
 {
     /// <summary>Objects whose animators switch to the state given by each point.</summary>

@@ -29,7 +29,8 @@ public abstract class Character : Component
 
     protected static GameManager_Old Flags => GameManager_Old.instance!;
 
-    /// <param name="state">True if his own pin or prank succeeded.</param>
+    /// <param name="state">Chooses one of two reactions, which differ between the characters.
+    /// For the teacher, true means that she is pranked, and false that she may catch a child.</param>
     public virtual void action(bool state) { }
 
     public virtual void Reaction() { }

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Ends an older level shortly after one of these flags is raised. A player who has both won and been caught has won.</summary>
+/// <summary>Ends an older level shortly after <see cref="isLevelCompleted"/> or <see cref="isPlayerCaught"/> becomes true.
+/// If both are true, the player has won.</summary>
 public class GameManager_Old : Component
 {
     public static GameManager_Old? instance

@@ -248,7 +248,8 @@ public class InventoryManager : Component
     {
         while (!Hub.mhud.IsQuiet)
             yield return Wait.NextFrame;
-        // Lessons also begin at this moment, and the very first ones hide his pockets until they are over.
+        // Waits until his pockets have been visible for a few steps,
+        // because lessons also begin at this moment, and the very first ones hide the pockets until they are over.
         const int Steps = 3;
         for (var shown = 0; shown < Steps; shown = Hub.mhud.ShowsPockets ? shown + 1 : 0)
             yield return Wait.NextFrame;

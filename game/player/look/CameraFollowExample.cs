@@ -11,8 +11,8 @@ public class CameraFollowExample : Component
         TurnPerArea = 250,
         CommonArea = 15;
 
-    /// The pad reports how far the hand has moved, so the view must turn by a fixed step.
-    /// Otherwise it would turn further on a slow machine, which takes fewer and longer steps.
+    /// Multiplied by the turning speed in place of the real length of a step, in seconds. The pad already reports how far the hand
+    /// has moved in the step, so with the real length the view would turn further on a slow machine, whose steps are longer.
     const float CommonStep = 0.02f;
 
     /// <summary>The pad that turns the view. It is found at the start.</summary>

@@ -201,7 +201,8 @@ public class Controller3DExample : Component
         if (walker.IsGrounded)
         {
             lastGround = Position;
-            // Checked at once, because on a staircase he touches no other ground until he reaches the bottom.
+            // Checked in every step. If this waited until he touches another object, a fall onto a staircase
+            // would count as a landing only at the bottom of the stairs.
             CheckLandingOn();
         }
         Model?.SetClimb(ladder.Exists() && !walker.IsGrounded);
@@ -392,7 +393,7 @@ public class Controller3DExample : Component
 
     public void FootStepsSound()
     {
-        // The walking clip continues for a moment after he stops, jumps or is held.
+        // The walking clip, which calls this method, continues for a moment after he stops, jumps or is held.
         if (!IsGrounded || movement == default)
             return;
         Sounds?.PlaySound(SoundType.WALK);
@@ -404,7 +405,7 @@ public class Controller3DExample : Component
 
     IEnumerator<Wait> TipOver(float angle)
     {
-        // The angle is kept in a variable, because an angle that is read back from a rotation folds over at 90 degrees.
+        // The angle is kept in a variable, because a pitch that is read back from a rotation never exceeds 90 degrees.
         var angles = Object.LocalAngles;
         var tipped = Turn.Signed(angles.X);
         while (tipped < MathF.Abs(angle) && !HeadMeetsSomething())

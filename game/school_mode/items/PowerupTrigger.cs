@@ -29,7 +29,8 @@ public class PowerupTrigger : Component
         if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)
             return;
         Item.pickableItemNew.isLockedAway = true;
-        // Without this, a chest that is opened now would offer the item again just before it disappears.
+        // Locking the item away isn't enough: if the player opened its chest now, that would unlock it,
+        // and he would be offered an item that is about to disappear.
         Item.pickableItemNew.Enabled = false;
         if (collision.Other.Tag != TeacherTag)
         {

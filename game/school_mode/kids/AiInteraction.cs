@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>A classmate who slaps anybody who walks into him, and laughs if it was the teacher.</summary>
+/// <summary>Makes a classmate slap any other classmate who bumps into him, and laugh if it was the teacher.</summary>
 public class AiInteraction : Component
 {
     /// <summary>How many seconds he waits before slapping again. Otherwise he and his victim would never part.</summary>
@@ -10,7 +10,7 @@ public class AiInteraction : Component
     [Required]
     public KidHitReaction kid = null!;
 
-    /// <summary>Switched on at the moment when his hand lands.</summary>
+    /// <summary>The comic burst that is shown for a moment when he slaps somebody.</summary>
     [Required]
     public SceneObject boxCollider = null!;
 

@@ -1,4 +1,5 @@
-/// <summary>Keeps a classroom lively: every half minute, somebody throws a paper ball at the teacher.</summary>
+/// <summary>Keeps a classroom lively: every half minute, a classmate throws a paper ball at the teacher.
+/// In the boss fight, she does the throwing.</summary>
 public class KidThrowManager : Component
 {
     public static KidThrowManager? instance

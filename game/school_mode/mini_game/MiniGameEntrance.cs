@@ -17,6 +17,6 @@ public class MiniGameEntrance : Offering
 
     public override void Offer() => Ui.miniGame.StartCounterForMiniGame();
 
-    /// <summary>Does nothing, because standing there with his back to the door isn't enough.</summary>
+    /// <summary>Does nothing. Other things are offered to a player who just stands beside them, but at this door he has to look.</summary>
     protected override void ContactStays(Collider other) { }
 }

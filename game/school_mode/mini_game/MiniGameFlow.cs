@@ -77,7 +77,7 @@ public class MiniGameFlow : Component
         rAD.Switch(false);
     }
 
-    // -- the entrance; it is free, because everybody at school has already paid in the menu
+    // -- the entrance; it costs nothing, because the player has already paid for the school game in the menu
 
     /// <summary>Called at the door in a level.
     /// If the player has started a task, asks him first, because the level would start over.</summary>

@@ -29,7 +29,8 @@ public class PlayerKidReactions : Component
         Hub.player.Glide(slipPos.Position with { Y = Hub.player.Position.Y }, 0.5f);
     }
 
-    /// <summary>Restores the controls, because the clip of his fall never ends if the teacher picks him up from the floor.</summary>
+    /// <summary>Shows the controls again when he reappears after a catch. A fall hides them until its clip ends,
+    /// which never happens if the teacher picks him up from the floor.</summary>
     protected override void OnEnabled() => Ui.gameplayUI.Active = true;
 
     public void ResetPlayerKid()

@@ -1,5 +1,5 @@
-/// <summary>The ring that runs down while the player has the chance to wriggle free. Then the offer disappears,
-/// but what to do next is still his choice.</summary>
+/// <summary>The ring that runs down while the player can watch an ad to wriggle free of the teacher.
+/// When it is empty, that offer disappears, but the page stays open until he chooses what to do next.</summary>
 public class ReviveTimerScript : Component
 {
     public float WaitTime = 5;

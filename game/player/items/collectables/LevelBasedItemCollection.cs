@@ -72,7 +72,7 @@ public class LevelBasedItemCollection : ItemCollection
             Later(nameof(Disable), DisableTime + 0.01f);
     }
 
-    /// <summary>Takes the item away from the player without a trace.</summary>
+    /// <summary>Makes the item disappear from the player's hands and pockets.</summary>
     public void AbruptItemDeActivation()
     {
         Player.itemsHolder.DestroyItem(this, true);

@@ -24,8 +24,8 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        // This item isn't marked as a level's copy itself.
-        // Otherwise it would give its settings to the target that it is put on, and disappear.
+        // `isLevelObject` isn't taken over. If it were true here as well,
+        // this item would give its settings to the target that it is put on, and disappear.
         if (source is NotificationBasedItemPlacer copy)
             desiredPlacersForNotification = copy.desiredPlacersForNotification;
     }
