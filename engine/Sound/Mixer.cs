@@ -21,7 +21,7 @@ sealed class Channel
         IsMusic;
     internal float Score;
 
-    // Handed over to the mixer by changing the state.
+    // Set by the game before it hands the channel over to the mixer, which it does by changing `State`.
     internal int State;
     internal short[] Samples = [];
     internal int Count;

@@ -149,7 +149,7 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            // A new scene takes its first step before it is drawn, because until then cameras and lids aren't in position.
+            // A new scene takes its first step before it is drawn, because only that step puts cameras and other things into position.
             for (; (owed >= Time.RealDelta || isNewScene) && !isEnding; owed = Math.Max(0, owed - Time.RealDelta))
             {
                 isNewScene = false;

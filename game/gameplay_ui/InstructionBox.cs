@@ -1,4 +1,5 @@
-/// <summary>Where a lesson's message is shown. From 1 on, the values are the panels' numbers.</summary>
+/// <summary>Where a lesson's message is shown. The first value is the instruction line, and the last one the store.
+/// The others are the numbers of the HUD's panels, counted from 1.</summary>
 public enum InstructionMode
 {
     INSTRUCTION_MESSAGE,

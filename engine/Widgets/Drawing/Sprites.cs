@@ -63,7 +63,7 @@ static class Sprites
         }
         catch (Exception e)
         {
-            // The widget stays transparent, and painting it isn't tried again in every frame.
+            // An empty picture leaves the widget transparent, so that painting it isn't tried again in every frame.
             Log.Failure(widget, e);
             wish.Painted = new();
         }

@@ -28,7 +28,7 @@ public class LevelManager : Component
     public void LoadLevel(int number)
     {
         currentLevel.IfExists()?.Object.Destroy();
-        // Earlier versions saved the school's level under the same key, and the school has more levels than the cat game.
+        // The saved number can be too high: earlier versions saved the school's level under the same key, and the school has more levels.
         Number = PrefManager.IsTutorialLevel ? (Math.Max(number, 1) - 1) % ConstantCat.totalLevels + 1 : 0;
         currentLevel = Resources.Clone(Number == 0 ? "Tutorial" : $"Level {Number}")!.Get<LevelData>()!;
         if (Number == 0)

@@ -46,7 +46,7 @@ public class UIManager : Component
         againButton = null!,
         pausePanel = null!;
 
-    /// <summary>The stars that the cat sees after being hit with the bat.</summary>
+    /// <summary>The word "Caught!", shown when the teacher has hit the cat with the bat.</summary>
     [Required]
     public SceneObject caughtOverlay = null!;
 
@@ -193,7 +193,7 @@ public class UIManager : Component
         TurnOffUI();
         if (Hub.teacher.Active)
         {
-            // The final film has its own props.
+            // Hides the things of all tasks, because the final film has its own props.
             ThisLevel.tasks.ForEach(task => task.taskRelatedItems.Switch(false));
             Teacher.Mourn(ThisLevel.finale);
             yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);

@@ -18,7 +18,7 @@ public class Balloon : Component
     const float ClawsReach = 2.2f,
         Below = 1;
 
-    /// <summary>Withdrawn when the cat takes the hair dryer.</summary>
+    /// <summary>Tells the player that he can't scratch this balloon. The message disappears when the cat takes the hair dryer.</summary>
     public const string TooHigh = "Too high for claws. Her hair dryer would reach it!";
 
     float phase;

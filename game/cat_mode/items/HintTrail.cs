@@ -30,7 +30,7 @@ public class HintTrail : Component
         box;
     string says = "";
 
-    /// While she is cross, whether the cat is shown a box.
+    /// Whether a hint is marking the nearest box to hide in. It does so until she is calm again.
     bool showsBox,
         wasCross;
 
@@ -98,7 +98,7 @@ public class HintTrail : Component
         return IsHigh(goal) && goal.Get<PickableItem>() is { } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
     }
 
-    /// Otherwise "up there" would be where the player can see nothing.
+    /// Whether the thing is in front of the cat or right above it. Only then does a message that begins with "It is up there" make sense.
     static bool IsAhead(SceneObject thing)
     {
         const float Overhead = 0.5f,
@@ -135,7 +135,7 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // If the cat is already up there, it needs no prints on the floor.
+        // The prints lead to where the climb begins. Once the cat is up there, it needs none.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 

@@ -109,7 +109,7 @@ public class PickableItem : Component
             IsAimedAt && CanPickUp() ? Aimed
             : IsHinted ? Hinted
             : Color.Clear;
-        // The dog's face is a separate model.
+        // Outlines all models of the item, because the dog's face is a separate one.
         foreach (var model in parentRenderer.Object.AllInChildren<Model>())
             model.Highlight = outline;
     }
@@ -225,7 +225,7 @@ public class PickableItem : Component
     void LookAfter()
     {
         Cancel(nameof(ComeBack));
-        // A torn book doesn't come back.
+        // Broken china comes back, but anything else that broke, such as a torn book, doesn't.
         if (!isDog && !isAbility && (isBreakable || !broken))
             Later(nameof(ComeBack), ComesBackAfter);
     }

@@ -101,11 +101,12 @@ public class TaskStrip : Component
 
     const string Highlighted = "What you need has been highlighted!";
 
-    /// <summary>True for the first hint, for one that helps the cat to get away from her, and for one that tells nothing new.</summary>
+    /// <summary>True for the first hint, for one that helps the cat to get away from her,
+    /// and for one that only repeats an earlier hint or the task itself.</summary>
     public bool IsHintFree =>
         !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
 
-    /// The hint for such a task repeats its words.
+    /// Whether the task is to scratch something. The hint for such a task only repeats the task's own description.
     static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
 
     public void HintButtonFunction()

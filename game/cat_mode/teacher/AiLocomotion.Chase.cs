@@ -48,7 +48,7 @@ public partial class AiLocomotion
     {
         animator.Play("LookAround");
         speech.Say(givesUpClip);
-        // She looks straight at the cat's box, and sees a box. This joke plays only once per level.
+        // She looks straight at the box that the cat is hiding in, and suspects nothing. This joke plays only once per level.
         if (IsHiding && !hasLookedPastTheBox)
         {
             hasLookedPastTheBox = true;

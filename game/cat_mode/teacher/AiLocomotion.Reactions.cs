@@ -23,8 +23,8 @@ public partial class AiLocomotion
     const float Sprint = 3,
         Untouchable = 2;
 
-    /// How many seconds the player gets after a film to find out where he is, turn round and run.
-    /// If she was right beside the cat, he needs longer.
+    /// `HeadStart` is how many seconds the player gets after a film to find out where he is, turn round and run.
+    /// He gets `BesideTheCat` more seconds if she was within `RoomToRun` metres of the cat.
     const float HeadStart = 3.5f,
         BesideTheCat = 2,
         RoomToRun = 3;

@@ -34,7 +34,8 @@ public class FieldOfView : Component
         }
     }
 
-    /// She loses the trail just before she reaches the box, unless there is a dog to blame: then she waits until it is on its feet.
+    /// If the cat is hiding, she gives up just before she reaches its box. But if the dog is stunned, she goes on until it is
+    /// on its feet, and then blames the dog.
     bool HasLostTheTrail => IsHiding && !Dog.isStun && locomotion.NavAgent.Remaining < 1.8f;
 
     protected override void OnDisabled() => CancelAll();
@@ -98,10 +99,10 @@ public class FieldOfView : Component
         RollCat(KnockedOver, Ease.OutBounce).Do(() => Board.Play(Board.levelFail));
     }
 
-    /// <summary>Shows the cat from the outside, for once.</summary>
+    /// <summary>Plays the film that shows the cat itself after the blow. During play, the player sees only through its eyes.</summary>
     public void ShowTheCat()
     {
-        // The film has its own caption.
+        // Hides the word "Caught!", because the film has its own caption.
         Ui.caughtOverlay.Active = false;
         locomotion.StandOnStage(clobbered);
         clobbered.PlayOn(locomotion.Object);

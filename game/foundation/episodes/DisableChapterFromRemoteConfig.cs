@@ -16,7 +16,7 @@ public class DisableChapterFromRemoteConfig : Component
         arr = Constant.ChaptersToDisableOnLowEnd.Split(',');
         foreach (var text in arr)
         {
-            // The list is empty until the remote values arrive.
+            // Until the remote values arrive, the list contains only an empty text.
             if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chapter))
                 continue;
             if (chapter < 1 || chapter > Chapters.Count)

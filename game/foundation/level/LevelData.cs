@@ -51,7 +51,8 @@ public class LevelData : Component
     public bool hasAccessToPreviosHints;
     public bool IsTutorialLevel;
 
-    /// <summary>The things that the footsteps guide leads to, and the points found for them.</summary>
+    /// <summary>The things that the footsteps guide leads to, the places where its arrow hangs over them (if the level sets any),
+    /// and the points where the footsteps end.</summary>
     public List<SceneObject> footstepsTargetItems = [],
         footstepsTargetItemsPosition = [],
         footstepsTargetPoints = [];

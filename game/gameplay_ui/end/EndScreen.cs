@@ -82,7 +82,7 @@ public abstract class EndScreen : Component
     }
 
     /// <summary>Goes to the menu after a second of game time.
-    /// If a panel fills in for the ad, it stops the clock until it is closed.</summary>
+    /// If <see cref="ShowLeavingAd"/> has opened a panel in place of an ad, the second begins when the player closes it.</summary>
     protected void LeaveForMenu()
     {
         if (LeavesByBreak(SceneNames.IntermediateToMenu))

@@ -45,7 +45,7 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
-        // After any win, the player no longer counts as a beginner.
+        // Marks the very first level as won, whichever level it was. Without that mark, the player counts as a beginner.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
         {
@@ -72,7 +72,7 @@ public class LevelComplete : EndScreen
         (Label? Label, int Value)[] results =
         [
             (bestScore, Constant.BestScores),
-            // For two or more tickets, TicketCounter counts them up on the same label.
+            // A single ticket is shown at once. If there are more, TicketCounter counts them up on the same label.
             (rewardTickets, Constant.RewardTickets == 1 ? 1 : 0),
             (totalRetries, Constant.teacherDetectionScore),
             (gadgetsUsed, Constant.totalGadgetsUsed),

@@ -190,7 +190,7 @@ public partial class FootstepsGuideManager : Component
 
     // -- laying a trail
 
-    /// <summary>Lays a trail that the player has already paid for, by buying a hint or a trail that was cut short.</summary>
+    /// <summary>Lays a trail without asking for payment, because it comes with a hint or replaces one that was paid for.</summary>
     public void LeadForFree()
     {
         TurnToNextTarget();

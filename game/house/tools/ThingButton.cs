@@ -69,7 +69,7 @@ public class ThingButton : Component
     {
         if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)
             return true;
-        // He can reach over a chair.
+        // Something low, such as a chair, isn't in the way, because he can reach over it.
         return IsBarred(eye, way) && IsBarred(eye, way + 0.6f * Vector3.UnitY);
     }
 

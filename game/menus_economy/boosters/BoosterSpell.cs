@@ -63,7 +63,7 @@ public class BoosterSpell : Component
         recovery.Active = true;
         var away = (Hub.player!.Position - Position) * new Vector3(1, 3, 1);
         revenge.Active = away.Length() < TooNear && !Point.previousRedirectPoint.Exists() && HideSystem.instance is not { isHidden: true };
-        // The booster needs a moment to bring back the prank that it interrupted.
+        // Removes the booster half a second later, because it still has to bring back the prank that it interrupted.
         Run(DelayedSwitch.After(removal, 0.5f, true));
     }
 }

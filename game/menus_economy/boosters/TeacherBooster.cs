@@ -16,7 +16,7 @@ public abstract class TeacherBooster(string effect) : Booster
         var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 
-        // Replaces a booster that is still active, and takes over the prank waiting behind it.
+        // Replaces a booster that is still active. The prank that the old booster interrupted then continues after the new one.
         if (route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } before)
         {
             point.previousRedirectPoint = before.previousRedirectPoint;

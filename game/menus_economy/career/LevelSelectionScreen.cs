@@ -32,7 +32,7 @@ public class LevelSelectionScreen : Component
             TellStory();
         if (PreferenceManager.getIsOldValuesCopy() == 0)
         {
-            // Levels that have already been unlocked in this version stay unlocked.
+            // Takes over the progress from earlier versions, but keeps the levels that have already been unlocked in this one.
             var opened = Math.Max(PreferenceManager.getLevelLockingIndex(), PreferenceManager.getLevelLockingIndexEP(1));
             PreferenceManager.setLevelLockingIndexEP(1, opened);
             PreferenceManager.setIsOldValuesCopy(1);

@@ -24,7 +24,7 @@ public class MenuSettings : Component
     public void OnSettingButtonPressed()
     {
         MainMenu.Tap("MainMenu:SettingPopup:Show");
-        // There is no account service to sign in to.
+        // Always the same, because there is no account service that the player could have signed in to.
         linkAcountText.Text = "Link Account";
         WithdrawBtn.Active = Consent.State == ConsentState.Obtained;
         settingPopUp.Active = true;

@@ -76,7 +76,7 @@ public class VGPs : Component
 
     static void ShowAd(Action reward, Action shown, Action notGiven)
     {
-        // Only the main menu has an ad unit for these offers; the store opens elsewhere too.
+        // Only the main menu has an ad unit for these offers. Elsewhere, any other rewarded ad is shown.
         const string Placement = "SmartSegementationUnlockChapter";
         if (AdmobSmartSegmentationManager.instance is { } unit)
             unit.ShowRewardedVideo(reward, shown, notGiven, Placement, true);

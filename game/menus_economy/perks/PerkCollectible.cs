@@ -50,7 +50,7 @@ public class PerkCollectible : ItemCollection
         if (isTaken)
             return;
         isTaken = true;
-        // The item is still there while he drinks, though it can't be seen.
+        // Otherwise he could use the item again while he drinks, because it is still there, though it can't be seen.
         isInteractable = false;
         PlaySound(SoundType.ON_INTERACT);
         Run(Collect());

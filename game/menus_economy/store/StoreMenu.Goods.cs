@@ -7,7 +7,7 @@ public partial class StoreMenu
     public const int FreeCoins = 50;
 
     /// <param name="Item">The pack's name in the "resource" analytics event.</param>
-    /// <param name="Spent">The pack's name in the "spend" analytics event.</param>
+    /// <param name="Spent">Its name in the analytics event that reports what coins and stars were spent on.</param>
     public sealed record Pack(int Drinks, int Price, string Item, string Spent, string Toast);
 
     // csharpier-ignore

@@ -12,7 +12,7 @@ public partial class FortuneWheel : Component
 {
     public const float SpinSeconds = 15;
 
-    /// <summary>The free spin has the same chances as the second one.</summary>
+    /// <summary>The player's very first spin, which is free, has the same chances as spin 2 in <see cref="wheelSpinProbability"/>.</summary>
     const int FreeSpinCount = 2;
 
     /// <summary>The panel, which tells the back-key handler when it opens and closes, and the wheel on it.</summary>

@@ -47,8 +47,8 @@ public class InteractableMultiplayer : Component
         guide = Run(Guides(other.Object));
     }
 
-    /// In metres. If the thief is nearer than `Beside`, the radar seems to lead him into a wall.
-    /// If he is farther than `Elsewhere`, he has gone away again.
+    /// In metres. A thief who is nearer than `Beside` but not in the box's room is told to look for the door, because the radar seems
+    /// to lead him into the wall. The messages end when he is farther away than `Elsewhere`.
     const float Beside = 2.5f,
         Elsewhere = 5;
 
