@@ -24,7 +24,8 @@ static class ShownMenu
         Hand.Press(button);
         var took = Pictures(window, 20).Max();
         Hand.Press(Key.Escape);
-        Pictures(window, 10);
+        // The buttons below a page are deaf for half a second after it has closed.
+        Pictures(window, 20);
         return took;
     }
 

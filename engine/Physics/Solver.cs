@@ -251,7 +251,9 @@ static class Solver
             else
             {
                 body.TakeSpeed(default, default);
-                body.IsPushed = HangsInTheAir(body, solid);
+                // The solver puts bodies to sleep that have hardly moved for a while, even if
+                // their support slid away in that very step. They stay awake until that is over.
+                body.IsPushed = HangsInTheAir(body, solid) || HasMovingNeighbour(solid);
             }
             var rotation = Geometry.FromJitter(solid.Orientation);
             body.Object.MoveTo(Metres(solid.Position) - Vector3.Transform(body.Middle, rotation), rotation);
@@ -263,11 +265,23 @@ static class Solver
                 body.KnownPose = body.Object.PoseVersion;
     }
 
-    /// <summary>
-    /// True if a sleeping body has lost its support. The solver puts bodies to sleep that
-    /// have hardly moved for a while, even if the support slid away in that very step.
-    /// </summary>
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
+
+    /// <summary>True if an obstacle is moving beside a body, which may be part of a pile that has lost its support.</summary>
+    static bool HasMovingNeighbour(RigidBody solid)
+    {
+        var room = new JVector(Surroundings * Scale);
+        foreach (var shape in solid.Shapes)
+        foreach (var obstacle in moving)
+        foreach (var piece in obstacle.Solid.Shapes)
+        {
+            JVector above = piece.WorldBoundingBox.Max - shape.WorldBoundingBox.Min + room,
+                below = shape.WorldBoundingBox.Max - piece.WorldBoundingBox.Min + room;
+            if (above.X > 0 && above.Y > 0 && above.Z > 0 && below.X > 0 && below.Y > 0 && below.Z > 0)
+                return true;
+        }
+        return false;
+    }
 
     // -- obstacles
 
@@ -427,6 +441,9 @@ sealed class Obstacle
     /// <summary>In metres. An obstacle that moved further in one step was teleported, so it pushes nothing.</summary>
     const float LongestPush = 0.5f;
 
+    /// How many steps an obstacle still counts as moving after it has stopped. Until then, what lay on it may not know that it is gone.
+    const int Lingers = 3;
+
     readonly Hull hull;
 
     public Obstacle(Hull hull, Jitter2.World world)
@@ -443,8 +460,9 @@ sealed class Obstacle
     public RigidBody Solid { get; }
     public bool IsMoving { get; set; }
     public bool HasNews { get; set; }
+    int stillFor;
 
-    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it is already there.</summary>
+    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it has been there for a while.</summary>
     public bool Move(float seconds)
     {
         if (Solid.MotionType != MotionType.Kinematic)
@@ -453,7 +471,8 @@ sealed class Obstacle
         var isPushing = HasNews && way.Length() < LongestPush;
         Solid.Position = Solver.Enlarge(isPushing ? hull.Center - way : hull.Center);
         Solid.Velocity = Solver.Enlarge(isPushing ? way / seconds : default);
-        IsMoving = HasNews;
+        stillFor = HasNews ? 0 : stillFor + 1;
+        IsMoving = stillFor < Lingers;
         HasNews = false;
         return IsMoving;
     }

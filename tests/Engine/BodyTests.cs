@@ -56,6 +56,29 @@ public class BodyTests : IDisposable
         Near(new(5, 0.5f, 5), ball.Position, 0.1f);
     }
 
+    /// Two balls in a shaft lie on each other and on its walls, so neither of them is ever alone in the air.
+    [Fact]
+    public void A_pile_falls_whenever_its_support_slides_away()
+    {
+        for (var wait = 15; wait < 60; wait++)
+        {
+            var plate = Block(new(0, 3, 0), new(2, 0.1f, 1));
+            var walls = new[] { Block(new(-0.75f, 4, 0), new(0.1f, 2, 1)), Block(new(0.75f, 4, 0), new(0.1f, 2, 1)) };
+            var balls = new[] { Thing<SphereCollider>(new(-0.2f, 3.6f, 0)), Thing<SphereCollider>(new(0.2f, 4.4f, 0)) };
+            Steps(wait);
+            for (var step = 0; step < 10; step++)
+            {
+                plate.Position += new Vector3(0, 0, 0.15f);
+                Steps(1);
+            }
+            Pass(2);
+            foreach (var ball in balls)
+                Assert.True(ball.Position.Y < 1.6f, $"After {wait} steps a ball stays at {ball.Position}");
+            foreach (var each in balls.Select(ball => ball.Object).Concat(walls).Append(plate))
+                each.Destroy();
+        }
+    }
+
     [Theory]
     [InlineData(PushKind.Force, 0.06f)]
     [InlineData(PushKind.Acceleration, 0.12f)]

@@ -8,32 +8,43 @@ namespace Engine;
 sealed unsafe class ShaderProgram
 {
     readonly Dictionary<string, int> places = [];
-    readonly uint program;
+    readonly string file;
+    readonly string[] switches;
+    uint program;
 
     /// <param name="file">The file's name without its extension. The text of the file "common" is put in front of it.</param>
     /// <param name="switches">Names that the file tests with #ifdef.</param>
-    public ShaderProgram(string file, params ReadOnlySpan<string> switches)
+    public ShaderProgram(string file, params ReadOnlySpan<string> switches) => (this.file, this.switches) = (file, switches.ToArray());
+
+    public void Use()
+    {
+        // Built only now, because the game's first frame needs few of the programs.
+        if (program == 0)
+            program = Build();
+        Gl.UseProgram(program);
+    }
+
+    uint Build()
     {
         var head = new StringBuilder("#version 330 core\n");
         foreach (var each in switches)
             head.Append($"#define {each}\n");
         var text = Read("common") + Read(file);
 
-        program = Gl.CreateProgram();
+        var built = Gl.CreateProgram();
         var vertex = Compile(file, Gl.VertexShader, head + "#define VERTEX\n" + text);
         var fragment = Compile(file, Gl.FragmentShader, head + "#define FRAGMENT\n" + text);
-        Gl.AttachShader(program, vertex);
-        Gl.AttachShader(program, fragment);
-        Gl.LinkProgram(program);
+        Gl.AttachShader(built, vertex);
+        Gl.AttachShader(built, fragment);
+        Gl.LinkProgram(built);
         int linked;
-        Gl.GetProgramiv(program, Gl.Linked, &linked);
+        Gl.GetProgramiv(built, Gl.Linked, &linked);
         if (linked == 0)
-            throw new InvalidOperationException($"The shader \"{file}\" can't be linked: {Notes(Gl.GetProgramInfoLog, program)}");
+            throw new InvalidOperationException($"The shader \"{file}\" can't be linked: {Notes(Gl.GetProgramInfoLog, built)}");
         Gl.DeleteShader(vertex);
         Gl.DeleteShader(fragment);
+        return built;
     }
-
-    public void Use() => Gl.UseProgram(program);
 
     // These set values in the program that is in use. Names that this variant of the program lacks are ignored.
 
