@@ -67,7 +67,7 @@ static class Booth
             var (top, front) = (row * Rise, (row - 0.5) * Tread);
             m.Use(Satin, treads[row]);
             m.Box(0, top - 0.09, row * Tread, Width, 0.09, Tread + 0.06, 0.03);
-            // The front step is deep enough to hide Dame Vorla down to her shoes.
+            // The front step is tall enough to hide Dame Vorla right down to her shoes.
             var high = row == 0 ? 3.4 : Rise;
             for (var board = 0; board < 14; board++)
             {

@@ -1,7 +1,7 @@
 namespace Content.Bonkfest;
 
 /// <summary>The hammer. It waits raised beside the pointer, and comes down in the same frame as the click.</summary>
-/// <remarks>The object's position is where the head lands.
+/// <remarks>The object's position is where the hammer's head lands.
 /// Its first child is the visible hammer, which swings about the end of the handle.</remarks>
 sealed class Mallet : Component
 {

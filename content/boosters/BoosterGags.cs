@@ -11,7 +11,7 @@ namespace Content.Boosters;
 /// </summary>
 static partial class BoosterGags
 {
-    /// <summary>Where a thrown flask comes from.</summary>
+    /// <summary>Positions relative to her. A flask is thrown from <c>thrown</c>.</summary>
     static readonly Spot thrown = (0.5, 2.2, 1.3),
         atHerFeet = (0.05, 0, 0.75),
         face = (0, 1.5, 0.25);
@@ -62,7 +62,7 @@ static partial class BoosterGags
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // Turns her so that in most rooms there's little to distract from her in the background.
+        // Turns her so that in most rooms there isn't much behind her to distract the eye.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),
@@ -305,7 +305,7 @@ static partial class BoosterGags
                 // She has brought an umbrella.
                 At(3.8, Medium(cloud).From(4, above: 0), Plays("bo_shelters"), Reaches(Bone.RightHand, umbrella, 0.1)),
                 At(3.8, Pops(umbrella, 1, 0.3), Hear("cloth"), Moves(cloud, (0.1, 2.75, 0.1), 0.2)),
-                // The cloud doesn't like to get wet, either.
+                // The cloud doesn't like getting wet, either.
                 At(4.7, Moves(cloud, (-0.95, 2, 0.1), 0.25), Grows(cloud, 0.74, 0.4)),
                 At(4.95, Moves(cloud, (-0.4, 1.6, 0.12), 0.3), Hear("boing_small")),
                 At(5, CloseUp(On(-0.4, 1.6, 0.12).Around(0.24), On(0.1, 2.15, 0.1).Around(0.22)).From(0, above: 0)),

@@ -137,7 +137,7 @@ static partial class CatFilms
     }
 
     /// <summary>Another film for a hit on the head. This time the mug was full of milk, and the cat licks it off her face.
-    /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
+    /// She wants to thank the cat with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
         Spot sits = On(-0.62, 0.95, 0.16, 30),

@@ -25,7 +25,7 @@ sealed record Mission(string Name, string Objective, params string[] Templates)
     /// <summary>The number of the chapter that opens when this level is won; 0 for none.</summary>
     public int OpensChapter { get; init; }
 
-    /// <summary>True if the template is part of a downloaded chapter.</summary>
+    /// <summary>True if the level is part of a downloaded chapter.</summary>
     public bool IsDownloaded { get; init; }
 
     /// <summary>

@@ -38,7 +38,8 @@ static class FlagHuntScreens
                 dangerTickClip = Clip("danger_tick"),
             }
         );
-        // Her first walk takes her to where he is standing. A newcomer who tried out his power-ups there would be caught at once.
+        // Warns him, because her first walk takes her to where he is standing.
+        // A newcomer who tried out his power-ups there would be caught at once.
         var warning = Lessons.Card(hud.HUDITems, "She is coming down.\nGet out of the hall!", 0, 270);
         warning.Add(new DisableAfterTime { disableTime = 6 });
         warning.Add(new EndsOutside { Room = HouseParts.Plan.Hall.Name });
@@ -219,7 +220,7 @@ static class FlagHuntScreens
         return info;
     }
 
-    /// <summary>A separate screen in front of the entrance hall, with a back button and the number of tickets. Hidden at first.</summary>
+    /// <summary>A hidden screen with the hall as its background, a title, a back button and the number of tickets.</summary>
     static SceneObject WholeScreen(SceneObject sheet, string name, string title, out Label tickets, params Call[] back)
     {
         var screen = sheet.Shade(name);

@@ -6,7 +6,7 @@ namespace Content.Gags;
 /// Gives each shape, material and picture of a level or punchline a resource path, so that objects built from them are plain data.
 /// </summary>
 /// <remarks>
-/// A shape is a static method that takes a <see cref="MeshBuilder"/>; the path of its mesh is "Art/Levels.Jello/Block".
+/// A shape is a static method that takes a <see cref="MeshBuilder"/>. Its mesh has a path such as "Art/Levels.Jello/Block".
 /// Meshes, materials and pictures in static fields are found under the name of the field.
 /// </remarks>
 static class Art

@@ -113,7 +113,7 @@ static class GagWords
     /// <summary>The limb follows the clip again. Use this before you hang the limb's goal on that same limb.</summary>
     public static Cue LetsGo(Bone limb, double seconds = 0.15) => new ReachBeat { limb = limb, seconds = (float)seconds };
 
-    /// <summary>She looks at the thing even if it is behind her, over her shoulder.</summary>
+    /// <summary>She looks at the thing, over her shoulder if it is behind her.</summary>
     public static Cue LooksRoundAt(Role what) => new LookBeat { at = what, overShoulder = true };
 
     public static Cue LooksAtCamera() => new LookBeat { atCamera = true };
@@ -238,8 +238,8 @@ static class GagWords
         };
 
     /// <summary>
-    /// Puts tears, steam or stars in their usual place on a body. If they must be hidden again later, pass an <see
-    /// cref="Effect"/> instead.
+    /// Puts tears, steam or stars in their usual place on a body.
+    /// If they must be hidden again later, pass an <see cref="Effect"/> instead.
     /// </summary>
     public static Cue Wears(Trace trace, double size = 1, Color? color = null, SceneObject? body = null) =>
         Wears(Effect(trace, default, size, color), body);

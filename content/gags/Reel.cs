@@ -25,7 +25,7 @@ sealed class Cue(params Beat[] beats)
         });
 
     /// <summary>
-    /// Lets the film choose between this view and its mirror image. Turns marked with this are mirrored along with the view.
+    /// Lets the film choose between this view and its mirror image. Turns in this cue are mirrored along with the view.
     /// </summary>
     public Cue OrMirrored() => Each<CutBeat>(cut => cut.shot.fromEitherSide = true).Each<TurnBeat>(turn => turn.goesWithView = true);
 
@@ -98,8 +98,8 @@ sealed record Reel(float Seconds, Beat[] Beats)
     }
 
     /// <summary>
-    /// Collects everything that the root's components refer to, and makes whatever
-    /// has no parent yet a child of the root, so that nobody has to list it twice.
+    /// Finds everything that the root's components refer to.
+    /// Objects without a parent become children of the root, so that nobody has to list them twice.
     /// </summary>
     /// <returns>All objects that some field refers to, and that something can therefore switch on.</returns>
     public static HashSet<SceneObject> Gather(SceneObject root)

@@ -13,7 +13,7 @@ static class Specks
     public static Particles Jet(Color color, float speed, float spread, float life, float across)
     {
         var jet = Drops(color, 30, speed, spread, life, across);
-        // The stream gets faster, and so thinner.
+        // The stream gets thinner as it speeds up.
         jet.Size = across * 1.15f;
         jet.EndSize = across * 0.7f;
         jet.Strand = Particles.Jet;
@@ -143,7 +143,7 @@ static class Specks
         }
     );
 
-    /// Folds of falling water, which holds together in places and thins out in others. The end joins up with the beginning.
+    /// Folds of falling water, which holds together in places and thins out in others. The picture repeats without a seam.
     static readonly Picture stream = new(
         "Speck Stream",
         128,

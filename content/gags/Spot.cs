@@ -15,7 +15,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
 
     public static implicit operator Role(Spot spot) => spot.Around(0.35);
 
-    /// <summary>The place that is so many metres to the right of this one, above it and ahead of it.</summary>
+    /// <summary>This place moved by these distances in metres, relative to the direction in which it faces.</summary>
     public Spot Shifted(double right, double up, double ahead) =>
         this with
         {

@@ -17,7 +17,7 @@ static partial class TraceLooks
 
     static readonly Material foamShade = new("Foam's shade") { Kind = SurfaceKind.Clear, Roughness = 1 };
 
-    /// <summary>The colour of foam, from 0 where light reaches it to 1 in its creases.</summary>
+    /// <summary>The colour of foam. A shade of 0 is where light reaches it, and 1 is deep in a crease.</summary>
     public static Color Froth(double shade)
     {
         var dark = (float)Math.Clamp(shade, 0, 1);
@@ -25,7 +25,7 @@ static partial class TraceLooks
     }
 
     /// <summary>
-    /// A heap half a metre across, which can be stretched for a tub: blobs that have sunk into each other, with a lazy tip.
+    /// A heap half a metre across, which can be stretched for a tub: blobs that have sunk into each other, with a drooping tip.
     /// </summary>
     static void FoamHeap(MeshBuilder m) =>
         Whipped(
@@ -186,7 +186,7 @@ static partial class TraceLooks
             0.024,
             at =>
             {
-                // In the creases between lumps, a point just outside the surface is closer to foam than elsewhere.
+                // Creases are darker: in them, a point just outside the surface is closer to foam than elsewhere.
                 var away = Vector3.Normalize(foam.Slope(at, 0.01f));
                 return Froth(1.7 - 1.7 * foam.Distance(at + away * Deep) / Deep + Math.Max(0, Vector3.Dot(away, below) * 0.5));
             }

@@ -6,8 +6,8 @@ namespace Content.HouseParts;
 
 /// <summary>
 /// Builds the doors. Each door is an object at the centre of its threshold that faces out of its room, with a hinge for each leaf.
-/// While a leaf is closed, its hinge is neither turned nor shifted. An ordinary leaf opens by turning 90 degrees (a second one by -90),
-/// a sliding leaf by moving aside.
+/// While a leaf is closed, its hinge is neither turned nor shifted.
+/// An ordinary leaf opens by turning 90 degrees, a second leaf by turning -90 degrees, and a sliding leaf by moving aside.
 /// </summary>
 static class Doorways
 {

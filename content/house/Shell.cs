@@ -202,7 +202,7 @@ static class Shell
     const double Casing = 0.108,
         BelowSill = 0.12;
 
-    /// <summary>The stretches of a wall that aren't covered by a casing or anything else between two heights.</summary>
+    /// <summary>The stretches of a wall where, between two heights, there is no casing or anything else in the way.</summary>
     static List<(double From, double To)> Free(Wall wall, Decor decor, List<Gap> gaps, double low, double high)
     {
         var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : BelowSill) < high + 0.001 && g.Hole.Top > low)
@@ -240,7 +240,7 @@ static class Shell
             m.Floor(part.West, part.South, part.East, part.North, room.Height, down: true);
     }
 
-    /// <summary>Solid boxes from the wall's face to its middle. The room behind the wall adds the other half.</summary>
+    /// <summary>Solid boxes that fill half the wall's thickness. The room behind the wall adds the other half.</summary>
     static void Block(Site site, Wall wall, List<Gap> gaps)
     {
         var at = -wall.Length / 2 - 0.15;

@@ -15,8 +15,8 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     public SceneObject Object => site;
 
     /// <summary>
-    /// Puts a piece down. Levels can put things on top of it (at its foot, if it has no top) by naming the room and the piece, as in
-    /// "bedroom/vanity".
+    /// Puts a piece down. Levels can then place things on it by naming the room and the piece, as in "bedroom/vanity".
+    /// If the piece has no top, the things are placed at its foot.
     /// </summary>
     public SceneObject Put(Piece piece, double x, double z, double yaw = 0, double y = 0, string? name = null, double tilt = 0)
     {

@@ -23,7 +23,7 @@ sealed record Wall(RoomPlan Room, double Side)
     public double Middle => RunsNorth ? (Room.InnerSouth + Room.InnerNorth) / 2 : (Room.InnerWest + Room.InnerEast) / 2;
     public double Length => RunsNorth ? Room.InnerNorth - Room.InnerSouth : Room.InnerEast - Room.InnerWest;
 
-    /// <summary>Distance from the face to the middle of the wall.</summary>
+    /// <summary>Distance from the face to the wall's centre line.</summary>
     public double Depth =>
         Math.Abs(
             Face

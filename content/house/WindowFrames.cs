@@ -4,8 +4,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Builds the windows. Each window is an object at the centre of its sill that faces outdoors. Windows that open have a hinge
-/// for each casement, like doors.
+/// Builds the windows. Each window is an object at the centre of its sill that faces outdoors.
+/// A window that opens has a hinge for each casement.
 /// </summary>
 static class WindowFrames
 {

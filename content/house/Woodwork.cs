@@ -6,7 +6,8 @@ namespace Content.HouseParts;
 /// <summary>Shapes that are used all over the house. Everything Dame Vorla owns ends in a point.</summary>
 static class Woodwork
 {
-    // Mouldings as (distance from the wall, height); Casing as (distance from the edge of the opening, distance from the wall).
+    // Cross-sections of mouldings. The points are (distance from the wall, height);
+    // those of `Casing` are (distance from the edge of the opening, distance from the wall).
     public static readonly (double, double)[] Skirting = [(0.024, 0), (0.024, 0.115), (0.016, 0.135), (0.006, 0.155), (0, 0.158)],
         Rail = [(0, 0), (0.016, 0.006), (0.036, 0.026), (0.036, 0.044), (0, 0.058)],
         Cornice = [(0, 0), (0.016, 0.002), (0.022, 0.024), (0.060, 0.075), (0.106, 0.112), (0.128, 0.126), (0.128, 0.142)],

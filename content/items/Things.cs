@@ -16,7 +16,7 @@ static class Things
     /// <param name="Turn">Pitch, yaw and roll in the hands, unless the thing simply faces the player.</param>
     /// <param name="From">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     /// <param name="HasPage">True if the thing can be read. When it lies flat, the top of the page is at the far edge.</param>
-    /// <param name="Solid">True if he can stand on it; other things don't get in the player's way.</param>
+    /// <param name="Solid">True if the player can stand on the thing; other things don't get in his way.</param>
     sealed record Thing(
         ItemName Name,
         string Says,

@@ -3,9 +3,8 @@ using Gloomhall_5;
 namespace Content.Items;
 
 /// <summary>
-/// A yellow sign that hangs over a set trap and faces the player. It rises as he gets closer, so that neither the pockets on
-/// the HUD nor something
-/// held in both hands covers it.
+/// A yellow sign that hangs over a set trap and faces the player.
+/// It rises as he gets closer, so that neither the pockets on the HUD nor a thing in his hands covers it.
 /// </summary>
 sealed class WarnsOfTrap : Component
 {
@@ -13,7 +12,7 @@ sealed class WarnsOfTrap : Component
         High = 0.75f,
         EyeHeight = 1.05f;
 
-    /// The slopes of the player's lines of sight just over the pockets on the HUD, and just over a big box that he carries.
+    /// The slopes of the player's lines of sight just over the pockets on the HUD, and just over a big box that he is carrying.
     const float OverPockets = 0.34f,
         OverHisHands = -0.06f;
 

@@ -4,7 +4,7 @@ namespace Content.Items;
 
 /// <summary>
 /// Rubber gloves, which replace the player's bare arms.
-/// They are the same arms with yellow hands, so they move and hold as before.
+/// They are the same arms with yellow hands, so they move and hold things as before.
 /// </summary>
 sealed class WornGloves : Component
 {

@@ -47,11 +47,11 @@ static class LyingAbout
             )
         );
 
-    /// <summary>Places an item that works as well as the level's own items: a player who brings this hammer needn't look for
-    /// another.</summary>
+    /// <summary>Places an item that works as well as the level's own items.
+    /// A player who brings this hammer, for example, needn't look for another.</summary>
     static SceneObject Lying(ItemName item, Spot at) => LevelWords.Item(item, at);
 
-    /// <summary>A key or crowbar. There is only one of each, but it can open several things, so he keeps it after using it.</summary>
+    /// <summary>A key or crowbar. The player keeps it after using it, because it can open several things.</summary>
     static SceneObject Opener(ItemName item, Spot at)
     {
         var opener = Lying(item, at);

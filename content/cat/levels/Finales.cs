@@ -130,7 +130,7 @@ static class Finales
         );
     }
 
-    /// <summary>The cat bursts one more round thing: her bubble of chewing gum. The cat ends up with her party hat and the gum.</summary>
+    /// <summary>After her balloons, the cat bursts her bubble of chewing gum too, and ends up with her party hat and the gum.</summary>
     public static Reel Birthday()
     {
         // How far she and the cat are turned towards the camera, in degrees.

@@ -93,8 +93,8 @@ static class CatPlayer
         );
     }
 
-    /// <summary>Marks where the cat's jump will land. The sign hangs above the spot, because a tabletop can't be seen from the
-    /// floor.</summary>
+    /// <summary>Marks where the cat's jump will land.
+    /// The sign hangs above the spot, because a tabletop can't be seen from the floor.</summary>
     static SceneObject LandingSign(SceneObject parent)
     {
         var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 120).Under(parent).Hidden();

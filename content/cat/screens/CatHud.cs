@@ -105,8 +105,8 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // The buttons are low on the screen, because "Hide" is still shown when the cat has just come out of a box, and
-        // mustn't block its view.
+        // The buttons are low on the screen, so that they don't block the cat's view.
+        // "Hide" is still shown when the cat has just come out of a box.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
@@ -123,7 +123,8 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        // This announcement covers the task strip exactly. The strip already shows the new task, which would be on the screen twice.
+        // This announcement covers the task strip exactly.
+        // The strip already shows the new task, which would otherwise be on the screen twice.
         var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
             .Keeps(-1, 1)
             .With(new Pops())

@@ -8,7 +8,7 @@ namespace Content.CatMode;
 static partial class CatLooks
 {
     const double HeartWidth = 0.42,
-        // The picture leaves some room at the heart's sides.
+        // The picture is a little wider than the heart.
         PictureWidth = HeartWidth * 1.12,
         PictureMiddle = 0.225;
 

@@ -12,7 +12,7 @@ static class HeartShape
     /// <summary>One side of the outline: evenly spaced points from the notch at the top to the tip.</summary>
     public static (double X, double Y)[] Side(double width)
     {
-        // If points were closer than this to a sharp corner, a bevelled rim would fold over itself.
+        // Points keep the distance `first` from a sharp corner; otherwise a bevelled rim would fold over itself there.
         double step = width * 0.07,
             first = step * 1.6;
         var (notch, tip) = (At(0), At(Math.PI));

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Wardrobes and cupboards with doors that open outwards: the first by yaw -90, the second by 90.</summary>
+/// <summary>Wardrobes and cupboards with doors that open outwards: the first turns by -90 degrees, the second by 90.</summary>
 static class Cupboards
 {
     /// <summary>A tall wardrobe with two doors, and a point on top like everything she owns.</summary>

@@ -97,7 +97,6 @@ static class Shelves
         m.Crest(0, height, width, 0.16 + width * 0.04, 0.045, depth - 0.04);
     }
 
-    /// <summary>A cabinet for her good china.</summary>
     public static readonly Piece ChinaCabinet = new(
         "ChinaCabinet",
         m =>

@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>Things with a top and legs.</summary>
 static class Tables
 {
-    /// <summary>A narrow table for a wall, with a drawer.</summary>
+    /// <summary>A narrow table with a drawer, to stand against a wall.</summary>
     public static Piece Console(string name, double width = 0.95, double depth = 0.36, double height = 0.78) =>
         new(
             name,

@@ -104,7 +104,7 @@ static class FrontGarden
             m.Box(left + x, 0.04, 0, 0.04, 1.16, 0.04, 0.006);
         for (var i = 1; i < 8; i++)
         {
-            // The bars get higher towards the middle of the gate.
+            // The bars get taller towards the middle of the gate.
             double x = i / 8.0,
                 top = 0.98 + 0.34 * Math.Sin((left < 0 ? 1 - x : x) * Math.PI / 2);
             m.Bar((left + x, 0.12, 0), (left + x, top, 0), 0.011, 5);

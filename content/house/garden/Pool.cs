@@ -64,7 +64,7 @@ static class Pool
 
     static void GetsWet(SceneObject garden)
     {
-        // A player on the highest step doesn't splash yet.
+        // The area that makes a splash begins at this height, so that a player on the highest step doesn't splash yet.
         const float Top = -0.3f;
         var water = garden.Part("In the water", On((Water.West + Water.East) / 2, Surface, (Water.South + Water.North) / 2));
         var size = new Vector3((float)(Water.East - Water.West), (float)Depth + Top, (float)(Water.North - Water.South));

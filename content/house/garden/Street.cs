@@ -8,7 +8,7 @@ static class Street
 {
     /// <summary>
     /// A strip of ground along the street: one piece in front of her grounds, and three more on either side.
-    /// Those are a hair lower, so that they don't flicker where they meet the first one.
+    /// The outer pieces are a hair lower, so that they don't flicker where they meet the middle one.
     /// </summary>
     static void Along(MeshBuilder m, double south, double north, double y)
     {

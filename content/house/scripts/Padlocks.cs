@@ -56,7 +56,7 @@ static class Padlocks
         Add(padlock, "Front", 0.02f, 0);
         padlock.Add(new SphereCollider { Radius = 0.17f });
         padlock.Add<ChockeyLocked>(Fill);
-        // Padlocks on doors have a sound of their own.
+        // Unlike a door's padlock, a closet's padlock has no sound until it is given one.
         GivesWayWith("padlock_open", padlock.Get<ChockeyLocked>()!);
         return padlock;
     }

@@ -129,8 +129,8 @@ static class Storage
             }
         );
 
-        // The fridge's door switches on a cue to play its sound. The cue switches itself off again at once. Nothing else would
-        // do that when she shuts the fridge, and a cue that is still on can't be switched on the next time.
+        // The fridge's door plays a sound by switching on a cue. The cue switches itself off again at once;
+        // otherwise it would still be on the next time, and switching it on again would play nothing.
         SceneObject Sound(string clip)
         {
             var voice = thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });

@@ -135,7 +135,7 @@ static class CakeOnTheFloor
             ),
             At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
             At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
-            // The shot is from the side, since he may have left the kitchen door open into the hall.
+            // The shot is from the side, because a kitchen door left open into the hall would hide her from the front.
             At(1, Wide(box).From(-85, above: 4)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
             At(1.2, Event(nameof(DoorManual.OpenDoorManually)).By(Door.Kitchen.InHouse())),

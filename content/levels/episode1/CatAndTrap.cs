@@ -83,7 +83,7 @@ static partial class CatAndTrap
             8.8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
-            // The cat drags the chain that she had tied it up with.
+            // The cat is dragging the chain that she tied it up with.
             At(0.8, Show(cat), Hangs(trailing, cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
@@ -120,8 +120,6 @@ static partial class CatAndTrap
             At(8, LooksAtCamera(), Says("vorla_pain"))
         );
     }
-
-    // -- the cage
 
     static (Deed Unchained, Deed Unlocked, Deed Freed) Cage()
     {

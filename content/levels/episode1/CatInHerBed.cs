@@ -38,7 +38,7 @@ static partial class CatInHerBed
         var booster = uncorked.Done.Add<DancingGasBooster>();
         uncorked.Calls(Call.To(booster, b => b.EnableBooster()));
         uncorked.Hides(flask);
-        // When the dance is over the flask is full again, so he can have another try.
+        // When the dance is over, the flask is full again, so that he can try again.
         var music = new SceneObject("The music").Add(
             new WhileSheDances
             {

@@ -145,7 +145,7 @@ static class HerSecret
         );
         var snapped = Tap<Interactable>("Take a picture", viewpoint.Shifted(0, 1.2, 1), near: 2.2).Then(sheet).Sounds("camera");
 
-        // After the film, this area wins the level as soon as it touches him. It is so large that he is in it wherever he stood.
+        // After the film, this area wins the level as soon as it touches him. It is so large that he is in it wherever he is standing.
         var proof = Volume("Her secret is out", viewpoint, new(12, 3, 12)).Hidden();
         proof.Add<CheckPoint>();
         var film = CaughtOnTiptoe(south).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");

@@ -91,9 +91,10 @@ static class MouseTrap
     }
 
     /// <summary>
-    /// Asleep, she feels for her tea: snap, on her right hand. The left hand helps: snap. She tells
-    /// the trap what she thinks of it, nose to nose: snap. A mouse has its dinner and its nap on
-    /// the trap, while she is wide awake. The trap itself wins the level, five seconds later.
+    /// Asleep, she feels for her tea: snap, on her right hand. The left hand helps: snap.
+    /// She tells the trap what she thinks of it, nose to nose: snap.
+    /// A mouse has its dinner and its nap on the trap, while she is wide awake.
+    /// The volume `bites` wins the level five seconds after it touches her hand.
     /// </summary>
     static Reel Snap(SceneObject set, SceneObject tea)
     {

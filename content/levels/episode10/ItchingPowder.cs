@@ -144,7 +144,7 @@ static partial class ItchingPowder
         return away.With(new SetPlayerPosition { Point = away.Child(0) });
     }
 
-    /// <summary>She dries her neck; a twitch, another; then she rubs her back against the post like a bear.</summary>
+    /// <summary>She dries her neck, twitches once, twitches again, and then rubs her back against the post like a bear.</summary>
     static Reel AllOfHerItches(SceneObject towel, SceneObject stand, SceneObject rash, SceneObject[] marks)
     {
         return Film(

@@ -14,12 +14,12 @@ static class GenerousShopping
     const string Password = "CABBAGE",
         Treadmill = "dressingroom/treadmill";
 
-    /// <summary>Seconds from the last press on the treadmill's panel until she has fallen and sits on her mat.</summary>
+    /// <summary>Seconds from the last press on the treadmill's panel until she has fallen and is sitting on her mat.</summary>
     const double Fall = 4.4;
 
     /// <summary>
     /// Seconds from the last press on the treadmill's panel until she is on her feet again, and until he is warned that she soon will be.
-    /// He needs this time for her phone.
+    /// He needs this time to search her phone.
     /// </summary>
     const double ComesRound = 40,
         Stirs = 31;

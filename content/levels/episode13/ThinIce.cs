@@ -28,8 +28,8 @@ static partial class ThinIce
         Glow = 0.1f,
     };
 
-    /// <summary>This ice is clearer than that of the rink, so that she can be seen inside the block. Only the block's edges
-    /// show up.</summary>
+    /// <summary>This ice is clearer than the ice of the rink, so that she can be seen inside the block.
+    /// Only the block's edges show up.</summary>
     static readonly Material clearIce = new("Block of ice")
     {
         Kind = SurfaceKind.Clear,
@@ -138,7 +138,8 @@ static partial class ThinIce
         );
     }
 
-    /// On her way indoors she turns left, so that she doesn't face the place where the player begins.
+    /// She stands at a yaw of 170, so that she turns left when she goes indoors.
+    /// If she turned right, she would face the place where the player begins.
     static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 170), seconds).Does(WarmsUp());
 
     static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>He sends her new guard dog to sleep with milky coffee, and plays the drum that it guards behind her chair.</summary>
+/// <summary>He sends her new guard dog to sleep with milky coffee, takes the drum that it guards, and plays it behind her chair.</summary>
 static partial class DogAndDrum
 {
     /// <summary>Her folding chair, with its foot end towards the water.</summary>

@@ -42,8 +42,8 @@ static class BirthdayArt
         m.Picture(0, 0, 0, 2.7, 0.45, new(0, 0, 1, 1));
     }
 
-    /// <summary>The decorations for her party. They use the coordinates of the house, so that everything is in its place in
-    /// the dining room.</summary>
+    /// <summary>The decorations for her party.
+    /// They use the coordinates of the house, so that everything is in its place in the dining room.</summary>
     public static void Party(MeshBuilder m)
     {
         foreach (var x in (ReadOnlySpan<double>)[10.2, 15.75])

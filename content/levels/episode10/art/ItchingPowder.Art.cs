@@ -197,7 +197,7 @@ static partial class ItchingPowder
         m.Ball(0, -0.17, 0.215, 0.055, 6);
     }
 
-    /// <summary>The ball of fluff below the first one, which hides the rest of him.</summary>
+    /// <summary>A second ball of fluff, which hides the child from the neck down.</summary>
     static void SoftBody(MeshBuilder m)
     {
         m.Use(fluff, "E4E6FA");
