@@ -71,7 +71,7 @@ static class BoosterScreens
             new Puff(Tone.Chalk, sign, Line: 4.5f)
         );
 
-    // -- the page
+    // -- the page for choosing a booster
 
     [Template("Boosters/BoostersPopup")]
     static SceneObject Popup()
@@ -130,7 +130,7 @@ static class BoosterScreens
         }
     }
 
-    // -- on the HUD
+    // -- the booster button on the HUD
 
     public static void Add(SceneObject sheet, HUD hud)
     {

@@ -22,7 +22,7 @@ static class EpisodeRecords
             canUnlockByRads = chapter.OpensForAds,
             isDLC = chapter.Missions.Any(m => m.IsDownloaded),
             // True for all chapters, so that every level costs the same number of ads.
-            // If one cost fewer, opening its page would restart the count of the ads that are left to watch.
+            // If one cost fewer, opening its page would reset the number of ads that are left to watch.
             ShouldMetaSetFromGARemoteConfig = true,
             epLevels = chapter.Missions.Select(Record).ToList(),
         };

@@ -134,8 +134,8 @@ static class FlagHuntLevel
             var flag = Copy($"PlayerHandItems/{ItemName.Flag}");
             flag.LocalAngles = new(i / 4 * 12, i * 20, (i % 4 - 1) * 14);
             flag.Active = false;
-            // Only he can see the flags in his hand. That hand is drawn close to his eyes, so to everybody else the flags
-            // would seem to hang at his neck.
+            // Only he can see the flags in his hand.
+            // That hand is drawn close to his eyes, so to everybody else the flags would seem to hang at his neck.
             foreach (var part in flag.AllInChildren<Model>(activeOnly: false))
                 part.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
             hands.itemsHolderTransform.With(flag);

@@ -19,8 +19,8 @@ static class FlagHuntScreens
         seeing.Add<SeenThroughWalls>();
         seeing.Under(rules);
         hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
-        // These power-ups last for the rest of the hunt. So does the ring that shrinks round each power-up's button,
-        // which keeps the player from wasting a second one.
+        // These power-ups last for the rest of the hunt.
+        // Their buttons can't be pressed again for just as long, so that the player doesn't waste a second power-up.
         hub.eventsPowerUps = rules.Add(
             new EventsPowerUps
             {

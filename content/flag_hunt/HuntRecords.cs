@@ -1,6 +1,6 @@
 namespace Content.FlagHunt;
 
-/// <summary>Shows the score of this hunt, and his totals from all flag hunts so far.</summary>
+/// <summary>Shows the score of this hunt, and the player's totals from all flag hunts so far.</summary>
 sealed class HuntRecords : Component
 {
     [Required]

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Builds the doors. Each door is an object at the centre of its threshold that faces out of its room, with a hinge for each leaf.
+/// Builds the doors. Each door is an object at the centre of its threshold, facing out of its room, with a hinge for each leaf.
 /// While a leaf is closed, its hinge is neither turned nor shifted.
 /// An ordinary leaf opens by turning 90 degrees, a second leaf by turning -90 degrees, and a sliding leaf by moving aside.
 /// </summary>

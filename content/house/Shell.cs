@@ -152,7 +152,7 @@ static class Shell
         }
     }
 
-    /// <summary>The casing round a hole, and the hole's lining as far as the middle of the wall, where the door or sash sits.</summary>
+    /// <summary>The casing round a hole, and the hole's lining as far as the wall's centre line, where the door or sash sits.</summary>
     static void Trim(MeshBuilder m, Wall wall, Decor decor, Gap gap)
     {
         var left = gap.Hole.Left;
@@ -293,8 +293,8 @@ static class Shell
     }
 
     /// <summary>
-    /// Closes the backs of a room's walls, for houses without an outside. Otherwise the sun would shine past the edges of the walls and
-    /// draw white lines down the corners.
+    /// Closes the backs of a room's walls, for houses without an outside.
+    /// Otherwise the sun would shine past the edges of the walls and draw white lines down the corners.
     /// </summary>
     public static void KeepOutTheSun(Site site, RoomPlan plan, Decor decor)
     {

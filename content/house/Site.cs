@@ -62,8 +62,8 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>
-    /// Adds a part that is moved by scripts, such as a door. The scripts turn or shift its hinge,
-    /// which is at zero while the part is at rest.
+    /// Adds a part that is moved by scripts, such as a door.
+    /// The scripts turn or shift its hinge, which is at zero while the part is at rest.
     /// </summary>
     /// <param name="pitch">Tilts the hinge, for parts that turn about another axis.</param>
     public static SceneObject Leaf(
@@ -164,8 +164,8 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>
-    /// Adds a slanted box to a chair. A player who gets into the corner between
-    /// the chair and its table slides out along the box.
+    /// Adds a slanted box to a chair.
+    /// A player who gets into the corner between the chair and its table slides out along the box.
     /// </summary>
     public static void Round(SceneObject chair)
     {

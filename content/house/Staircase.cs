@@ -182,8 +182,7 @@ static class Staircase
 
     /// <summary>
     /// The lining of the cellar's doorway, from one side up to the door.
-    /// Hall and cellar each draw their own half; with only one half, the sky
-    /// would show in the other.
+    /// Hall and cellar each draw their own half; with only one half, the sky would show in the other.
     /// </summary>
     public static void CellarDoorLining(MeshBuilder m, double door, double depth)
     {

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Builds the windows. Each window is an object at the centre of its sill that faces outdoors.
+/// Builds the windows. Each window is an object at the centre of its sill, facing outdoors.
 /// A window that opens has a hinge for each casement.
 /// </summary>
 static class WindowFrames

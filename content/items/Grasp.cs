@@ -8,8 +8,9 @@ namespace Content.Items;
 /// own_fist, own_clasp and so on.
 /// </summary>
 /// <remarks>
-/// For a thing in one hand, positions are relative to the centre of the palm: x points out of the back of the hand,
-/// y past the thumb, and z along the fingers. For a thing between both hands, x, y and z are right, up and forward in the player's view.
+/// For a thing in one hand, positions are relative to the centre of the palm:
+/// x points out of the back of the hand, y past the thumb, and z along the fingers.
+/// For a thing between both hands, x, y and z are right, up and forward in the player's view.
 /// </remarks>
 /// <param name="At">Where the thing touches the palm or, if both hands hold it, where its centre is.</param>
 /// <param name="Turned">Pitch, yaw and roll that make the thing stand upright in front of the player.</param>
@@ -41,7 +42,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
     /// <summary>How far a thing can stick up above both hands, so that it doesn't block the middle of the view.</summary>
     const float HighestAboveBoth = 0.125f;
 
-    /// <param name="look">The thing, upright and facing him.</param>
+    /// <param name="look">The thing, upright and facing the player.</param>
     /// <param name="size">The length of the thing's longest side in metres, if there is room for that.</param>
     /// <param name="from">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     public static SceneObject Hold(SceneObject look, Grip grip, float size, float from)
@@ -58,7 +59,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
             from = MathF.Max(from, 1 - HighestAboveBoth / Things.Bounds(look).Size.Y);
 
         var held = grasp.Carries ? Underside(look) : Outline(look, from);
-        // Two palms hold a thing by its nearer half, so that he sees the thumbs.
+        // Two palms hold a thing by its nearer half, so that the player sees the thumbs.
         var besidePalm =
             grasp.Carries ? default
             : inBoth ? new Vector3(0, 0, held.Size.Z / 4)

@@ -59,7 +59,7 @@ static class Shelves
             Top = (0, RackHeight(height, rows, Math.Min(1, rows - 1)), depth / 2),
         };
 
-    /// <summary>How high the upper side of one of a rack's planks is.</summary>
+    /// <summary>The height of the upper side of one of the planks in a rack.</summary>
     public static double RackHeight(double height, int rows, int row) => 0.14 + row * (height - 0.18) / Math.Max(1, rows - 1);
 
     /// <summary>A board on two brackets.</summary>

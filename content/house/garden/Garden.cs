@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>Everything outdoors, from the street to the shed.</summary>
 static class Garden
 {
-    /// <summary>The whole property, which the children can walk about in, and the ground that the house takes up.</summary>
+    /// <summary>The grounds that the children can walk about in, and the outline of the house.</summary>
     static readonly Area whole = new(-10, -12, 24, 38),
         house = new(Plan.West - 0.15, Plan.South - 0.15, Plan.East + 0.15, Plan.North + 0.15);
 

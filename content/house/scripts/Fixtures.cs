@@ -48,7 +48,7 @@ static class Fixtures
         front.Add<DisableWindow>();
         front.Add(new EnableDisableInvoke { onDisable = new(Call.Switch(house.Below("Bedroom/FixedPane/Glass")!, true)) });
 
-        // This trigger is above a child's eyes, so that it isn't in the way when he points at something.
+        // This trigger is above a child's eyes, so that it isn't in the way when the player points at something.
         var steamy = house.Below("Bathroom/Window6")!;
         steamy.Add(
             new BoxCollider

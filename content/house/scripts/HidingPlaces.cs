@@ -5,8 +5,7 @@ using static Content.HouseParts.Parts;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Where the player can hide: in every big wardrobe, behind the living room's
-/// curtain, under the guest bed, and in every bush.
+/// Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in every bush.
 /// </summary>
 static class HidingPlaces
 {

@@ -57,8 +57,8 @@ static partial class FlyingBlanket
         thrown.After(AllOf(opened, taken, back)).Hides(taken.InHand!);
         thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
 
-        // Once he has the crowbar, she leaves the lawn and goes to the stove for a moment. So he may see her when he comes in,
-        // and later has to wait until she is back below the window.
+        // Once he has the crowbar, she leaves the lawn and goes to the stove for a moment.
+        // So he may see her when he comes in, and later has to wait until she is back below the window.
         crowbar.Then(SheGoesOnTo(Does(Cooking).For(8)));
 
         var child = TheChild(sill.Shifted(0, -0.55, -0.38));

@@ -105,7 +105,7 @@ static partial class PinkHair
         protected override void OnFrame() => Get<FadeGroup>()!.Alpha = Math.Clamp(with.Color.A * 3 - 1.5f, 0, 1);
     }
 
-    /// <summary>While the foam hides her, she is heard padding to the mirror.</summary>
+    /// <summary>While the foam hides her, she can be heard padding to the mirror.</summary>
     static SceneObject WetFeet(SceneObject standIn)
     {
         var feet = standIn.Add(new global::Footsteps { footstep1 = Sole("Left sole", 0.9f), footstep2 = Sole("Right sole", 1.1f) });

@@ -250,8 +250,6 @@ static partial class Chandelier
         }
     }
 
-    // -- shapes
-
     static IEnumerable<(double Sin, double Cos)> Around(int count) =>
         Enumerable.Range(0, count).Select(i => Math.SinCos(i * Math.Tau / count));
 }
