@@ -50,14 +50,14 @@ static class FlyingLesson
                 At(1.6, Insert(she.Aside(0.3).Up(1.5).Around(1.24)).From(View, above: 0), Says("vorla_scream"), HearChild("giggle")),
                 At(2.1, Spins(Actor, 0, 0, 14, 0.35)),
                 At(2.5, Spins(Actor, 0, 0, -28, 0.45)),
-                // The player tries another key.
+                // The player tries another button.
                 At(
                     3.1,
                     Stands(flipped),
                     Spins(Actor, 0, 0, 180, 0),
                     Plays("hit_flips"),
                     Hear("slide_whistle"),
-                    // Raises the player, so that the two are eye to eye.
+                    // Raises the player until he is eye to eye with her.
                     Hide(stool),
                     Stands(beside.Up(0.32).Turned(-16)).By(child),
                     Stands(keys.Up(0.32 - Seat)).By(remote),

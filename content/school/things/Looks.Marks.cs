@@ -13,7 +13,7 @@ static partial class Looks
         "Singed",
         m =>
         {
-            // Streaks like those that a sleeve leaves, because blots would look glued on.
+            // The smudges are streaks, because round blots would look glued on.
             m.Use(Matt, "6A6470");
             foreach (
                 var (pitch, yaw, roll) in ((double, double, double)[])

@@ -118,7 +118,7 @@ static partial class Looks
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
-    /// <summary>The paint that is left on his head once he has shaken off the rest.</summary>
+    /// <summary>The paint that is left on a classmate's head once he has shaken off the rest.</summary>
     public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
 
     /// <summary>The remains of a sandcastle on a head, with the starfish that lived in it.</summary>

@@ -133,7 +133,7 @@ static class Props
         return Voiced(Group("Slingshot", default, sling), action, "boing_small", face: "berry_face", body: "berry_body");
     }
 
-    // -- placed: the positions of their parts are relative to her
+    // -- placed; the positions of a prop's parts are relative to her
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 
