@@ -386,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // This is how long she holds the real classmate in the game.
+                // The film lasts as long as she holds the real classmate in the game.
                 3.6,
                 At(
                     0,
@@ -397,7 +397,7 @@ static class BrawlFilms
                     Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.15, -0.03)),
                     Medium(hisHead, head).From(0).Room(0.95)
                 ),
-                // The mustard can't be added at 0, because her clothes aren't chosen until the first frame.
+                // The mustard comes a moment after the start, because her clothes aren't chosen until the first frame.
                 At(0.015, Splashed("FFC81E", 0.8, Stained.Clothes), Splashed("FFC81E", 0.6, Stained.Face)),
                 At(
                     0.5,

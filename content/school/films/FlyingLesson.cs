@@ -10,7 +10,7 @@ namespace Content.SchoolFilms;
 /// <summary>An electric shock sets the pencils in her bun spinning like a propeller, and the player has the remote control.</summary>
 static class FlyingLesson
 {
-    /// <summary>The direction she faces, in degrees. It puts the light wall and the windows behind her, not the blackboard.</summary>
+    /// <summary>The direction she faces, in degrees. It puts the windows and the bright wall behind her, not the blackboard.</summary>
     const double View = 66;
 
     [Template("School/Films/Teacher/Electrocute")]

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What blows, burns and bees leave on skin.</summary>
+/// <summary>The marks that blows, burns and bees leave on the skin.</summary>
 static partial class Looks
 {
     /// <summary>Smudges on the face, and hair that stands on end.</summary>

@@ -341,7 +341,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What each mess on a head leaves on the rest of its wearer, and how much of him that covers.</summary>
+    /// <summary>What each mess on a head leaves on the wearer's face and clothes, and how much of them is covered.</summary>
     public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
         .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),
