@@ -64,7 +64,7 @@ static class Props
 
     static SceneObject Cake()
     {
-        // A throw turns the cake to 90 degrees. Until then it only leans by 60, so that it can be recognised as a cake.
+        // A throw turns the cake to 90 degrees. Until then it leans by only 60 degrees, so that it can be recognised as a cake.
         var cake = Thrown(
             new CakeAction(),
             "cake",
