@@ -38,7 +38,7 @@ static class HerDays
         {
             GameLoop.Step();
             var task = she.wayPointMovement.nextTask;
-            // She isn't idle if she begins a new task without moving: she cooks and then smells the meal on the same spot.
+            // She isn't idle if she begins a new task without moving, as when she cooks and then smells the meal on the same spot.
             if (Vector3.Distance(place, she.Position) > 0.5f || task != last)
             {
                 place = she.Position;

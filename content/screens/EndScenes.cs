@@ -195,12 +195,12 @@ static partial class EndScenes
         );
     }
 
-    // -- the people, between the light behind them and the paper in front
+    // -- the people, between the bright background and the paper in front of them
 
     const float Distance = 12,
         View = 28;
 
-    /// The light is larger than a window of the usual shape, so that it fills wider and narrower windows, too.
+    /// The bright background is larger than a window of the usual shape, so that it fills wider and narrower windows, too.
     const float Spare = 1.45f;
 
     static void Stage(SceneObject screen, Picture light)

@@ -213,7 +213,7 @@ static class GameplayHud
 
     static void AddInstruction(SceneObject sheet, HUD hud)
     {
-        // The HUD moves the instruction to fixed positions, which are relative to its parent.
+        // The HUD moves the instruction to fixed positions relative to its parent, so the parent is what stays at the upper edge.
         const float Rest = 138.4f;
         hud.InstructionText = sheet.Area("Upper edge", 0, 468 - Rest, 0, 0).Keeps(0, 1).Area("Instruction", 0, Rest, 0, 0);
         hud.InstructionMovePosition = new(0, Rest + 200, 0);

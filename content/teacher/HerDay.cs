@@ -109,7 +109,7 @@ static class HerDay
         },
         new(DoExercise1, On(12, Upstairs, 14, 90), 35, Excercise) { Shot = (160, 1.7f, 2.5f) },
         new(RelaxingOnPoolChair1, On(7, Ground, 1.5f, 180), 50, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
-        // -- things that a level's script sends her to
+        // -- things that she does only when a level's script sends her
         new(TaskName.SmellMeal, Before("kitchen/pot", 0.7), 6, Does.SmellMeal)
         {
             Shot = right,

@@ -343,7 +343,7 @@ static class HerSelf
         (e.faceBomb_Material, e.bodyBombMaterial) = Dirty("Soot", Clinging.Dust, "b9becb", 0.64f);
         (e.choclateFaceMaterial, e.choclateBodyMaterial) = Dirty("Chocolate", Clinging.Splashes, "7a4a2c", 0.6f);
 
-        // Her red eyes go when the steam does, so that they never stay for good.
+        // Her eyes turn normal again when the steam disappears, so that they can't stay red forever.
         e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
 
         SceneObject Worn(string name, float? seconds = 7)

@@ -1,8 +1,8 @@
 namespace Content.Teacher;
 
 /// <summary>
-/// She wears a different costume each time. But in a level whose films dress or dye her, she wears
-/// her usual clothes, because the films were made for those.
+/// She wears a different costume each time a level begins. But if the level's films dress or dye her,
+/// she wears her usual clothes, because the films were made for those.
 /// </summary>
 sealed class HerWardrobe : Component
 {

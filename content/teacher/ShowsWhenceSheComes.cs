@@ -25,7 +25,8 @@ sealed class ShowsWhenceSheComes : Component
     }
 
     /// <summary>
-    /// Whether he hears her steps. True only in the same room, because through a wall the small view of her tells him more.
+    /// True if she is walking near him in the same room. He needs no mark while she is in another room,
+    /// because the small picture of her shows him where that is.
     /// </summary>
     bool IsHeard() =>
         Mind.NavAgent is { IsRunning: true, Speed: > 0, Remaining: > 0.3f }

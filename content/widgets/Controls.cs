@@ -85,7 +85,7 @@ static class Controls
     }
 
     /// <summary>A button beside the crosshair that says what the E key does at the moment.</summary>
-    /// <param name="room">The width of its words.</param>
+    /// <param name="room">The width available to the text.</param>
     public static Labelled UseButton(this SceneObject parent, string says, float room) =>
         parent.KeyButton(says, Tone.Mint, Key.E, 85, 20, room);
 

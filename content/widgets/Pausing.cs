@@ -11,7 +11,7 @@ sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pres
     public static PauseWay Home(params Call[] pressed) => new("Home", "home", Tone.Plum, Key.H, pressed, Leaves: true);
 }
 
-/// <summary>Every mode is paused in the same corner, and on the same page.</summary>
+/// <summary>The pause button and the pause page, which look the same in every mode.</summary>
 static class Pausing
 {
     public static Button PauseButton(this SceneObject parent, Key key, Call pressed)

@@ -78,7 +78,7 @@ static class Sheets
 
     // -- paper
 
-    /// <summary>A page of the exercise book on its coloured cover.</summary>
+    /// <summary>A page of an exercise book on its coloured cover.</summary>
     public static SceneObject Panel(
         this SceneObject parent,
         string name,

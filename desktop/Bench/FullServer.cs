@@ -15,7 +15,7 @@ static class FullServer
     /// <returns>The milliseconds within which 99 of 100 poses reach the other player,
     /// as the median over several seconds. A lost pose counts as infinitely late.</returns>
     /// <remarks>
-    /// The median, because a machine that is busy with something else for a moment spoils one second; a slow server spoils them all.
+    /// It is the median because a machine that is busy for a moment spoils only one second, while a slow server spoils them all.
     /// </remarks>
     public static double? SlowRelay()
     {

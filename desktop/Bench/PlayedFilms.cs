@@ -21,7 +21,7 @@ static class PlayedFilms
         () => PlayedLevel.Load(chapter: 7, level: 1, isLazy: false),
     ];
 
-    /// <summary>The figures of one level. `Indoors` and `Outdoors` are those of the slowest second of the shots taken there.</summary>
+    /// <summary>Milliseconds for one level. `Indoors` and `Outdoors` are the median picture of the slowest second filmed there.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
     /// <param name="word">Measures only levels whose names contain this word.</param>

@@ -24,7 +24,7 @@ static class ShownMenu
         Hand.Press(button);
         var took = Pictures(window, 20).Max();
         Hand.Press(Key.Escape);
-        // The buttons below a page are deaf for half a second after it has closed.
+        // Waits, because the buttons below a page ignore clicks for half a second after it has closed.
         Pictures(window, 20);
         return took;
     }

@@ -221,7 +221,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
                 Enter(layer, layer.Choice, held: false);
         }
 
-        // Uses up all triggers that states were waiting for in this step, so that only the first of these states is seen.
+        // If several states were triggered in this step, only the first one is shown. The triggers of the others are used up, too.
         foreach (var layer in layers)
         foreach (var state in layer.Layer.EachState)
             if (state.Trigger >= 0 && state.Fits(values))

@@ -36,7 +36,8 @@ public sealed class PoseClip : Clip
     }
 
     /// <summary>Writes the pose at a given time.</summary>
-    /// <param name="looped">True if the clip has looped at least once. Parts that lag behind then begin with its end.</param>
+    /// <param name="looped">True if the clip has looped at least once.
+    /// When it begins again, parts that lag behind still show its end.</param>
     internal void Sample(float time, bool looped, Span<float> pose, bool young)
     {
         foreach (var (start, end, delay) in Channels.Runs)

@@ -60,7 +60,7 @@ static class Boards
             m.Use(Matt, Chalk);
             foreach (var (row, line) in new[] { "NO THROWING!", "NO GIGGLING!", "7 x 8 = 56" }.Index())
             foreach (var stroke in Lettering.Strokes(line))
-                // A dot is a very short line.
+                // The 0.01 turns a dot into a very short line.
                 m.Tube([.. stroke.Select((point, i) => OnBoard(line.Length * 3 - 1 - point.Column, point.Row + i * 0.01f, row))], 0.016, 4);
 
             static Vector3 OnBoard(int column, float y, int row) => new(column * Wide, -0.14f - row * 0.36f - y * High, 0);

@@ -27,7 +27,7 @@ static class Machines
         }
     );
 
-    /// <summary>The microwave's window while it is running, with the spoon inside.</summary>
+    /// <summary>The microwave's window while it is running, with the player's spoon inside.</summary>
     public static readonly Mesh MicrowaveGlow = MeshBuilder.Later(
         "Microwave glow",
         m =>
@@ -141,7 +141,6 @@ static class Machines
     /// <summary>Wet sand is dark enough to stand out from dry sand, and from fair hair.</summary>
     public static readonly Color WetSand = "E6BC7A";
 
-    /// <summary>Sand with visible grains.</summary>
     public static readonly Material Sand = new("Sand")
     {
         Picture = Drawn.Pattern("sand", 256, 256, Floors.Sand, samples: 1),

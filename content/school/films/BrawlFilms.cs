@@ -5,7 +5,7 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>How the food fight begins and ends, and how she loses the boss fight.</summary>
+/// <summary>The films of the food fight and the boss fight, and of what she does to those she catches.</summary>
 static class BrawlFilms
 {
     /// <summary>The free floor of the cafeteria, with the counter behind it.</summary>
@@ -39,7 +39,7 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She holds out a cake for the bully to blow out the candle, and pushes it in his face.
+    /// <summary>She lets the bully blow out the candle on a cake, and pushes the cake in his face.
     /// The next cake, candle and all, lands on her.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
@@ -240,7 +240,7 @@ static class BrawlFilms
                 At(
                     3.4,
                     Show(stool, pointer),
-                    // They are beside the blackboard, because the rules written on it would distract from their heads.
+                    // They stand beside the blackboard, not in front of it. The rules written there would distract from their heads.
                     Stands(his).By(child),
                     Plays("hit_stiff").By(child),
                     Stands(hers),
@@ -386,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // This is how long she holds the real classmate in the game.
+                // The film lasts as long as she holds the real classmate in the game.
                 3.6,
                 At(
                     0,
@@ -397,7 +397,7 @@ static class BrawlFilms
                     Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.15, -0.03)),
                     Medium(hisHead, head).From(0).Room(0.95)
                 ),
-                // The mustard can't be added at 0, because her clothes aren't chosen until the first frame.
+                // The mustard comes a moment after the start, because her clothes aren't chosen until the first frame.
                 At(0.015, Splashed("FFC81E", 0.8, Stained.Clothes), Splashed("FFC81E", 0.6, Stained.Face)),
                 At(
                     0.5,

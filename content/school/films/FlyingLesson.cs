@@ -10,7 +10,7 @@ namespace Content.SchoolFilms;
 /// <summary>An electric shock sets the pencils in her bun spinning like a propeller, and the player has the remote control.</summary>
 static class FlyingLesson
 {
-    /// <summary>The direction she faces, in degrees. It puts the light wall and the windows behind her, not the blackboard.</summary>
+    /// <summary>The direction she faces, in degrees. It puts the windows and the bright wall behind her, not the blackboard.</summary>
     const double View = 66;
 
     [Template("School/Films/Teacher/Electrocute")]
@@ -50,14 +50,14 @@ static class FlyingLesson
                 At(1.6, Insert(she.Aside(0.3).Up(1.5).Around(1.24)).From(View, above: 0), Says("vorla_scream"), HearChild("giggle")),
                 At(2.1, Spins(Actor, 0, 0, 14, 0.35)),
                 At(2.5, Spins(Actor, 0, 0, -28, 0.45)),
-                // The player tries another key.
+                // The player tries another button.
                 At(
                     3.1,
                     Stands(flipped),
                     Spins(Actor, 0, 0, 180, 0),
                     Plays("hit_flips"),
                     Hear("slide_whistle"),
-                    // Raises the player, so that the two are eye to eye.
+                    // Raises the player until he is eye to eye with her.
                     Hide(stool),
                     Stands(beside.Up(0.32).Turned(-16)).By(child),
                     Stands(keys.Up(0.32 - Seat)).By(remote),

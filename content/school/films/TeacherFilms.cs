@@ -181,7 +181,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>The jury gives her dance a 1 and a 0. It depends on how you put them together.</summary>
+    /// <summary>The jury gives her dance a 1 and a 0. How good that is depends on how you put them together.</summary>
     [Template("School/Films/Teacher/Dance")]
     static SceneObject TheJury()
     {
@@ -394,7 +394,7 @@ static class TeacherFilms
             stool = TallStool(On(0.66, 0, 0.1)),
             jar = Prop(Looks.HoneyJar, (0.3, 1.38, 0.26)).Hidden(),
             drip = Effect(Trace.Pour, (0.24, 1.72, 0.16), 0.5, "FFB52E");
-        // The hive is taller than most things worn on a head.
+        // The camera aims at the top of the hive, which is taller than most things worn on a head.
         var itsTop = On(0, 2.42, 0).Around(0.03);
         return Film(
                 5.2,

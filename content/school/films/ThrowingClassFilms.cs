@@ -211,7 +211,7 @@ static class ThrowingClassFilms
                     HearChild("giggle"),
                     Medium(hisHead).From(0, above: 2).Room(0.92)
                 ),
-                // The chalk can't be added at 0, because her clothes aren't chosen until the first frame.
+                // The chalk comes a moment after the start, because her clothes aren't chosen until the first frame.
                 At(0.05, Dusted(Looks.Chalk, Looks.AllOver)),
                 At(1.1, Plays("sneeze1"), Turns(40, 0.3), Says("vorla_gasp"), Plays("stand+face:m_scared").By(child)),
                 At(

@@ -14,7 +14,7 @@ static class Timetable
     public const float LooksDown = 11;
 
     /// <summary>A part of the school, with its people and the opening shot of its levels.</summary>
-    /// <param name="Kids">The name of the hub's method that brings in the classmates.</param>
+    /// <param name="Kids">The name of the `GameManager` method that brings in the classmates.</param>
     /// <param name="Duties">The places where the teacher stops. She begins at the first.</param>
     sealed record Setting(string Kids, Spot Player, (Spot At, badStundent.Enemy_States Task)[] Duties, Video Opening);
 

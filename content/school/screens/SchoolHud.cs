@@ -62,7 +62,7 @@ static class SchoolHud
                 ),
             }
         );
-        // The pause button isn't one of the extras, because lessons hide those, and the player may take a long time over a lesson.
+        // The pause button isn't in `extras`, because lessons hide those, and the player may want to pause during a lesson, too.
         ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });

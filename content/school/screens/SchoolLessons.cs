@@ -3,10 +3,10 @@ using Content.Screens;
 
 namespace Content.School;
 
-/// <summary>The title over the opening film, the pages after it, and the hands and words that teach the first levels.</summary>
+/// <summary>The title over the opening film, the pages after it, and the pointing hands and texts that explain the first levels.</summary>
 static class SchoolLessons
 {
-    /// <summary>How far the pointing hand is raised at the buttons for taking and using, so that it doesn't cover their names.</summary>
+    /// <summary>How far above the take and use buttons the pointing hand is, so that it doesn't cover their names.</summary>
     const float AboveName = 80;
 
     public static void Add(UIManager ui)

@@ -6,7 +6,7 @@ namespace Content.School;
 /// <summary>Adds the disco ball and the beehive, and the pages that offer them to the player.</summary>
 static class SchoolOffers
 {
-    /// <summary>A place in the sun on the green beside the playground, where nobody walks into the picture.</summary>
+    /// <summary>Costumes and offered items are shown here, in the sun beside the playground, where nobody walks into the picture.</summary>
     public static readonly Spot Stage = On(19.5, 0, -14.5, Places.West);
 
     public static void Add(UIManager ui, badStundent.GameManager hub)

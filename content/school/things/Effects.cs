@@ -117,7 +117,7 @@ static class Effects
             all => [all.Spray(Water, speed: 4, count: 12, size: 0.12f), all.Spray("C4ECFF", speed: 2.6f, count: 8, size: 0.08f)]
         );
 
-    /// <summary>Drops that fall from wet hair and chin.</summary>
+    /// <summary>Drops that fall from a wet head.</summary>
     public static SceneObject Drips(this SceneObject head) => head.Emit("Drips", new(0, -0.05f, -0.15f), Dripping());
 
     static Particles Dripping()

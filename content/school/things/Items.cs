@@ -77,7 +77,7 @@ sealed record Item(
     public (SceneObject Thing, PickableItemNew Zone) Lying(SceneObject parent, Spot place)
     {
         var look = Look();
-        // Small things are enlarged, because a key as small as in the house would be overlooked from behind his shoulder.
+        // The camera is behind the player's shoulder, so small things are enlarged. He would overlook a key as small as those in the house.
         var size = Math.Clamp(0.36f / look.Bounds.Size.Length(), 1, 1.7f);
         var thing = parent.Thing(look, place.At, new(0, place.Yaw, 0), size);
         thing.Name = Says;

@@ -88,7 +88,7 @@ static partial class Looks
     );
 
     /// <param name="cloth">Returns how far from the stick the cloth is, and how high.
-    /// Its first argument runs from 0 at the stick to 1 at the rim, the second from 0 at a rib to 1 half way between two ribs.</param>
+    /// Its first argument runs from 0 at the stick to 1 at the rim, the second from 0 at a rib to 1 halfway between two ribs.</param>
     static void Canopy(MeshBuilder m, double tip, Func<double, double, (double Away, double Height)> cloth)
     {
         m.Use(Wood, Walnut);
@@ -117,7 +117,7 @@ static partial class Looks
         }
     }
 
-    /// <summary>The same umbrella, closed; its tip is 0.82 from the hand.</summary>
+    /// <summary>The same umbrella, closed; its tip is 0.82 metres from the hand.</summary>
     public static readonly Mesh FoldedUmbrella = Of(
         "Folded umbrella",
         m =>
@@ -177,7 +177,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A wall with a niche behind the picture's frame, so that somebody flat is cut off where the picture ends.
+    /// <summary>A wall with a niche behind a picture frame. Once she has been ironed flat, she stands in the niche like a portrait.
     /// The origin is the centre of the frame.</summary>
     public static readonly Mesh PictureWall = Of(
         "Picture wall",
@@ -373,7 +373,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Hair after a load of streamers; the origin is the tip of the nose.</summary>
+    /// <summary>A wig of colourful streamers; the origin is the tip of the nose.</summary>
     public static readonly Mesh PartyWig = Of(
         "Party wig",
         m =>
@@ -381,7 +381,7 @@ static partial class Looks
             const int Curls = 110;
             for (var i = 0; i < Curls; i++)
             {
-                // The curls are in rings from ear to ear, with an opening for the face.
+                // The curls cover the head evenly, and leave an opening for the face.
                 var up = 1 - (i + 0.5) / Curls * 1.5;
                 var angle = i * 137.5 * Math.PI / 180;
                 var away = Math.Sqrt(1 - up * up);
@@ -524,7 +524,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The back of a green pullover, on a hook at the origin.</summary>
+    /// <summary>The back of a green pullover, pulled up by a hook at the origin.</summary>
     public static readonly Mesh PulledUp = Of(
         "Pulled up",
         m =>

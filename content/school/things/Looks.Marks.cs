@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What blows, burns and bees leave on skin.</summary>
+/// <summary>The marks that blows, burns and bees leave on the skin.</summary>
 static partial class Looks
 {
     /// <summary>Smudges on the face, and hair that stands on end.</summary>
@@ -13,7 +13,7 @@ static partial class Looks
         "Singed",
         m =>
         {
-            // Streaks like those that a sleeve leaves, because blots would look glued on.
+            // The smudges are streaks, because round blots would look glued on.
             m.Use(Matt, "6A6470");
             foreach (
                 var (pitch, yaw, roll) in ((double, double, double)[])

@@ -219,7 +219,7 @@ static partial class Looks
         {
             m.Use(Machines.Sand, Machines.WetSand);
             m.Sheet(40, 12, Slope, width: 3.6, length: 0.66, closed: true);
-            // Other things that were in the sandpit.
+            // A starfish and two pebbles that were in the sand.
             using (m.Tipped(-0.17, 0.26, 0.23, pitch: -50, yaw: -36))
                 Starfish(m);
             Lump(m, SkyBlue, 0.2, 0.25, 0.2, 0.09, 0.07, 0.07);

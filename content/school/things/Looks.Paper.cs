@@ -21,7 +21,7 @@ static partial class Looks
             {
                 var ink = new Ink("FBF6EA");
                 Lettering.Write(ref ink, ((1 - v) * 3, 1 - u), "2+2=5", (1.5, 0.38), 0.48, "33427A", 0.12, centered: true, edge: 0.03);
-                // The edges are pink, so that each turn of a wound strip stands out from the next.
+                // The edges are pink, so that each turn of the paper round a limb stands out from the next.
                 return Math.Abs(u - 0.5) > 0.45 ? new Ink("F59AA6") : ink;
             }
         ),

@@ -118,7 +118,7 @@ static partial class Looks
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
-    /// <summary>The paint that is left on his head once he has shaken off the rest.</summary>
+    /// <summary>The paint that is left on a classmate's head once he has shaken off the rest.</summary>
     public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
 
     /// <summary>The remains of a sandcastle on a head, with the starfish that lived in it.</summary>
@@ -341,7 +341,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What each mess on a head leaves on the rest of its wearer, and how much of him that covers.</summary>
+    /// <summary>What each mess on a head leaves on the wearer's face and clothes, and how much of them is covered.</summary>
     public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
         .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),

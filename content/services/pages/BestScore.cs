@@ -1,6 +1,5 @@
 namespace Content.Services;
 
-/// <summary>Shows the player's best score.</summary>
 sealed class BestScore : Component
 {
     protected override void OnEnabled() =>

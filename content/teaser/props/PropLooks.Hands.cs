@@ -5,7 +5,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// The player's gloves, fists and fingers, the glass that she looks into, and the photo that he shows her.
+/// The player's gloves, fists and fingers, her looking glass, and the photo that he shows her.
 static partial class PropLooks
 {
     /// <summary>A boxing glove with its thumb on top.</summary>

@@ -89,7 +89,7 @@ static partial class PropLooks
         m.Bar((0, -0.18, 0), (0, -0.07, 0), 0.025);
     }
 
-    /// <summary>The slingshot's rubber band, which is drawn by stretching it along z.</summary>
+    /// <summary>The slingshot's rubber band. To pull it back, stretch it along z.</summary>
     public static void Rubber(MeshBuilder m)
     {
         m.Use(Satin, Orange);
@@ -399,7 +399,7 @@ static partial class PropLooks
         m.Moulded(
             new Clay(0.014).Cone(shoulder, elbow, 0.028, 0.019).Cone(elbow, wrist, 0.02, 0.0125),
             0.005,
-            // The farther the arm is from the body behind it, the darker it gets.
+            // The arm gets darker towards the paw, so that it stands out from the body behind it.
             at => RatFur.Towards(Ink, Math.Clamp((at - shoulder).Length() * 3 - 0.07f, 0, 0.14f))
         );
         var palm = wrist + V(0.002, -0.01, 0.011);
@@ -446,7 +446,7 @@ static partial class PropLooks
 
     static float Muzzle(Vector3 at, Vector3 middle) => Pale(at, middle, V(0.036, 0.022, 0.04));
 
-    /// <summary>How white the fur is at a point: 1 inside an egg shape, and 0 from just outside it.</summary>
+    /// <summary>How white the fur is at a point: 1 inside an egg shape, falling to 0 just outside it.</summary>
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
     /// <summary>A rat's hand or foot, with its toes towards +z.</summary>

@@ -64,7 +64,7 @@ static class Props
 
     static SceneObject Cake()
     {
-        // A throw turns the cake to 90 degrees. It begins at 60, only leaning, so that it can still be recognised as a cake.
+        // A throw turns the cake to 90 degrees. Until then it leans by only 60 degrees, so that it can be recognised as a cake.
         var cake = Thrown(
             new CakeAction(),
             "cake",
@@ -133,7 +133,7 @@ static class Props
         return Voiced(Group("Slingshot", default, sling), action, "boing_small", face: "berry_face", body: "berry_body");
     }
 
-    // -- placed: the positions of their parts are relative to her
+    // -- placed; the positions of a prop's parts are relative to her
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 

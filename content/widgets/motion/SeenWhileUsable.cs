@@ -11,7 +11,7 @@ sealed class SeenWhileUsable : Component
             return;
         var wanted = button.IsUsable ? 1 : 0;
         fade.Alpha += Math.Clamp(wanted - fade.Alpha, -Fading, Fading);
-        // Otherwise the hidden button would still react to its key, which another button might need.
+        // The hidden button must not react to its key, because another button might need that key.
         fade.TakesPointer = button.IsUsable;
     }
 }

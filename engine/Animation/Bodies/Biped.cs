@@ -17,7 +17,7 @@ public sealed record BipedMeasures
     public required float Head { get; init; }
     public required float Face { get; init; }
 
-    /// <summary>Distance from the body's centre line to the joint.</summary>
+    /// <summary>Distances from the body's centre line to the hip joints and the shoulder joints.</summary>
     public required float HipWidth { get; init; }
     public required float ShoulderWidth { get; init; }
 

@@ -52,7 +52,7 @@ public sealed class OnBone : Component
     }
 
     /// <summary>
-    /// If the object was turned since it was placed on the bone, turns the bone the same way. Returns false if it wasn't.
+    /// If the object has been turned since it was placed on the bone, turns the bone the same way. Otherwise returns false.
     /// </summary>
     internal bool TurnBone(Joints joints)
     {

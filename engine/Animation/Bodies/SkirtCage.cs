@@ -23,7 +23,7 @@ public sealed record SkirtCage(
     /// <summary>How many points a ring has. The first one is in front, and the next ones follow to the right.</summary>
     public const int Points = 8;
 
-    /// Makes cloth that lies on a leg hug it more closely than cloth that hangs round it.
+    /// The distance from a leg to cloth that lies on it, as a fraction of the distance to cloth that hangs beside it.
     const float Lying = 0.68f;
 
     /// How far a lap turns with its thigh. If it turned less, the thigh would poke

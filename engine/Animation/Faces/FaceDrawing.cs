@@ -309,7 +309,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             var near = 1 - off.LengthSquared() / (shape.CheekSize * shape.CheekSize);
             if (near <= 0)
                 continue;
-            // The cheeks puff out less near the middle of the face; otherwise they would part under the nose.
+            // The cheeks puff out less near the centre of the face. Otherwise they would pull the skin apart under the nose.
             var beside = MathF.Min(1, MathF.Abs(at.X / cheek.X) * 1.6f);
             mesh.Positions[i] =
                 at + Vector3.Normalize(cheek with { Y = 0 }) * (amount * shape.CheekSize * 0.3f * near * near * (3 - 2 * near) * beside);
