@@ -36,7 +36,7 @@ public sealed class Server : IDisposable
 
     public DnsEndPoint Address { get; }
 
-    /// <summary>The server that the settings name, or null.</summary>
+    /// <summary>The address of the server in the settings, or null if there is none.</summary>
     public static DnsEndPoint? Named { get; set; }
 
     /// <summary>

@@ -37,7 +37,7 @@ static class Activation
         Runaway.Ends();
     }
 
-    /// <summary>Applies a change of the object's own switch or of its parent.</summary>
+    /// <summary>Call this when an object was switched on or off, or was put under another parent.</summary>
     public static void Refresh(SceneObject changed)
     {
         if (!changed.IsAlive || !Runaway.Begins(changed))

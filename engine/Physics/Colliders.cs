@@ -34,7 +34,9 @@ static class Colliders
         Forget(collider.Hulls);
     }
 
-    /// <summary>Marks the colliders of an object that has moved. The object reports this only once before the next update.</summary>
+    /// <summary>
+    /// Marks the colliders of an object as out of date, because it has moved. An object reports only its first move after each update.
+    /// </summary>
     public static void HasMoved(SceneObject moved)
     {
         moved.TellsColliders = false;
@@ -133,7 +135,7 @@ static class Colliders
         tree.Query(ref sink, new JBoundingBox(Geometry.ToJitter(box.Min), Geometry.ToJitter(box.Max)));
     }
 
-    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might hit.</summary>
+    /// <summary>Adds the hulls whose bounds might be hit by a ray, or by a moving sphere.</summary>
     public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
     {
         const float Short = 4,

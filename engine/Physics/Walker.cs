@@ -253,7 +253,7 @@ public sealed class Walker : Collider
     float Depth(Vector3 foot) =>
         -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
 
-    /// <param name="isFlatCeiling">Looks only at low ceilings, or at everything else. A ceiling
+    /// <param name="isFlatCeiling">True to look only at low ceilings, false to look at everything else. A ceiling
     /// only keeps a walker from standing up; he can still walk out from under a table.</param>
     /// <param name="ofBuildingOnly">Leaves out everything that has a body.</param>
     Hit? Deepest(Vector3 foot, bool isFlatCeiling, bool ofBuildingOnly = false)
