@@ -4,8 +4,8 @@ using System.Net.Sockets;
 namespace Engine;
 
 /// <summary>
-/// Everything that the game needs from a server, at one address. The command "serve" runs
-/// it. Without it the game starts a server of its own, which only this machine can reach.
+/// Everything that the game needs from a server, at one address. The command "serve" runs such
+/// a server. If none is set, the game starts one of its own, which only this machine can reach.
 /// </summary>
 /// <remarks>Files use the port over TCP; a <see cref="RoomServer"/> uses it over UDP.</remarks>
 public sealed class Server : IDisposable

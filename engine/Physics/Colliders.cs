@@ -14,7 +14,7 @@ static class Colliders
     static readonly List<Collider> stale = [];
     static DynamicTree tree = new(static (_, _) => false);
 
-    /// <summary>The colliders that were added, moved or changed since contacts were last checked.</summary>
+    /// <summary>The colliders that have been added, moved or changed since contacts were last checked.</summary>
     public static readonly List<Collider> Changed = [];
 
     public static IReadOnlyList<Collider> All => all;
@@ -46,7 +46,7 @@ static class Colliders
     }
 
     /// <summary>
-    /// Call this when an object got or lost a body, because the colliders here and below can now belong to another body.
+    /// Call this when an object has got or lost a body, because its colliders and those below it can now belong to another body.
     /// </summary>
     public static void HasNewCarrier(SceneObject at)
     {
@@ -63,7 +63,7 @@ static class Colliders
         stale.Add(collider);
     }
 
-    /// <summary>Finds colliders whose fields were changed.</summary>
+    /// <summary>Finds colliders whose fields have changed.</summary>
     public static void FindNewShapes()
     {
         foreach (var collider in all)

@@ -267,7 +267,7 @@ static class Solver
 
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
 
-    /// <summary>True if an obstacle is moving beside a body, which may be part of a pile that has lost its support.</summary>
+    /// <summary>True if an obstacle is moving beside a body. The body may then be part of a pile that has lost its support.</summary>
     static bool HasMovingNeighbour(RigidBody solid)
     {
         var room = new JVector(Surroundings * Scale);

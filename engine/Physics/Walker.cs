@@ -37,7 +37,7 @@ public sealed class Walker : Collider
     /// </summary>
     public event Action<Collision>? RanInto;
 
-    // How many metres below the feet a horizontal move looks for ground.
+    // The ground counts as being under the feet up to this distance, in metres.
     const float Probe = 0.02f;
 
     readonly List<Hull> around = [];
