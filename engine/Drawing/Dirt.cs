@@ -14,7 +14,7 @@ public enum Clinging
     /// Frost: cushions of rime on everything that faces up, and a cold blue between them.
     Frost,
 
-    /// Wet patches on cloth and wood, which deepen their own colour.
+    /// Wet patches, which deepen the colour of cloth and wood.
     Water,
 }
 
@@ -55,7 +55,7 @@ public sealed class Dirt
         static byte Level(float thick) => (byte)(Math.Clamp(thick, 0, 1) * 255);
     }
 
-    /// <summary>Blots of many sizes. Below each is a drip, which is thinner and so appears later.</summary>
+    /// <summary>Blots of many sizes. Below each is a drip, which is thinner and so shows only when there is more dirt.</summary>
     static float Splashed(Vector2 at)
     {
         const int Across = 5;

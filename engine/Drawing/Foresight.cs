@@ -14,7 +14,7 @@ public static class Foresight
     static int? dueAt;
     static bool isGoingOn;
 
-    /// <summary>True while a window is open. Without a window, nothing is ever looked at.</summary>
+    /// <summary>True while the game has a window. Without one, nothing is ever drawn.</summary>
     internal static bool IsNeeded
     {
         get;
@@ -42,8 +42,8 @@ public static class Foresight
     }
 
     /// <summary>
-    /// Called when a scene or a level has just been built.
-    /// Two steps later its sky and lamps are in place, and one frame is allowed to take a long time.
+    /// Called when a scene or a level has just been built. Its sky and lamps are in place
+    /// two steps later, and the next frame is then allowed to take a long time.
     /// </summary>
     internal static void SceneIsSet()
     {
@@ -70,8 +70,7 @@ public static class Foresight
         // A player who begins indoors won't see the sky until later, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
-        // Any joke can fling dirt.
-        // Painting the blots takes as long as three frames, so every level loads them, which keeps them on the graphics card.
+        // Any joke can fling dirt, and painting the blots takes as long as three frames, so every level loads them in advance.
         Textures.Of(Dirt.Patterns);
         // People come first, because they take longest and could turn up at any moment.
         foreach (var person in models[false].OfType<SkinnedModel>())
@@ -81,7 +80,7 @@ public static class Foresight
         foreach (var shown in World.FindAll<Component>(activeOnly: false))
             if (
                 shown is Model { IsMerged: false } or Particles
-                // With a house in memory there is no room for large posters that may never be shown.
+                // A house takes up so much memory that large posters, which might never be shown, aren't loaded in advance.
                 || shown is Image { Picture: { } picture } && (!picture.IsLarge || !models.Contains(true))
             )
                 unseen.Enqueue(shown);
@@ -105,7 +104,7 @@ public static class Foresight
             if (!shown.IsDestroyed)
             {
                 Make(shown);
-                // Prepares large things for Sightlines too; otherwise a camera that looks past one would have to wait for its shape.
+                // Prepares large things for Sightlines too; otherwise a camera that looks past such a thing would have to wait.
                 if (
                     shown is Model { Mesh: not null, Parts: [.., var last] } model and not SkinnedModel
                     && last.Start + last.Count > ManyCorners

@@ -2,9 +2,11 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near
-/// it. A camera that darkens the room (see <see cref="Camera.Stages"/>) shows it there too.</summary>
-/// <remarks>This costs next to nothing, because things that never move aren't lit.</remarks>
+/// <summary>
+/// Coloured light that a fire, a disco ball or a spell throws on people and movable things nearby. In films,
+/// where the camera darkens the room behind people (see <see cref="Camera.Stages"/>), this light tints that room as well.
+/// </summary>
+/// <remarks>This light costs next to nothing, because it leaves out things that never move.</remarks>
 public sealed class Gleam : Component
 {
     internal static readonly List<Gleam> Running = [];

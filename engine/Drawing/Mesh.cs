@@ -5,12 +5,13 @@ namespace Engine;
 
 /// <summary>Triangles with everything needed to draw them. Every list that isn't empty is as long as <see cref="Positions"/>.</summary>
 /// <remarks>
-/// Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is
-/// filled once and then only read, except that a living face moves its vertices.
+/// The outward normal of a triangle with the corners a, b and c is (b - a) x (c - a) in our axes (x east,
+/// y up, z north). Once a mesh has been filled, it is only read, except that a living face moves its vertices.
 /// </remarks>
 public sealed class Mesh : Asset
 {
-    /// The meshes that can be emptied and filled again. None are listed without a window.
+    /// The filled meshes that can be emptied to save memory, because they know how to fill themselves again.
+    /// The list stays empty while the game has no window.
     static readonly List<Mesh> filled = [];
 
     readonly Action<Mesh>? recipe;
@@ -28,7 +29,7 @@ public sealed class Mesh : Asset
 
     public Mesh() { }
 
-    /// <summary>A mesh that is filled when somebody first looks at it, so that headless play never has to build it.</summary>
+    /// <summary>A mesh that is filled when it is first used, so that headless play never has to build it.</summary>
     public Mesh(string name, Action<Mesh> fill)
     {
         Name = name;
@@ -59,8 +60,8 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>
-    /// How much soft light from the surroundings reaches each vertex, from 0
-    /// to 1, baked into shapes such as clay or folds. Empty means 1.
+    /// How much soft light from the surroundings reaches each vertex, from 0 to 1.
+    /// Only sculpted bodies have this list; if it is empty, everything gets full light.
     /// </summary>
     public float[] Shade
     {
@@ -128,7 +129,7 @@ public sealed class Mesh : Asset
     bool filling;
 
     /// <summary>
-    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh meanwhile.
+    /// Empties the meshes that haven't been used since the last call. No other thread may be reading a mesh meanwhile.
     /// </summary>
     internal static void GiveUpUnused()
     {

@@ -15,7 +15,7 @@ public sealed class Opening : Component
         To;
     public Vector2 Size = new(1, 2.35f);
 
-    /// <summary>The thickness of the wall or floor, if things in the room beyond reach into the hole, as stairs do.</summary>
+    /// <summary>The thickness of the wall or floor. Only needed if things in the room beyond reach into the hole, as stairs do.</summary>
     public float Depth;
 
     /// <summary>True if daylight falls in through the hole.</summary>
@@ -24,7 +24,7 @@ public sealed class Opening : Component
     /// <summary>The door that closes the hole. While it is shut, nothing can be seen through the hole.</summary>
     public SceneObject? Leaf;
 
-    /// The leaf's pose while it closes the hole, which is how it was built.
+    /// The pose of the closed leaf. Every leaf is built closed.
     Matrix4x4? shut;
 
     internal bool IsShut => Leaf.Exists() && Leaf.ActiveInScene && IsNear(Leaf.ToWorld, shut ??= Leaf.ToWorld);

@@ -124,7 +124,7 @@ public sealed class Particles : Component
     }
 
     /// <summary>
-    /// If the specks form a cloud that hides what is behind it, adds a few spheres along their path that show where it is.
+    /// If the specks form a cloud that hides what is behind it, adds a few spheres that mark where the cloud is.
     /// </summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {
@@ -148,7 +148,7 @@ public sealed class Particles : Component
             );
     }
 
-    // -- the flight of the specks, which is only computed while somebody is looking
+    // -- the flight of the specks, which is computed only while they are in sight
 
     internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn, uint Number);
 
@@ -162,7 +162,7 @@ public sealed class Particles : Component
     internal void Fly()
     {
         const float Longest = 0.05f;
-        // If nobody has looked for a while, the specks are put where they would have flown by now.
+        // If the specks were out of sight for a while, they are put where they would have flown by now.
         var at = MathF.Max(seenAt, MathF.Max(begun ?? Time.Now, Time.Now - Life));
         if (at > seenAt + Longest)
         {

@@ -18,7 +18,7 @@ public sealed class Room : Component
     public float SunStrength = 1,
         Exposure = 1.8f;
 
-    /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 between tiles.</summary>
+    /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 with tiled walls.</summary>
     public float Echo = 0.45f;
 
     /// <summary>The room around a point, or null outdoors and inside walls.</summary>

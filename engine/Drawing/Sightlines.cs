@@ -25,7 +25,7 @@ public sealed class Sightlines
     /// <summary>True if a pane of glass counts as being in the way.</summary>
     public bool GlassHides;
 
-    /// <summary>Lists the things around a point. Leaves out people and see-through things, because they hide nothing.</summary>
+    /// <summary>Lists the things around a point that can hide something. People and see-through things don't count.</summary>
     public void Gather(Vector3 around, float reach, int layers, Predicate<Model> ignores)
     {
         near.Clear();
@@ -84,7 +84,7 @@ public sealed class Sightlines
         return true;
     }
 
-    /// <summary>Whether there is smoke, steam, gas or fire between two points, or will be in a moment.</summary>
+    /// <summary>True if there is smoke, steam, gas or fire between two points, or will be in a moment.</summary>
     public bool IsVeiled(Vector3 from, Vector3 to)
     {
         var way = to - from;

@@ -49,7 +49,8 @@ public sealed class Sky : Component
     public float Sunshine = 1;
 
     /// <summary>
-    /// From 0 to 1: how white snow makes the upward-facing sides of still things outdoors, and how dark and glossy rain makes them.
+    /// How much snow and rain there is on still things outdoors, from 0 to 1.
+    /// Snow makes their upper sides white; rain makes them dark and glossy.
     /// </summary>
     public float Snow,
         Wetness;

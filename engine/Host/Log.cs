@@ -62,7 +62,7 @@ public static class Log
         Warn(text);
     }
 
-    /// <summary>Logs an exception in a callback. It ends that callback, but not the step.</summary>
+    /// <summary>Logs an exception that a callback has thrown. The exception ends that callback, but not the game step.</summary>
     public static void Failure(Component? where, Exception e) => Error($"{where?.ToString() ?? "a listener"}: {e}");
 
     /// <summary>Writes warnings and errors to a file in the data folder as well, including those logged so far.</summary>
@@ -83,7 +83,6 @@ public static class Log
             file?.Add(line);
     }
 
-    /// <summary>Returns whether a line is a warning or an error.</summary>
     public static bool IsTrouble(string line) => line.StartsWith("warning: ") || line.StartsWith("error: ");
 
     internal static void Close() => file?.Dispose();

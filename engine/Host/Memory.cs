@@ -22,7 +22,7 @@ public static unsafe class Memory
     /// </summary>
     internal static void NextStage()
     {
-        // Returns pictures and rooms to the machine as soon as they are freed. The library would keep them as scattered free pieces.
+        // Returns the memory of pictures and rooms as soon as they are freed; otherwise the C library would keep it in scattered pieces.
         KeepBlocks(upTo: 1);
         OnCard.NextStage();
         Painting.GiveUpImages();
@@ -31,8 +31,8 @@ public static unsafe class Memory
     }
 
     /// <summary>
-    /// Called once all rooms are loaded. Keeps large freed blocks from now on, because
-    /// each picture needs some, and getting them from the system again takes a long time.
+    /// Called once all rooms are loaded. From now on, large blocks are kept when they are freed, because
+    /// every frame needs some, and getting them from the system again takes a long time.
     /// </summary>
     internal static void StageIsSet() => KeepBlocks(upTo: 32);
 

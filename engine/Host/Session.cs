@@ -9,7 +9,7 @@ public static class Session
 
     /// <summary>Clears the previous run and readies the engine; the caller then loads the first scene.</summary>
     /// <param name="rules">Assemblies whose static fields belong to the run.</param>
-    /// <param name="content">Assemblies whose marked builders are registered.</param>
+    /// <param name="content">Assemblies with the builders of scenes, templates and other resources.</param>
     public static void Begin(IEnumerable<Assembly> rules, IEnumerable<Assembly> content, string? dataFolder = null, int seed = 1)
     {
         World.Clear();
@@ -69,7 +69,7 @@ public static class Session
 
     /// <summary>
     /// True if an ad or another external page was open when the window was minimised.
-    /// It is still open on the player's return, so the game needs no pause of its own.
+    /// It is still open on the player's return, so the game needn't open its pause menu.
     /// </summary>
     public static bool WasInterrupted { get; private set; }
 

@@ -19,7 +19,7 @@ sealed class RoomLight
     /// <summary>Brighter light is stored as this value.</summary>
     public const float Brightest = 16;
 
-    /// The lowest bits of a value are only noise, which can't be packed, so they are dropped.
+    /// The lowest bits of a value are only noise, which can't be compressed, so they are dropped.
     const int UnseenBits = 4;
 
     public required Layer[] Layers;
@@ -102,7 +102,7 @@ sealed class RoomLight
     static ushort[] ReadSteps(BinaryReader from, int channels)
     {
         var values = GC.AllocateUninitializedArray<ushort>(from.ReadInt32());
-        // The steps are read into the second half of the values, where each is used before it is overwritten.
+        // The steps are read into the second half of the array `values`. Each is used before the finished values reach it.
         var steps = MemoryMarshal.Cast<ushort, sbyte>(values.AsSpan())[values.Length..];
         from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(steps));
         var leaps = from.ReadAll<ushort>();

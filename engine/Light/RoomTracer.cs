@@ -28,7 +28,7 @@ sealed partial class RoomTracer
     readonly bool[] hasTwoSides;
     readonly int ownTriangles;
 
-    // The samples, which are what light is traced for: the texels of the map, then the vertices that differ in position or normal.
+    // Light is traced for samples: the texels of the map, then the vertices that differ in position or normal.
     readonly int texels;
     readonly Vector3[] places,
         normals;
@@ -37,7 +37,7 @@ sealed partial class RoomTracer
     /// Curtains and leaves let light through, so they are lit from both sides.
     readonly bool[] isThin;
 
-    /// The sample that holds the light of each of the room's vertices.
+    /// For each of the room's vertices, the index of the sample that holds its light.
     readonly int[] placeOf;
 
     // The light of each sample, layer by layer.
@@ -46,8 +46,8 @@ sealed partial class RoomTracer
         gathered,
         total;
 
-    /// <param name="around">All still rooms. Things that reach into this one cast shadows too.</param>
-    /// <param name="near">The box around the house that the player never leaves.</param>
+    /// <param name="around">All rooms of the scene. Things that reach in from another room cast shadows too.</param>
+    /// <param name="near">The house and the land around it, which the player never leaves.</param>
     /// <param name="quality">1 for the finished game, 0.25 for a quick look.</param>
     public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, Box near, float quality)
     {

@@ -100,8 +100,8 @@ public sealed partial class MeshBuilder
                 right = two * 2 + second;
             if (IsHidden(left) || IsHidden(right))
                 continue;
-            // In a corner's index, bits 0 and 1 say which side the corner is on, along the
-            // next two axes after that of its face (x, y, z, x ...).
+            // A corner's index is its face's number times 4, plus two bits: its side along each of the
+            // two axes that follow the face's own axis (y and z for x, z and x for y, x and y for z).
             int l0 = left * 4 + second,
                 r0 = right * 4 + first * 2;
             Quad(corner[l0], corner[l0 + 2], corner[r0 + 1], corner[r0]);

@@ -124,7 +124,7 @@ public sealed partial class MeshBuilder
     /// </summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
-    /// <param name="paint">Returns the colour of each vertex, for the same two numbers.</param>
+    /// <param name="paint">Returns the colour of each vertex. Takes the same two numbers as the shape.</param>
     public void Sheet(
         int across,
         int along,
@@ -175,7 +175,7 @@ public sealed partial class MeshBuilder
 
     /// <summary>
     /// Leaves scattered over a surface: the function takes two random numbers from 0 to 1, and returns a place on the surface
-    /// and the direction outwards. The leaves have the normals of what is below them, so that a hedge shades as one soft body.
+    /// and the direction outwards. The leaves have the normals of what is below them, so that a hedge is lit like one soft body.
     /// </summary>
     public void Leaves(
         int count,

@@ -23,7 +23,7 @@ public sealed partial class MeshBuilder
     /// <param name="seed">Chooses where wood grain begins and how leaves are turned, so that a thing always looks the same.</param>
     public MeshBuilder(int seed = 1) => Random = new(seed);
 
-    /// <summary>A mesh that is built when it is first looked at.</summary>
+    /// <summary>A mesh that is built when it is first used.</summary>
     public static Mesh Later(string name, Action<MeshBuilder> build) =>
         new(
             name,

@@ -23,7 +23,7 @@ public sealed class Agent : Component
     /// <summary>True makes the agent stand still, whatever it is told in the meantime.</summary>
     public bool IsHeld;
 
-    /// <summary>How many metres before a corner the turn around it begins.</summary>
+    /// <summary>The agent begins to turn this many metres before a corner.</summary>
     const float Rounding = 0.35f;
 
     readonly List<Vector3> corners = [];

@@ -17,7 +17,7 @@ public static class Navigation
     static WalkableMesh? mesh;
     static PathFinder? finder;
 
-    /// <summary>The mesh in use. It is made when it is first needed, unless one was set before.</summary>
+    /// <summary>The mesh in use. It is made when it is first needed, unless one has already been set.</summary>
     public static WalkableMesh Mesh
     {
         get

@@ -1,5 +1,5 @@
 namespace Engine;
 
 /// <summary>Marks solid things that the walkable mesh ignores: doors that people open, things that come and go.</summary>
-/// <remarks>If this is switched off, they are obstacles from the next <see cref="Navigation.Prepare"/> on.</remarks>
+/// <remarks>If this component is switched off, the things become obstacles at the next <see cref="Navigation.Prepare"/>.</remarks>
 public sealed class Passable : Component;

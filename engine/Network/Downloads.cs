@@ -33,7 +33,7 @@ public static class Downloads
     public static float Patience { get; set; }
 
     /// <summary>
-    /// True if each frame waits until its piece of work is done, so that play without a window always goes the same way.
+    /// True if each frame waits until its piece of work is done, so that every play without a window gives the same result.
     /// </summary>
     public static bool IsInStep { get; set; }
 
@@ -131,7 +131,7 @@ public static class Downloads
 
     static void Keep(Download download, string path, byte[] file)
     {
-        // If nothing can be saved, the player was told so when the game started. He plays the chapter from memory.
+        // If the folder can't be written to, the game has already said so at its start. The chapter is then played from memory.
         if (!DataFolder.CanWrite)
             return;
         try

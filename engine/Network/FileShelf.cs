@@ -39,8 +39,8 @@ sealed class FileShelf : IDisposable
         var (asked, answer) = (visit.Request, visit.Response);
         try
         {
-            // A visitor who announces a body may never send it. With any other
-            // status the server would wait for it; with this one it hangs up.
+            // A client that announces a body may never send it. With any other status,
+            // the server would wait for the body; with this one, it hangs up.
             if (asked.HasEntityBody)
                 answer.StatusCode = (int)HttpStatusCode.RequestEntityTooLarge;
             else if (asked.HttpMethod is not ("GET" or "HEAD"))
@@ -76,7 +76,7 @@ sealed class FileShelf : IDisposable
             ? path
             : null;
 
-    /// <summary>Returns the file at a path that comes from outside, or null if that leads out of the folder.</summary>
+    /// <summary>Returns the file at a path that can't be trusted, or null if the path leads out of the folder.</summary>
     public static string? Inside(string folder, string path)
     {
         if (path.Contains('\0'))

@@ -48,7 +48,7 @@ public static partial class Network
     /// <summary>This player's number in his room.</summary>
     public static int Me { get; private set; }
 
-    /// <summary>True for the player who has been in the room for the longest time.</summary>
+    /// <summary>True for the player who has been in the room longest.</summary>
     public static bool IsMaster => IsInRoom && players[0] == Me;
 
     /// <summary>How many rooms the lobby offered.</summary>
@@ -84,7 +84,7 @@ public static partial class Network
         var events = new EventBasedNetListener();
         events.PeerDisconnectedEvent += (peer, why) =>
         {
-            // A line that was closed can still report its own end.
+            // An earlier connection can still report its own end.
             if (peer == server)
                 Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
         };
@@ -165,7 +165,7 @@ public static partial class Network
         var packet = new PacketReader(bytes);
         var message = (Message)packet.Byte();
         var number = packet.Byte();
-        // Ignores packets that were still on their way when the line was closed.
+        // Ignores packets that were still on their way when an earlier connection was closed.
         if (from != server || !packet.IsSound)
             return;
         switch (message)

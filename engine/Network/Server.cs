@@ -4,8 +4,8 @@ using System.Net.Sockets;
 namespace Engine;
 
 /// <summary>
-/// Everything that the game needs from a server, at one address. The command "serve" runs
-/// it. Without it the game starts a server of its own, which only this machine can reach.
+/// Everything that the game needs from a server, at one address. The command "serve" runs such
+/// a server. If none is set, the game starts one of its own, which only this machine can reach.
 /// </summary>
 /// <remarks>Files use the port over TCP; a <see cref="RoomServer"/> uses it over UDP.</remarks>
 public sealed class Server : IDisposable
@@ -36,7 +36,7 @@ public sealed class Server : IDisposable
 
     public DnsEndPoint Address { get; }
 
-    /// <summary>The server that the settings name, or null.</summary>
+    /// <summary>The address of the server in the settings, or null if there is none.</summary>
     public static DnsEndPoint? Named { get; set; }
 
     /// <summary>

@@ -37,7 +37,7 @@ static class Activation
         Runaway.Ends();
     }
 
-    /// <summary>Applies a change of the object's own switch or of its parent.</summary>
+    /// <summary>Call this when an object has been switched on or off, or has been put under another parent.</summary>
     public static void Refresh(SceneObject changed)
     {
         if (!changed.IsAlive || !Runaway.Begins(changed))
@@ -58,7 +58,7 @@ static class Activation
         Runaway.Ends();
     }
 
-    /// <summary>Applies a change of a component's own switch, or wakes a component that was just added.</summary>
+    /// <summary>Call this when a component has been switched on or off, or has just been added.</summary>
     public static void Refresh(SceneObject owner, Component component)
     {
         if (!Runaway.Begins(component))

@@ -146,7 +146,7 @@ public abstract class Component
     public bool IsPending(string? method = null) => DelayedCalls.IsPending(this, method);
 
     /// <summary>
-    /// Calls an operation by name, as content and clip events do. A routine is started. If there is no such operation, the log says so.
+    /// Calls an operation by name, as content and clip events do. If the operation is a routine, it is started. Unknown names are logged.
     /// </summary>
     public void Send(string operation, object? argument = null) => Traits.Call(this, operation, argument);
 
@@ -209,7 +209,7 @@ public static class Existence
             sceneObject.Active = on;
     }
 
-    /// <summary>Switches each of these objects on or off, if there is one.</summary>
+    /// <summary>Switches all these objects on or off. Missing ones are skipped.</summary>
     public static void Switch(this IReadOnlyList<SceneObject?> objects, bool on)
     {
         for (var i = 0; i < objects.Count; i++)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The kinds of component by their full names, which is how files name them.</summary>
+/// <summary>Finds component types by their full names, which saved files contain.</summary>
 public static class ComponentTypes
 {
     static readonly Dictionary<string, Type> known = [];

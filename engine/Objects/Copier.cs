@@ -110,7 +110,7 @@ public sealed class CopyPlan
     readonly Lazy<Func<object>> create;
     readonly Lazy<Action<object, object, Copier>> apply;
 
-    /// <summary>The fields that content sets, copies carry over, files store and the content check reads.</summary>
+    /// <summary>The authored fields: content sets them, copies inherit them, files store them, and the content check reads them.</summary>
     public IReadOnlyList<FieldInfo> Fields { get; }
 
     CopyPlan(Type type)

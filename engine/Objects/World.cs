@@ -59,7 +59,7 @@ public static class World
         }
     }
 
-    /// <summary>Updates the roots after an object was put under a parent, or taken away from it.</summary>
+    /// <summary>Updates the list of roots after an object has been put under a parent, or taken away from its parent.</summary>
     internal static void Hangs(SceneObject living, bool isFree)
     {
         if (!isFree)

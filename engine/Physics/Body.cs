@@ -119,7 +119,7 @@ public sealed class Body : Component
     /// <summary>True if the body's colliders have changed.</summary>
     internal bool IsReshaped { get; set; } = true;
 
-    /// <summary>True if the body's speed was changed from outside since the last step.</summary>
+    /// <summary>True if the solver must wake the body in the next step, for example because code has changed its speed.</summary>
     internal bool IsPushed { get; set; }
 
     /// <summary>The version of the object's pose that the solver knows.</summary>

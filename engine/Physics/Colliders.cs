@@ -14,7 +14,7 @@ static class Colliders
     static readonly List<Collider> stale = [];
     static DynamicTree tree = new(static (_, _) => false);
 
-    /// <summary>The colliders that were added, moved or changed since contacts were last checked.</summary>
+    /// <summary>The colliders that have been added, moved or changed since contacts were last checked.</summary>
     public static readonly List<Collider> Changed = [];
 
     public static IReadOnlyList<Collider> All => all;
@@ -34,7 +34,9 @@ static class Colliders
         Forget(collider.Hulls);
     }
 
-    /// <summary>Marks the colliders of an object that has moved. The object reports this only once before the next update.</summary>
+    /// <summary>
+    /// Marks the colliders of an object as out of date, because it has moved. An object reports only its first move after each update.
+    /// </summary>
     public static void HasMoved(SceneObject moved)
     {
         moved.TellsColliders = false;
@@ -44,7 +46,7 @@ static class Colliders
     }
 
     /// <summary>
-    /// Call this when an object got or lost a body, because the colliders here and below can now belong to another body.
+    /// Call this when an object has got or lost a body, because its colliders and those below it can now belong to another body.
     /// </summary>
     public static void HasNewCarrier(SceneObject at)
     {
@@ -61,7 +63,7 @@ static class Colliders
         stale.Add(collider);
     }
 
-    /// <summary>Finds colliders whose fields were changed.</summary>
+    /// <summary>Finds colliders whose fields have changed.</summary>
     public static void FindNewShapes()
     {
         foreach (var collider in all)
@@ -133,7 +135,7 @@ static class Colliders
         tree.Query(ref sink, new JBoundingBox(Geometry.ToJitter(box.Min), Geometry.ToJitter(box.Max)));
     }
 
-    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might hit.</summary>
+    /// <summary>Adds the hulls whose bounds might be hit by a ray, or by a moving sphere.</summary>
     public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
     {
         const float Short = 4,

@@ -179,8 +179,8 @@ static class Contacts
     }
 
     /// <summary>
-    /// True if only the visitor of this volume is switched off. The pair is then kept, because
-    /// the visit ends if the visitor is somewhere else when it is switched on again.
+    /// True if one collider is inside the other, which is a trigger, and only the inner one is switched off. The
+    /// pair is then kept: if the inner collider is somewhere else when it is switched on again, the contact ends.
     /// </summary>
     static bool IsAwaited(Pair pair)
     {
@@ -192,8 +192,8 @@ static class Contacts
     }
 
     /// <summary>
-    /// True if the collider is the visitor that enters the volume. If both
-    /// are triggers, the visitor is the one that belongs to a body or walker.
+    /// True if the volume is a trigger and the collider is what enters it. If both
+    /// are triggers, the one that belongs to a body or walker enters the other.
     /// </summary>
     static bool IsVisitor(Collider collider, Collider volume) => volume.IsTrigger && (!collider.IsTrigger || collider.Carrier != null);
 

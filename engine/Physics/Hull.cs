@@ -13,7 +13,7 @@ enum HullKind
 
 /// <summary>
 /// One convex piece of a collider, in world space.
-/// A box, ball or capsule has one piece, and a mesh has one for each triangle.
+/// A box, sphere or capsule has one piece, and a mesh has one for each triangle.
 /// </summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
 {
@@ -159,7 +159,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         return distance;
     }
 
-    /// <summary>True if a ball reaches into the hull.</summary>
+    /// <summary>True if a sphere reaches into the hull.</summary>
     public bool Holds(Vector3 ball, float ballRadius) => Gap(ball, ball, out _, out _) < ballRadius - Geometry.Touch;
 
     // -- rays and sweeps

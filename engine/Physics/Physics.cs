@@ -26,7 +26,7 @@ public static class Physics
         bool triggers = false
     ) => SphereSweep(from, 0, direction, length, mask, triggers);
 
-    /// <summary>Returns the first thing that a moving ball hits.</summary>
+    /// <summary>Returns the first thing that a moving sphere hits.</summary>
     public static RayHit? SphereSweep(
         Vector3 from,
         float radius,
@@ -76,7 +76,7 @@ public static class Physics
         return first;
     }
 
-    /// <summary>Fills the buffer with colliders that touch the ball, in authored order. Returns how many there are.</summary>
+    /// <summary>Fills the buffer with colliders that touch the sphere, in authored order. Returns how many there are.</summary>
     public static int InSphere(Vector3 center, float radius, Span<Collider> found, int mask = Layers.Everything, bool triggers = false)
     {
         Colliders.Follow();

@@ -251,8 +251,8 @@ static class Solver
             else
             {
                 body.TakeSpeed(default, default);
-                // The solver puts bodies to sleep that have hardly moved for a while, even if
-                // their support slid away in that very step. They stay awake until that is over.
+                // The solver puts a body to sleep once it has hardly moved for a while, even if its support slid away in
+                // that very step. So a body is woken again if it hangs in the air or if something beside it is moving.
                 body.IsPushed = HangsInTheAir(body, solid) || HasMovingNeighbour(solid);
             }
             var rotation = Geometry.FromJitter(solid.Orientation);
@@ -267,7 +267,7 @@ static class Solver
 
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
 
-    /// <summary>True if an obstacle is moving beside a body, which may be part of a pile that has lost its support.</summary>
+    /// <summary>True if an obstacle is moving beside a body. The body may then be part of a pile that has lost its support.</summary>
     static bool HasMovingNeighbour(RigidBody solid)
     {
         var room = new JVector(Surroundings * Scale);
@@ -441,7 +441,7 @@ sealed class Obstacle
     /// <summary>In metres. An obstacle that moved further in one step was teleported, so it pushes nothing.</summary>
     const float LongestPush = 0.5f;
 
-    /// How many steps an obstacle still counts as moving after it has stopped. Until then, what lay on it may not know that it is gone.
+    /// How many steps an obstacle still counts as moving after it has stopped, so that things that lay on it have time to begin to fall.
     const int Lingers = 3;
 
     readonly Hull hull;
@@ -462,7 +462,7 @@ sealed class Obstacle
     public bool HasNews { get; set; }
     int stillFor;
 
-    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it has been there for a while.</summary>
+    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it hasn't moved lately.</summary>
     public bool Move(float seconds)
     {
         if (Solid.MotionType != MotionType.Kinematic)

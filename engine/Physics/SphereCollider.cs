@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A ball. If its object is scaled unevenly, it stays round and follows the largest scale.</summary>
+/// <summary>A sphere. If its object is scaled unevenly, it stays round and follows the largest scale.</summary>
 public sealed class SphereCollider : Collider
 {
     public Vector3 Center;

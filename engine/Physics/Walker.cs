@@ -37,7 +37,7 @@ public sealed class Walker : Collider
     /// </summary>
     public event Action<Collision>? RanInto;
 
-    // How many metres below the feet a horizontal move looks for ground.
+    // The ground counts as being under the feet up to this distance, in metres.
     const float Probe = 0.02f;
 
     readonly List<Hull> around = [];
@@ -253,7 +253,7 @@ public sealed class Walker : Collider
     float Depth(Vector3 foot) =>
         -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
 
-    /// <param name="isFlatCeiling">Looks only at low ceilings, or at everything else. A ceiling
+    /// <param name="isFlatCeiling">True to look only at low ceilings, false to look at everything else. A ceiling
     /// only keeps a walker from standing up; he can still walk out from under a table.</param>
     /// <param name="ofBuildingOnly">Leaves out everything that has a body.</param>
     Hit? Deepest(Vector3 foot, bool isFlatCeiling, bool ofBuildingOnly = false)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Stores the geometry of a mesh in a prepared file. Materials aren't stored, because the reader adds its own.</summary>
+/// <summary>Stores the geometry of a mesh in a prepared file. Materials aren't stored; whoever reads the file adds them.</summary>
 static class MeshFile
 {
     public static void Write(BinaryWriter file, Mesh mesh)

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The sound device, which the mixer feeds on a separate thread.</summary>
 static unsafe class Speaker
 {
-    /// <summary>Raylib plays a centred sound softer by this factor in each ear, so the stream's volume makes up for it.</summary>
+    /// <summary>The sound library plays centred sounds softer by this factor, so our stream is louder to make up for it.</summary>
     const float MiddleLoss = 0.6875f;
 
     static AudioStream stream;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Keeps what the graphics card holds for pictures, meshes and bodies. The runtime doesn't free
-/// that memory, so it is freed here once no scene shows the thing any more.</summary>
+/// <summary>Keeps track of the pictures, meshes and bodies on the graphics card. The runtime doesn't
+/// free that memory, so it is freed here once no scene needs it any more.</summary>
 abstract class OnCard
 {
     static readonly List<OnCard> kinds = [];

@@ -10,7 +10,7 @@ sealed unsafe class BodyShadows
     const int MostBalls = 72;
     const float Reach = 9;
 
-    /// Only the player's own arms are nearer than this, and their shade would cover the whole picture.
+    /// Bodies nearer than this cast no shadow: they can only be the player's own arms, whose shade would cover the whole picture.
     const float OwnArms = 0.7f;
 
     readonly ShaderProgram program = new("shade");
@@ -28,7 +28,7 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>
-    /// Adds the balls that cast a body's shadow (see <see cref="BodyBalls"/>), and returns the body's centre.
+    /// Adds the spheres that cast a body's shadow (see <see cref="BodyBalls"/>), and returns the body's centre.
     /// Returns null if the body is too near or too far away, or is only a head or a hand.
     /// </summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
@@ -44,7 +44,7 @@ sealed unsafe class BodyShadows
         room = Room.At(toWorld.Translation + Vector3.UnitY);
         if (own.Count <= 10)
             return null;
-        // Averages all balls, because the largest one could be the head, high above the back of a chair.
+        // The average of all spheres is a better centre than the largest sphere, which could be the head.
         var sum = Vector4.Zero;
         foreach (var ball in CollectionsMarshal.AsSpan(found)[first..])
             sum += ball;
@@ -52,8 +52,8 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>
-    /// Chooses the nearest bodies, as many as there is room for. Each is taken with all its balls,
-    /// because the shadow of a head without its body would lie on the lawn as if it belonged to nobody.
+    /// Chooses the nearest bodies, as many as there is room for. A body is taken
+    /// with all its spheres or not at all; otherwise a head could cast a shadow without its body.
     /// </summary>
     void Choose()
     {
@@ -68,7 +68,7 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>Draws how dark each pixel gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
-    /// <param name="isRehearsal">Warms up the graphics card: if nobody is near, draws the shade of a ball behind the eye.</param>
+    /// <param name="isRehearsal">Warms up the graphics card: if nobody is near, draws the shade of a sphere behind the eye.</param>
     public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets, bool isRehearsal)
     {
         Choose();
@@ -128,7 +128,7 @@ sealed unsafe class BodyShadows
     }
 }
 
-/// <summary>A body as a few balls on its bones, which are enough to cast its shadow.</summary>
+/// <summary>A body as a few spheres on its bones, which are enough to cast its shadow.</summary>
 static class BodyBalls
 {
     const int Most = 18;
@@ -142,7 +142,7 @@ static class BodyBalls
     {
         var places = mesh.Positions.Select((p, i) => (Place: p, Weights: mesh.Bones[i])).GroupBy(p => (int)p.Weights.Bone0, p => p.Place);
         var all = places.SelectMany(g => Balls(g.Key, Box.Around([.. g]))).Where(b => b.Radius > Least).ToList();
-        // Big ones first, but spread over the body: a shadow that does not begin at the feet seems to be somebody else's.
+        // Large spheres come first, but they are spread over the whole body, so that the shadow begins at the feet.
         var chosen = new List<(int, Vector3 Place, float)>();
         while (chosen.Count < Most && all.Count > 0)
         {
@@ -153,7 +153,7 @@ static class BodyBalls
         return chosen;
     }
 
-    /// Long parts become a row of balls.
+    /// A long part of the body becomes a row of spheres.
     static IEnumerable<(int Bone, Vector3 Place, float Radius)> Balls(int bone, Box around)
     {
         var size = around.Size;

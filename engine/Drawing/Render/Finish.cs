@@ -21,7 +21,7 @@ sealed unsafe class Finish
 
     /// <summary>Smooths what was drawn, and finds what glows.</summary>
     /// <param name="shade">How much people darken each pixel, or null if nobody is near.</param>
-    /// <param name="stage">If given, the room behind somebody is blurred and darkened.</param>
+    /// <param name="stage">If given, the room behind the person in focus is blurred and darkened.</param>
     public void Take(RenderTarget drawn, Texture? shade, RenderTargets targets, bool isRich, Stage? stage = null)
     {
         Gl.Disable(Gl.DepthTest);
@@ -66,7 +66,7 @@ sealed unsafe class Finish
         halo = one.Texture;
     }
 
-    /// <summary>Finishes a picture once in every way that a film can ask for, so that the graphics card is ready for them.</summary>
+    /// <summary>Finishes a picture once in every style that a film can use, so that the graphics card is ready for each.</summary>
     public void Rehearse(RenderTarget drawn, Texture? shade, RenderTargets targets, in Stage stage)
     {
         Take(drawn, shade, targets, isRich: true);
@@ -99,7 +99,7 @@ sealed unsafe class Finish
     }
 
     /// <summary>Draws the result onto the current surface.</summary>
-    /// <param name="isUpsideDown">True for a picture, which begins with its top row; a render target begins with its lowest.</param>
+    /// <param name="isUpsideDown">True for a picture, which begins with its top row; a render target begins with its bottom row.</param>
     /// <param name="punch">From 0 to 1: how much contrast and colour to add, as in a film.</param>
     public void Show(bool isUpsideDown = false, float motionBlur = 0, float punch = 0)
     {
@@ -167,10 +167,10 @@ sealed unsafe class Finish
     static uint noPoints;
 }
 
-/// <summary>How the room behind somebody is darkened and softened.</summary>
+/// <summary>How the room behind the person in focus is darkened and blurred.</summary>
 readonly struct Stage
 {
-    /// <summary>The number of pixel rows in which the room is blurred. Fewer rows make it softer, however fine the picture is.</summary>
+    /// <summary>The room is blurred in a copy of the picture that is this many pixels high. A smaller copy makes it softer.</summary>
     public readonly int Rows;
 
     readonly Vector2 range;
@@ -183,11 +183,11 @@ readonly struct Stage
     /// How much stronger the colours of the walls get.
     readonly float vivid;
 
-    /// How far dark and pale walls are brought to a medium brightness.
+    /// From 0 to 1: how close dark and pale walls come to a medium brightness.
     readonly float lift;
     readonly Vector3 light;
 
-    /// The tint that white things get in the room behind somebody.
+    /// The tint that white things get in the room behind the person in focus.
     readonly Vector3 pale;
 
     public Stage(Camera camera)
@@ -230,7 +230,7 @@ readonly struct Stage
     }
 }
 
-/// <summary>Surfaces for the steps between drawing a picture and showing it, by size and use.</summary>
+/// <summary>The surfaces on which a picture is processed between being drawn and being shown, by size and use.</summary>
 sealed class RenderTargets
 {
     const int GivenUpAfter = 300;

@@ -28,11 +28,12 @@ sealed class Lighting
     /// <summary>The strength of the light from behind.</summary>
     public float Rim;
 
-    /// <summary>From 0 to 1: how strongly a lamp beside the camera lights the thing, which gets a warm and a cool side.</summary>
+    /// <summary>From 0 to 1: the strength of a lamp beside the camera, which gives the thing a warm side and a cool side.</summary>
     public float Key;
 
     /// <summary>
-    /// The value that the thing leaves in the picture's fourth channel, which tells people, movable things and still things apart.
+    /// The alpha value of the thing's pixels. It shows the shaders that finish
+    /// the picture whether a pixel belongs to a person, a movable thing or the room.
     /// </summary>
     public float Mark;
 
@@ -90,7 +91,7 @@ sealed class Lighting
             Textures.Haze.Use(2);
     }
 
-    /// <summary>Where the lamp beside the camera shines from: above, and the same side as the sun.</summary>
+    /// <summary>The direction towards the lamp beside the camera, which is high up and on the same side as the sun.</summary>
     static Vector3 KeyFrom(in Eye eye, Vector3 sunFrom)
     {
         var right = Vector3.Normalize(eye.Across);

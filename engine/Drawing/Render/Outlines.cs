@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws the white border of things whose material has an "_Outline": the inside
-/// of the same shape, made larger by that many metres.</summary>
+/// <summary>Draws a white border around things whose material has an "_Outline": a white
+/// copy behind the thing, larger by that many metres on all sides.</summary>
 sealed unsafe class Outlines
 {
     readonly ShaderProgram program = new("thing", "FLAT", "MARK");

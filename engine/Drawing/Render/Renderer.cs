@@ -15,8 +15,8 @@ sealed unsafe class Renderer
     Texture? shade;
     int picture;
 
-    /// True while the first frame of a scene is being drawn. That frame includes every kind of surface, speck and finish, shrunk to
-    /// nothing: the graphics card needs longer than a frame to get ready for a new kind, and no joke should have to wait for that.
+    /// True while the first frame of a scene is being drawn. It includes every kind of surface and speck, shrunk to nothing,
+    /// because the graphics card needs longer than a frame to get ready for a new kind, and no joke should have to wait for that.
     bool rehearses;
 
     public Renderer() => things = new(still);
@@ -148,8 +148,8 @@ sealed unsafe class Renderer
     void Draw(Camera camera, RenderTarget surface, float share)
     {
         var eye = Begin(camera, surface, share);
-        // For still things, the fourth channel holds how much of their light comes from
-        // the sun; for people and items it holds next to nothing.
+        // For still things, the picture's alpha channel holds how much of their light comes from
+        // the sun; for people and items it is almost 0.
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);

@@ -118,8 +118,8 @@ sealed class Sight
             }
         if (Home != null || near != 1)
             return beside;
-        // This is the outside of a house door, even if the eye also looks in through a window.
-        // It gets the light in front of the wall, because inside the wall it would be dark.
+        // From outdoors, only the outer side of a house door can be seen. It gets the
+        // light in front of the wall, because inside the wall it would be dark.
         var space = last!.WorldSpace;
         lit += Vector3.Normalize(lit - Vector3.Clamp(lit, space.Min, space.Max)) * 0.4f;
         return null;
@@ -150,7 +150,7 @@ sealed class Sight
         {
             if (hole.From != room && hole.To != room || hole.IsShut)
                 continue;
-            // From outdoors you can see into a room, but hardly through it.
+            // From outdoors you can see into a room, but hardly through it into the next.
             if (Home == null && room != null && (hole.IsWindow || depth > 1))
                 continue;
             var next = hole.From == room ? hole.To : hole.From;

@@ -61,7 +61,7 @@ sealed unsafe class SpeckRenderer
     readonly HashSet<(bool IsLight, TextureKind)> rehearsed = [];
 
     /// <summary>
-    /// Draws one zero-sized speck of each kind in this scene, to warm up the graphics card before the real ones appear.
+    /// Draws one speck of each kind in this scene, shrunk to nothing, so that the graphics card is ready when real specks appear.
     /// </summary>
     public void Rehearse(in Eye eye)
     {
@@ -264,7 +264,7 @@ sealed unsafe class SpeckRenderer
     }
 
     /// <summary>
-    /// Sets how see-through things are blended. They also lower the fourth channel,
+    /// Sets how see-through things are blended. They also lower the picture's alpha,
     /// because what is seen through them no longer counts as part of the room.
     /// </summary>
     public static void Blend(SurfaceKind kind) =>

@@ -61,8 +61,8 @@ sealed unsafe class Stamps
     }
 
     /// <summary>
-    /// Finds the ground below a point. People's colliders don't count:
-    /// if a body jumped without its collider, its shadow would float on top of the collider.
+    /// Finds the ground below a point. People's colliders don't count; otherwise
+    /// somebody's shadow could float in the air, on top of his own collider.
     /// </summary>
     static RayHit? Ground(Vector3 start, float reach)
     {

@@ -76,7 +76,7 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used)
         {
-            // Makes the light let go of its room, because it may not be needed again for a long time.
+            // A spare light may lie unused for a long time, and mustn't keep its old room in memory.
             light.LetGo();
             spare.Push(light);
         }
@@ -97,7 +97,7 @@ sealed unsafe class Things(StillWorld still)
 
     Lighting LightOn(Model model, in Box bounds, Camera camera, in Eye eye, Sight sight)
     {
-        // People who are farther than this behind the sharp part of a film's picture become as blurred as the room.
+        // In films, the picture is sharp up to a certain distance. People more than this far beyond it are as blurred as the room.
         const float Elbow = 0.35f;
         var light = spare.TryPop(out var old) ? old : new();
         used.Add(light);
@@ -142,7 +142,7 @@ sealed unsafe class Things(StillWorld still)
         }
     }
 
-    /// Marks movable things in the fourth channel of a picture. People have 0 there, still things 0.3 and more.
+    /// The alpha value that marks movable things in a picture. People have 0, still things 0.3 or more.
     const float ThingMark = 0.1f;
 
     /// <param name="isCutOut">True if the things are drawn on a transparent
@@ -167,14 +167,14 @@ sealed unsafe class Things(StillWorld still)
     readonly HashSet<(SurfaceKind, bool IsShiny, bool IsDirty, TextureKind, bool IsClear, bool IsBody)> rehearsed = [];
 
     /// <summary>
-    /// Draws zero-sized copies of things in sight, in each kind of material that the scene
-    /// has or a joke can bring, to warm up the graphics card before the real ones appear.
+    /// Draws things in sight once more, shrunk to nothing, in every kind of material that the
+    /// scene contains or a joke can add, so that the graphics card is ready for each of them.
     /// </summary>
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();
-        // Bodies store their vertices differently from things, so both are drawn. Solid materials are
-        // also drawn among the clear ones, as they are when a thing fades.
+        // Bodies store their vertices differently from things, so both are drawn. Solid materials
+        // are also drawn as see-through ones, because things can fade out.
         foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
         foreach (var material in ToCome())
         {

@@ -147,7 +147,7 @@ sealed class StillRoom
         Triangles = from.ReadAll<int>();
         Patches = from.ReadAll<Patch>();
         var looks = new SurfaceLook[from.ReadInt32()];
-        // Only the materials and meshes are kept here: pictures stay for other scenes, and must not keep this scene's models in memory.
+        // The pictures found below outlive this scene and hold on to this list, so the list mustn't contain the scene's models.
         var surfaces = Array.ConvertAll(models, model => (model.Materials, Mesh: model.Mesh!));
         var pictures = surfaces.SelectMany(each => each.Materials.Concat(each.Mesh.Materials)).Select(m => m?.Picture).OfType<Picture>();
         for (var i = 0; i < looks.Length; i++)
@@ -183,7 +183,7 @@ sealed class StillRoom
         }
     }
 
-    /// <summary>Gives each patch its place on the map, in rows of similar height.</summary>
+    /// <summary>Gives each patch its position on the light map, in rows of similar height.</summary>
     static (int Width, int Height) Pack(Patch[] patches)
     {
         const int Width = 1024;

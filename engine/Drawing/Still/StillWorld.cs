@@ -161,7 +161,7 @@ sealed unsafe class StillWorld
 
     readonly HashSet<(ShaderProgram, TextureKind Picture, bool HasEvenWidth, bool HasEvenHeight)> rehearsed = [];
 
-    /// <summary>Draws a zero-sized triangle of each kind of surface, to warm up the graphics card before the real ones appear.</summary>
+    /// <summary>Draws one triangle of each kind of surface, shrunk to nothing, so that the graphics card is ready for all kinds.</summary>
     public void Rehearse(in Eye eye, bool isClear)
     {
         foreach (var body in bodies.Values)
@@ -189,7 +189,7 @@ sealed unsafe class StillWorld
         var exposure = sight.Exposure(body.Room);
         body.Light();
         body.Use();
-        // A room behind a doorway or window is drawn only in that part of the picture.
+        // A room behind a doorway or window is drawn only in the part of the picture that the opening covers.
         var corner = new Vector2(MathF.Floor((seen.X + 1) / 2 * size.X), MathF.Floor((seen.Y + 1) / 2 * size.Y));
         Gl.Scissor(
             (int)corner.X,

@@ -40,7 +40,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
     {
         var taken = new Dictionary<int, int>();
         var tint = new Vector3(material.Tint.R, material.Tint.G, material.Tint.B);
-        // Without this, a mirrored thing would be inside out.
+        // The triangles of a mirrored thing are reversed; otherwise the thing would be inside out.
         var isMirrored = toWorld.GetDeterminant() < 0;
         for (var i = part.Start; i < part.Start + part.Count; i++)
         {
@@ -224,7 +224,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
     // -- everything else
 
     /// <summary>Halves long edges, so that light stored at the vertices is fine enough.
-    /// Both sides of an edge are cut at the same place.</summary>
+    /// Two triangles that share an edge are cut at the same point.</summary>
     void Divide()
     {
         var longest = isIndoors ? 0.55f : 1.2f;

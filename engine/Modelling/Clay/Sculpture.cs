@@ -85,7 +85,7 @@ public sealed class Sculpture
     /// <summary>Adds something stiff that one bone moves.</summary>
     public void Add(Bone bone, Coat coat, Action<MeshBuilder> build) => Add(coat, build, _ => [(bone, 1)]);
 
-    /// <summary>Adds bands, buttons and seams that lie on clay and move as it does there.</summary>
+    /// <summary>Adds bands, buttons and seams that lie on clay and move with it.</summary>
     public void AddOn(Clay clay, Coat coat, Action<MeshBuilder> build, double softness = 0.02) =>
         Add(coat, build, at => clay.BonesAt(clay.Onto(at), (float)softness));
 
@@ -192,7 +192,7 @@ public sealed class Sculpture
             Parts = [new(0, 0, triangles.Count)],
         };
 
-        // Duplicates the vertices where a pattern meets its beginning; otherwise the pattern would run backwards in between.
+        // Duplicates the vertices where a pattern meets its beginning; otherwise the last triangles would show the whole pattern backwards.
         void CutSeam(int first, int count, float wraps)
         {
             var twins = new Dictionary<int, int>();

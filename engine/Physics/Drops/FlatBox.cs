@@ -11,8 +11,8 @@ readonly record struct FlatBox(BoxCollider Owner, Vector2 Center, Vector2 Along,
         var at = box.Object;
         var half = Vector3.Abs(box.Size * at.WorldScale) / 2;
         var center = at.ToWorldPoint(box.Center);
-        // Drops flow in the plane of x and y. A box that was turned to look at something in that plane
-        // lies in it with its forward axis, any other box with its right axis.
+        // Drops flow in the plane of x and y. If a box was turned to look at something in
+        // that plane, its forward axis lies in the plane; otherwise its right axis does.
         var looksAlong = MathF.Abs(at.Right.Z) > 0.5f;
         if (MathF.Abs(center.Z) > (looksAlong ? half.X : half.Z))
             return null;
