@@ -15,7 +15,7 @@ public sealed partial class RunningTween
             IsDone;
     }
 
-    /// In seconds. Rounding can make the steps add up to slightly less than the tween's length, but never by more than this.
+    /// In seconds. Because of rounding, the steps can fall short of the tween's length by this much at most.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];

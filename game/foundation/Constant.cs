@@ -175,7 +175,7 @@ public static partial class Constant
 
     // -- hints, instructions and boosters inside a level
 
-    /// <summary>The current group of hints.</summary>
+    /// <summary>The index of the current group of hints.</summary>
     public static int HintCount;
 
     /// <summary>The index of the current instruction, and of the previous one.</summary>
@@ -219,7 +219,6 @@ public static partial class Constant
 
     public static void SetLandscapeOnly() => Screen.IsPortrait = false;
 
-    /// <summary>Used by games that are played in portrait.</summary>
     public static void SetPortriat() => Screen.IsPortrait = true;
 
     /// <summary>Converts a date to text so that it can be saved. Fractions of a second are lost.</summary>

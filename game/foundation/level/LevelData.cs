@@ -6,7 +6,7 @@ public class ItemContextPair
 {
     public ItemName itemName;
 
-    /// <summary>The instruction shown when the item is picked up.</summary>
+    /// <summary>The index of the instruction shown when the item is picked up.</summary>
     public int contextToUpdate;
 }
 
