@@ -75,7 +75,7 @@ sealed class Count(Vector4 from, Vector4 to, Action<Vector4> set) : Change
     public override void Show(float share) => set(Vector4.Lerp(from, to, share));
 }
 
-/// <summary>Adds random offsets that die away. Other movements of the object during the shake still count.</summary>
+/// <summary>Adds random offsets that die away. Other movements of the object during the shake still take effect.</summary>
 sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 rest,

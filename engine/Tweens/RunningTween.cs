@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A tween that has been started: one change, or several in a row. It lives as long as its object, even while the object is hidden.
+/// A tween that has been started: one change, or several in a row. It keeps
+/// running while its object is hidden, and ends when the object is destroyed.
 /// </summary>
 public sealed partial class RunningTween
 {

@@ -47,8 +47,8 @@ public static class Wardrobe
         !SharedProgress.IsAllCostumePurchased && all[SharedProgress.FilledCostumeNumber].fillAmount == 1;
 
     /// <summary>
-    /// Returns the costume of which the next win earns a part. If all costumes that the player
-    /// doesn't own are complete but unclaimed, he has to earn them again from the beginning.
+    /// Returns the costume that the next win counts towards. If the player has completed all the
+    /// costumes that he doesn't own, but claimed none, he has to earn them again from the beginning.
     /// </summary>
     public static CostumeData NextToFill(CostumeData[] all)
     {

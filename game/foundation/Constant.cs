@@ -51,7 +51,7 @@ public static partial class Constant
     /// <summary>Stars collected in the last level, for the screen that follows it.</summary>
     public static int levelCollectedStars;
 
-    /// <summary>How often the teacher caught the player in this level, or, between levels, in the last one.</summary>
+    /// <summary>How many times the teacher has caught the player in this level or, between levels, in the last one.</summary>
     public static int levelCatches;
 
     /// <summary>How long the level has been running, in whole seconds.</summary>

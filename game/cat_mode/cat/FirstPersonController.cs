@@ -14,7 +14,7 @@ public class FirstPersonController : Component
     /// If the cat misses an edge by less than this many metres, it pulls itself up with its claws.
     const float ClawReach = 0.38f;
 
-    /// How many seconds the cat stops at the edge of furniture, so that it doesn't run straight off a table.
+    /// The cat stops for this many seconds at the edge of furniture, so that it doesn't run straight off a table.
     const float Hesitates = 0.6f;
 
     /// The cat starts at a fraction of its full speed, so that it takes a single step

@@ -107,7 +107,8 @@ public partial class AiLocomotion
         next.PlayOn(Object);
     }
 
-    /// <summary>Moves her to a stage, hidden by a cut. After the joke, she is back where she was hit.</summary>
+    /// <summary>Moves her to a place where the joke can be filmed. A cut hides
+    /// the move. After the joke, she is back where she was.</summary>
     void TakeTheStage(Punchline next)
     {
         cameFrom = Position;

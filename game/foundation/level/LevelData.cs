@@ -105,7 +105,7 @@ public class LevelData : Component
 
     public void StageSeason(bool isDLC)
     {
-        // This chapter borrows its levels from others, and here it rains in all of them.
+        // The rainy chapter borrows its levels from other chapters, and makes it rain in all of them.
         const int RainyEpisode = 5;
         var season = Constant.currentEpisode == RainyEpisode && !Constant.isEventsBasedGame ? GameSeasonType.Rainy : gameSeasonForLevel;
         Hub.environmentManager.AlterEnvironment(season, isDLC);

@@ -9,7 +9,8 @@ public class LevelStep
     /// <summary>The step also counts as done while the player is carrying this item.</summary>
     public ItemName carried = ItemName.NONE;
 
-    /// <summary>True if the step only makes later ones possible, such as "Open the gate". It's skipped once a later one is done.</summary>
+    /// <summary>True if the step only makes later steps possible, such as "Open the gate".
+    /// It is skipped once a later step is done.</summary>
     public bool isOnTheWay;
 
     /// <summary>
