@@ -45,8 +45,8 @@ sealed class Swing(SceneObject target, Vector3 to, bool local) : Change
     public override float Begin()
     {
         from = local ? target.LocalAngles : target.Angles;
-        // Angles that are read back flip when the pitch passes 90 degrees. The same rotation
-        // can be written in two ways, so this uses the one closer to the goal.
+        // Angles that are read back from a rotation flip when the pitch passes 90 degrees.
+        // Each rotation can be written in two ways, so this uses the one closer to the goal.
         var folded = new Vector3(180 - from.X, from.Y + 180, from.Z + 180);
         if (Way(folded).LengthSquared() < Way(from).LengthSquared())
             from = folded;
@@ -75,7 +75,7 @@ sealed class Count(Vector4 from, Vector4 to, Action<Vector4> set) : Change
     public override void Show(float share) => set(Vector4.Lerp(from, to, share));
 }
 
-/// <summary>Adds random offsets that die away. Other movements of the object during the shake still count.</summary>
+/// <summary>Adds random offsets that die away. Other movements of the object during the shake still take effect.</summary>
 sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 rest,

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A tween that has been started: one change, or several in a row. It lives as long as its object, even while the object is hidden.
+/// A tween that has been started: one change, or several in a row. It keeps
+/// running while its object is hidden, and ends when the object is destroyed.
 /// </summary>
 public sealed partial class RunningTween
 {
@@ -15,7 +16,7 @@ public sealed partial class RunningTween
             IsDone;
     }
 
-    /// In seconds. Rounding can make the steps add up to slightly less than the tween's length, but never by more than this.
+    /// In seconds. Because of rounding, the steps can fall short of the tween's length by this much at most.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];

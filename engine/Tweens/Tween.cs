@@ -9,7 +9,7 @@ public enum LoopKind
     PingPong,
 }
 
-/// <summary>The options of a tween. All of them are optional.</summary>
+/// <summary>The settings of a tween. Any of them can be left out.</summary>
 public sealed record TweenOptions
 {
     public static readonly TweenOptions Default = new();
@@ -31,7 +31,7 @@ public sealed record TweenOptions
     /// <summary>True if positions and rotations are relative to the parent.</summary>
     public bool Local { get; init; }
 
-    /// <summary>Raised at the end of every cycle.</summary>
+    /// <summary>Called at the end of every cycle.</summary>
     public Action? Then { get; init; }
 
     /// <summary>A method to call by name at the end of every cycle, for tweens set up in content.</summary>

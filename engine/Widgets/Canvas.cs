@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A sheet over the picture that holds widgets. Its units are the pixels of
-/// a window of the reference size, counted from the centre.</summary>
+/// <summary>A sheet of widgets on top of the game's picture. Its units are the pixels
+/// of a window of the reference size, counted from the centre.</summary>
 /// <remarks>
 /// All sheets share one coordinate space, so that widgets can fly from one to another. A canvas inside another one is a group that
 /// can be switched off as a component, and brought forward by its own <see cref="Order"/>.

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>A player's hand for headless play: it finds widgets as a person does, and
 /// uses them through the same key and pointer events.</summary>
-/// <remarks>Each action takes a few steps. Let the game go on until <see cref="IsBusy"/> is false.</remarks>
+/// <remarks>Each action takes a few steps. Keep the game running until <see cref="IsBusy"/> is false.</remarks>
 public static partial class Hand
 {
     public static bool IsBusy => Input.IsComing;

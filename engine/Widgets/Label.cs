@@ -39,7 +39,7 @@ public class Label : Widget
     /// <summary>True if the text shrinks to fit into its rectangle.</summary>
     public bool Shrinks = true;
 
-    /// <summary>The smallest that the text can shrink to, as a fraction of its size.</summary>
+    /// <summary>The smallest size to which the text can shrink, as a fraction of its normal size.</summary>
     public float Smallest = 0.55f;
 
     /// <summary>The distance from one line to the next; 0 derives it from the text size.</summary>

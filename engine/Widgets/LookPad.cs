@@ -9,7 +9,8 @@ namespace Engine;
 /// </remarks>
 public sealed class LookPad : Component, IPointerTarget
 {
-    /// Anything that covers a tenth of the pad counts as a panel to read and press. Anything smaller counts as part of the HUD.
+    /// Anything that covers a tenth of the pad counts as a panel, for which the player needs a free pointer.
+    /// Anything smaller counts as part of the HUD.
     const float PanelShare = 0.1f;
 
     /// A mouse that hasn't moved for this long counts as a lifted finger.

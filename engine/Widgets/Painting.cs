@@ -48,7 +48,7 @@ public static class Painting
     {
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         // Premultiplied, because otherwise scaling down would mix the colour of
-        // transparent pixels into the edges, which leaves dark specks.
+        // transparent pixels into the edges and leave dark specks there.
         using var image = new SKBitmap(info.WithAlphaType(SKAlphaType.Premul));
         fixed (byte* pixels = picture.Pixels)
         {

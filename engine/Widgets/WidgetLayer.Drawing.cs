@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Draws the widgets: they are painted once, kept on pages, and drawn as rectangles on whole pixels.
+/// Draws the widgets. Their pictures are painted once, kept in shared textures, and drawn as rectangles aligned to whole pixels.
 public static partial class WidgetLayer
 {
     /// A widget that turned or grew is repainted, to be sharp again, after it has been still for this many frames.
@@ -104,8 +104,8 @@ public static partial class WidgetLayer
         else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back))
         {
             toWindow = back * drawn.Turned.Matrix;
-            // Unless it is aligned to whole pixels, the picture is cut off in the middle of its
-            // transparent border; otherwise its neighbours on the page would show.
+            // A picture that isn't aligned to whole pixels is cut off in the middle of its
+            // transparent border, so that its neighbours on the shared texture don't show.
             inset = 0.5f;
         }
         toWindow.Translation = corner;
@@ -138,7 +138,7 @@ public static partial class WidgetLayer
     {
         readonly PixelBox clip = clip;
 
-        /// Nothing beyond these corners is drawn, because it belongs to other pictures.
+        /// Only the area between these corners is drawn. The rest of the texture belongs to other pictures.
         readonly Vector2 first = sprite.From + new Vector2(inset),
             last = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height) - new Vector2(inset);
 

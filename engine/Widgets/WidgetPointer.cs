@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Receives what the pointer and the keys do to the widgets on its object and on
-/// everything below that object, or to its object's collider in the world.</summary>
+/// <summary>Receives the pointer and key events of its object: those of the widgets
+/// on it and below it, or those of its collider in the world.</summary>
 public interface IPointerTarget
 {
     void PointerDown() { }
     void PointerUp() { }
 
-    /// <summary>Called when the pointer was pressed and let go over the same widget.</summary>
+    /// <summary>Called when the pointer has been pressed and released over the same widget.</summary>
     void PointerClicked() { }
 
     void PointerEntered() { }

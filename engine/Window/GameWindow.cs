@@ -8,7 +8,7 @@ namespace Engine;
 /// display allows, and passes on the player's input.</summary>
 public sealed class GameWindow : IDisposable
 {
-    // The most game steps between two frames. If the machine is too slow for that, the game slows down.
+    // At most this many game steps run between two frames. If the machine needs more to keep up, the game slows down.
     const int MostSteps = 3;
 
     // If nothing moves for longer than this, the player may think that the game has frozen.

@@ -26,14 +26,14 @@ public class CostumeData : Asset
 
     public bool isPurchased;
 
-    /// <summary>How full the costume is, from 0 to 1. Each level won fills it further.</summary>
+    /// <summary>How much of the costume the player has earned, from 0 to 1. Each level that he wins adds to it.</summary>
     public float fillAmount
     {
         get => SharedProgress.GetCostumeFill(costumeNumber);
         set => SharedProgress.SetCostumeFill(costumeNumber, value);
     }
 
-    /// <summary>True once the costume has been completely filled.</summary>
+    /// <summary>True once the player has earned the whole costume.</summary>
     public bool isUnlocked
     {
         get => SharedProgress.GetCostumeData(costumeNumber) == 1;

@@ -1,4 +1,5 @@
-/// <summary>Shows how far the last win has filled a costume. Once it is full, the player can claim it.</summary>
+/// <summary>After a win, fills in a costume's picture to show how much of the costume the player
+/// has earned. Once the whole picture is filled in, he can claim the costume.</summary>
 public abstract class CostumeFiller : Component
 {
     [Required]

@@ -30,8 +30,8 @@ public static class Wardrobe
             Owned = [.. Owned, costume];
     }
 
-    /// <summary>Called when a level is won. Fills the next costume by half at once,
-    /// because the player may quit before the game shows it to him.</summary>
+    /// <summary>Called when a level is won. Gives the player half of the next costume
+    /// at once, because he may quit before the game shows it to him.</summary>
     public static void Earn(CostumeData[] all)
     {
         if (SharedProgress.IsAllCostumePurchased)
@@ -42,13 +42,13 @@ public static class Wardrobe
         SharedProgress.FilledCostumeNumber = costume.costumeNumber;
     }
 
-    /// <summary>Whether the last win has completely filled a costume.</summary>
+    /// <summary>Whether the last win has completed a costume.</summary>
     public static bool HasFilled(CostumeData[] all) =>
         !SharedProgress.IsAllCostumePurchased && all[SharedProgress.FilledCostumeNumber].fillAmount == 1;
 
     /// <summary>
-    /// Returns the costume that the next win will fill. If every costume that
-    /// the player doesn't own is full but unclaimed, they are all emptied.
+    /// Returns the costume that the next win counts towards. If the player has completed all the
+    /// costumes that he doesn't own, but claimed none, he has to earn them again from the beginning.
     /// </summary>
     public static CostumeData NextToFill(CostumeData[] all)
     {

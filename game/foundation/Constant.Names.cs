@@ -104,7 +104,8 @@ public static partial class Constant
             SOUNDRANGE = "SoundRange",
             DOOR = "Door";
 
-        /// <summary>The player's own body is on the first layer while his camera shows it, and on the second while it doesn't.</summary>
+        /// <summary>The parts of his own body that the player sees are on the first layer.
+        /// Those that his camera leaves out are on the second.</summary>
         public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling",
             PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
 
@@ -112,7 +113,8 @@ public static partial class Constant
         public const string ENVIRONMENT = "EnvColliders",
             ITEMS = "Items";
 
-        /// <summary>The player's own body.</summary>
+        /// <summary>The player's colliders. In the cat game and at school,
+        /// also whatever films must not show, such as the cat's paws.</summary>
         public const string PLAYER = "Player";
 
         /// <summary>The teacher's body. The player and the things he throws pass through
@@ -157,7 +159,7 @@ public static partial class Constant
         public static int doorsLayer = 10;
     }
 
-    /// <summary>What a tween can change.</summary>
+    /// <summary>The names of the values that describe a tween.</summary>
     public static class PRIMITIVES
     {
         public const string POSITION = "position",

@@ -51,7 +51,7 @@ public static partial class Constant
     /// <summary>Stars collected in the last level, for the screen that follows it.</summary>
     public static int levelCollectedStars;
 
-    /// <summary>How often the teacher caught the player in this level, or, between levels, in the last one.</summary>
+    /// <summary>How many times the teacher has caught the player in this level or, between levels, in the last one.</summary>
     public static int levelCatches;
 
     /// <summary>How long the level has been running, in whole seconds.</summary>
@@ -175,7 +175,7 @@ public static partial class Constant
 
     // -- hints, instructions and boosters inside a level
 
-    /// <summary>The current group of hints.</summary>
+    /// <summary>The index of the current group of hints.</summary>
     public static int HintCount;
 
     /// <summary>The index of the current instruction, and of the previous one.</summary>
@@ -219,7 +219,6 @@ public static partial class Constant
 
     public static void SetLandscapeOnly() => Screen.IsPortrait = false;
 
-    /// <summary>Used by games that are played in portrait.</summary>
     public static void SetPortriat() => Screen.IsPortrait = true;
 
     /// <summary>Converts a date to text so that it can be saved. Fractions of a second are lost.</summary>

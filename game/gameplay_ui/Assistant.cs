@@ -41,8 +41,8 @@ public class Assistant : Component
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
     {
         var isHunt = Constant.isEventsBasedGame;
-        // Waits until the player has left the objective page: only then is this play counted, and does the film begin.
-        // A hunt's film begins a little later.
+        // Waits until the player has left the objective page. That is when this play is counted
+        // and the film begins. A hunt's film begins a little later.
         while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null || isHunt && !Hub.wayPointMovement.isCameraEnlarged)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);

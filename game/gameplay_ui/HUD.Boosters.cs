@@ -19,7 +19,7 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>Offers the booster, except in the first levels, in the one that teaches stars, in flag hunts and in matches.</summary>
+    /// <summary>Offers the booster, except in the first levels, in the level that explains stars, in flag hunts and in matches.</summary>
     public void ShowBoosterPopup()
     {
         if (

@@ -30,7 +30,7 @@ public partial class HUD
 
     public HUDSprites hudSprites = new();
 
-    /// <summary>Raised by the interact button when nothing carried fits what the player looks at.</summary>
+    /// <summary>Raised by the interact button when the player carries nothing that fits what he is looking at.</summary>
     public event Action? buttonEvent;
 
     // -- the tray

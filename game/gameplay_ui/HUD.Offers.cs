@@ -29,7 +29,7 @@ public partial class HUD
 
     // -- energy
 
-    /// True if a page covered the energy can while it was on offer.
+    /// True if a page covered the can of energy drink while the can was on offer.
     bool isCanCovered;
 
     public void CoverCan()
@@ -38,7 +38,7 @@ public partial class HUD
         EnergyCanFlyAnimation.Active = false;
     }
 
-    /// <summary>Called when a page closes: offers the energy can to a tired player.
+    /// <summary>Called when a page closes: offers a can of energy drink to a tired player.
     /// The first time he is tired, he gets a lesson instead.</summary>
     public void OfferCanIfTired()
     {
@@ -74,7 +74,7 @@ public partial class HUD
         OnRadEnergyRefillNoPressed();
     }
 
-    /// <summary>Called when the player presses the energy can that flutters in.</summary>
+    /// <summary>Called when the player presses the fluttering can of energy drink.</summary>
     public void OnWatchVideoToRefillEnergyRAD()
     {
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Tap");
@@ -96,7 +96,7 @@ public partial class HUD
 
     public void OnBackfillAdShown() => Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:rAdBackfillShow");
 
-    /// <summary>Does nothing, so the energy can stays on the screen.</summary>
+    /// <summary>Does nothing, so the can of energy drink stays on the screen.</summary>
     public void OnAdNotShown() { }
 
     public void OnSpendCoinsToRefillEnergy()
@@ -199,7 +199,8 @@ public partial class HUD
         HandOver();
     }
 
-    /// <summary>Adds the item to the player's stock, so that he can't lose it, and `HandOver` doesn't use up one he has bought.</summary>
+    /// <summary>Adds the item to the player's stock, so that he can't lose it. `HandOver` then takes
+    /// this item from the stock, not one that the player has bought.</summary>
     void KeepOffered()
     {
         given = FlyingInventory.flyingName;

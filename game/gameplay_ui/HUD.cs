@@ -38,7 +38,7 @@ public partial class HUD : Component
     public SceneObject? LevelWinScreen,
         LevelFailScreen;
 
-    /// <summary>Where the offer to play on after being caught is shown; its first child is the backdrop.</summary>
+    /// <summary>The parent of the offer to play on after being caught. Its first child is the backdrop.</summary>
     [Required]
     public SceneObject levelReviveCanvas = null!;
 

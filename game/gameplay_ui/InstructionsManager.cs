@@ -9,7 +9,7 @@ public class InstructionsManager : Component
     static readonly Vector3 place = new(21.14f, -0.21f, 0),
         hintPlace = new(21.14f, -72, 0);
 
-    /// A new instruction is first shown this large, this far below its place, for `LargeSeconds`.
+    /// A new instruction is first shown enlarged, and a little below its place, for `LargeSeconds`.
     /// Its hint moves down to make room.
     const float LargeScale = 1.5f,
         LargeHeight = -64,

@@ -23,7 +23,7 @@ public sealed class Noise(Dice dice)
 }
 
 /// <summary>
-/// A smooth random walk between -1 and 1 that picks a new goal at a steady rate. Living and windy things never hold still.
+/// A smooth random walk between -1 and 1 that picks a new goal at a steady rate. Nothing alive ever holds still, and neither does the wind.
 /// </summary>
 public sealed class Wander(Dice dice, double turnsPerSecond, double stepsPerSecond = AudioClip.Rate)
 {

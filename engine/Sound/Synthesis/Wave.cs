@@ -2,14 +2,14 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Tools for sounds that have been computed.</summary>
+/// <summary>Tools for computing sounds.</summary>
 public static class Wave
 {
     public static int Samples(double seconds) => (int)Round(seconds * AudioClip.Rate);
 
     public static double FromDecibels(double decibels) => Pow(10, decibels / 20);
 
-    /// <summary>Rounds off values that go beyond 1.</summary>
+    /// <summary>Limits a sample smoothly, so that it stays between -1 and 1.</summary>
     public static double Soften(double x) => x / Pow(1 + Pow(Abs(x), 2.5), 0.4);
 
     public static float Peak(float[] sound)

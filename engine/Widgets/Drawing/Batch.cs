@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Collects flat shapes cut from pages and draws them in order, with as few calls as possible.</summary>
+/// <summary>Collects flat, textured shapes and draws them in order, with as few calls as possible.</summary>
 sealed unsafe class Batch
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -34,7 +34,7 @@ sealed unsafe class Batch
     /// <summary>How many shapes were drawn in the last frame.</summary>
     public int Shapes { get; private set; }
 
-    /// <summary>Adds a convex shape. Each corner has a position in the window and a position on the page, both in pixels.</summary>
+    /// <summary>Adds a convex shape. Each corner has a position in the window and a position on the texture, both in pixels.</summary>
     /// <param name="color">The colour, already multiplied by its own alpha.</param>
     public void Add(Texture texture, ReadOnlySpan<Corner> shape, Vector4 color, in PixelBox clip)
     {

@@ -80,7 +80,7 @@ sealed class Painted
         recording.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
         paint(recording);
         using var strokes = recorder.EndRecording();
-        // Uses several cores, because a page with a soft shadow would take a single core longer than one frame.
+        // Uses several cores, because a large widget with a soft shadow would take a single core longer than one frame.
         var bands = Math.Clamp(width * height / PixelsOfABand, 1, Environment.ProcessorCount);
         Parallel.For(0, bands, band => PaintRows(strokes, bitmap, height * band / bands, height * (band + 1) / bands));
         return Trimmed(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width, height, new(left, top));

@@ -31,7 +31,7 @@ sealed class Glyph
 
     readonly SKPath shape;
 
-    /// How far the ink begins from each edge, row by row; infinite in rows without ink.
+    /// How far from each edge the ink begins, row by row; infinite in rows without ink.
     readonly float[] left = new float[Rows],
         right = new float[Rows];
 

@@ -19,7 +19,7 @@ public class CameraTransition : Component
         var middle = (she + dog) / 2 + Vector3.UnitY * Height;
         var place = Viewpoint(middle, Turn.PitchYaw(dog - she).Yaw);
         var eye = Camera.Main!.Object;
-        // The camera must not fly through a wall. If it would start in another room, it just backs away from the scene instead.
+        // The camera must not fly through a wall. If it would start in another room, it just backs away from her and the dog instead.
         var isInSight =
             FreeWay(eye.Position, place - eye.Position) >= Vector3.Distance(eye.Position, place)
             && Vector3.Distance(eye.Position, place) < Distance;

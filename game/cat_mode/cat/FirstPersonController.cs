@@ -7,16 +7,18 @@ public class FirstPersonController : Component
 {
     public const float EyeHeight = 0.42f;
 
-    /// For this many seconds after running over an edge, the cat can still jump. A jump pressed before landing is kept twice as long.
+    /// For this many seconds after running over an edge, the cat can still jump.
+    /// If the jump key is pressed before the cat has landed, the game remembers the press for twice as long.
     const float Grace = 0.15f;
 
     /// If the cat misses an edge by less than this many metres, it pulls itself up with its claws.
     const float ClawReach = 0.38f;
 
-    /// How many seconds the cat stops at the edge of furniture, so that it doesn't run straight off a table.
+    /// The cat stops for this many seconds at the edge of furniture, so that it doesn't run straight off a table.
     const float Hesitates = 0.6f;
 
-    /// The cat starts at this fraction of its full speed, so that a tap on the key is a single step, and speeds up over this many seconds.
+    /// The cat starts at a fraction of its full speed, so that it takes a single step
+    /// when the key is tapped. It reaches full speed after <see cref="StrollSeconds"/>.
     const float Stroll = 0.5f,
         StrollSeconds = 0.8f;
 

@@ -33,7 +33,7 @@ public class JumpAim : Component
 
     float lookedAt;
 
-    /// <summary>How many metres above the cat's feet the search downwards begins. This is always below the ceiling.</summary>
+    /// <summary>How many metres above the cat's feet the downward search for a surface begins. That is always below the ceiling.</summary>
     float looksFrom;
 
     /// <summary>The place that the cat would jump onto, or null if there is only floor ahead.</summary>

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The page shown after a level, on which the next costume fills up.</summary>
+/// <summary>The page shown after a level. It says how much of the next costume the player has earned.</summary>
 public class CostumeFillerManager : CostumeFiller
 {
     protected override CharacterCostumeHandler Open()

@@ -3,7 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// Opens her dressing room, changes her costume, and handles the buttons of the page on which the next costume fills up.
+/// Opens her dressing room, changes her costume, and handles the buttons of the page
+/// that says how much of the next costume the player has earned.
 /// </summary>
 public class Dressing : Component
 {
@@ -92,7 +93,7 @@ public class Dressing : Component
         Ui.BeginPlay();
     }
 
-    // -- the filler's buttons
+    // -- the buttons of the page after a level
 
     public void GetCostumeOnrAd()
     {

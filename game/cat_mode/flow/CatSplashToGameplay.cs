@@ -1,4 +1,4 @@
-/// <summary>Starts the cat game, from its splash or from the offer at the end of a level of the main game.</summary>
+/// <summary>Starts the cat game, from its splash screen or from the offer at the end of a level of the main game.</summary>
 public class CatSplashToGameplay : Component
 {
     public void LoadCatGameplaySceneFromGamePlayPopUp()

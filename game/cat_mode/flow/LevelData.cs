@@ -43,7 +43,7 @@ public class LevelData : Component
         if (task.done < task.needed)
             return;
         ChangeTask();
-        // A throw counts as soon as it leaves the mouth, but the level doesn't end until the crash.
+        // A throw counts as soon as the thing leaves the cat's mouth, but the level doesn't end until the crash.
         if (deed != TaskKind.Throw)
             EndIfDone();
     }

@@ -8,8 +8,6 @@ public enum TaskKind
     BurstBalloon,
     ScratchTeacher,
     ClimbFridge,
-
-    /// Let the dog take the blame.
     BlameDog,
     PlayArcade,
 }

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>The house and the attic. Between the two, the picture cuts; the cat can't walk from one to the other.</summary>
+/// <summary>The house and the attic. The cat can't walk from one to the other, so the picture cuts between them.</summary>
 public class EnvData : Component
 {
     public List<EnvInfo> envInfo = [];

@@ -10,7 +10,7 @@ public class HintMark : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>Where the climb to the thing begins, if it can't be reached from the floor below it.</summary>
+    /// <summary>Where the climb to the thing begins, if the thing can't be reached from the floor below.</summary>
     public SceneObject? wayUp;
 
     bool isMarked;

@@ -3,9 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, lays paw prints on the floor that lead to the nearest thing to use, or
-/// to the victim. If the goal is high up, a message at the end says how to reach it.
-/// While she is cross, the prints lead to a box to hide in.
+/// After a hint, lays a trail of paw prints to the nearest thing to use, or to the victim. If the goal is
+/// high up, a message at the end says how to reach it. While she is cross, the prints lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {
@@ -44,7 +43,7 @@ public class HintTrail : Component
     /// <summary>Marks the nearest box that the cat can reach without passing her, until she is calm again.</summary>
     public void ShowBox() => showsBox = true;
 
-    /// Nothing of a hint may be left in the picture when she has caught the cat, or when a film begins.
+    /// Hides every part of a hint when she has caught the cat, or when a film begins.
     protected override void OnLateFrame()
     {
         if (!Ui.IsPlayed)
@@ -135,7 +134,7 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // The prints lead to where the climb begins. Once the cat is up there, it needs none.
+        // The prints lead to where the climb begins. Once the cat is up there, it needs no prints.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
@@ -164,7 +163,7 @@ public class HintTrail : Component
         return nearest;
     }
 
-    /// <summary>Whether the way would bring the cat closer to her while she is cross.</summary>
+    /// <summary>Whether the trail would bring the cat closer to her while she is cross.</summary>
     bool LeadsPastHer()
     {
         if (!IsCross)
@@ -180,7 +179,7 @@ public class HintTrail : Component
         return false;
     }
 
-    // -- the way
+    // -- the path
 
     bool FindWay(SceneObject goal)
     {

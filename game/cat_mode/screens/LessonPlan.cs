@@ -43,7 +43,7 @@ public class LessonPlan : Component
 
     // -- the pages, each shown when it is needed, so that nobody has to read all three before he can play
 
-    /// <summary>The fewest seconds of play between two pages.</summary>
+    /// <summary>At least this many seconds of play pass between two pages.</summary>
     const float ApartBy = 6;
 
     float closedAt;

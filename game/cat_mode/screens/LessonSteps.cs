@@ -109,7 +109,7 @@ public class LessonSteps : Component
     }
 
     /// <summary>Called when the player has done something that completes the given steps.
-    /// If one of them is the current step, the next one begins.</summary>
+    /// If the current step is among them, the next step begins.</summary>
     public void Did(params ReadOnlySpan<Lesson> asked)
     {
         if (asked.Contains(Now))

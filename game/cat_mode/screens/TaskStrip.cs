@@ -143,6 +143,6 @@ public class TaskStrip : Component
             Teaching.Teach(Lesson.None);
     }
 
-    /// <summary>Takes back the words of the hint when the cat has found what was highlighted.</summary>
+    /// <summary>Removes the hint's message when the cat has found what was highlighted.</summary>
     public void EndHint() => Guide.Withdraw(Highlighted);
 }

@@ -13,7 +13,8 @@ public class VGPs
     public string Event => "OneTimeVGP:" + VGPObjects.Name;
 }
 
-/// <summary>After a minute of undisturbed play, offers the player something special to throw, right in the cat's mouth.</summary>
+/// <summary>After a minute or more of undisturbed play, offers the player something
+/// special to throw. If he accepts, the cat gets the thing straight into its mouth.</summary>
 public class ThingOffers : Component
 {
     const float FirstOfferAfter = 90;

@@ -40,7 +40,7 @@ public partial class AiLocomotion
     /// <summary>One film for each power-up, in the order of `AbilityType`.</summary>
     public List<Punchline> abilityFilms = [];
 
-    /// <summary>Each scratch makes one more of these visible on her.</summary>
+    /// <summary>The marks that the cat's claws leave on her face. Each scratch makes another mark visible.</summary>
     public List<SceneObject> scratchMarks = [];
 
     public List<SceneObject> wayPointsDataForRunning = [];
@@ -107,7 +107,8 @@ public partial class AiLocomotion
         next.PlayOn(Object);
     }
 
-    /// <summary>Moves her to a stage, hidden by a cut. After the joke, she is back where she was hit.</summary>
+    /// <summary>Moves her to a place where the joke can be filmed. A cut hides
+    /// the move. After the joke, she is back where she was.</summary>
     void TakeTheStage(Punchline next)
     {
         cameFrom = Position;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Called by the animation clips of her body and of the cat's paws.</summary>
+/// <summary>Responds to the events in the animation clips of her body and of the cat's paws.</summary>
 public class AnimationHandler : Component
 {
     public void EndOfHit() => Teacher.fieldOfView.EndOfHitAnimation();

@@ -34,8 +34,8 @@ public class FieldOfView : Component
         }
     }
 
-    /// If the cat is hiding, she gives up just before she reaches its box. But if the dog is stunned, she goes on until it is
-    /// on its feet, and then blames the dog.
+    /// If the cat is hiding, she gives up just before she reaches its box. But if the dog is
+    /// stunned, she keeps coming until the dog is on its feet, and then blames it.
     bool HasLostTheTrail => IsHiding && !Dog.isStun && locomotion.NavAgent.Remaining < 1.8f;
 
     protected override void OnDisabled() => CancelAll();

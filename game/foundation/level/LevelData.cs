@@ -6,7 +6,7 @@ public class ItemContextPair
 {
     public ItemName itemName;
 
-    /// <summary>The instruction shown when the item is picked up.</summary>
+    /// <summary>The index of the instruction shown when the item is picked up.</summary>
     public int contextToUpdate;
 }
 
@@ -105,7 +105,7 @@ public class LevelData : Component
 
     public void StageSeason(bool isDLC)
     {
-        // This chapter borrows its levels from others, and here it rains in all of them.
+        // The rainy chapter borrows its levels from other chapters, and makes it rain in all of them.
         const int RainyEpisode = 5;
         var season = Constant.currentEpisode == RainyEpisode && !Constant.isEventsBasedGame ? GameSeasonType.Rainy : gameSeasonForLevel;
         Hub.environmentManager.AlterEnvironment(season, isDLC);

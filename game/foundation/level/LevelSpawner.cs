@@ -206,7 +206,7 @@ public class LevelSpawner : Component
 
     // -- what the teacher remembers
 
-    /// <summary>Locks whatever the level wants locked, and secures the entrances that the player used before with traps and locks.
+    /// <summary>Locks whatever the level wants locked, and puts traps and locks on the entrances that the player has used before.
     /// In the first level of a chapter, nothing is locked.</summary>
     public void TaskToDoWithDelayAfterLevelSpawn()
     {

@@ -9,7 +9,8 @@ public class LevelStep
     /// <summary>The step also counts as done while the player is carrying this item.</summary>
     public ItemName carried = ItemName.NONE;
 
-    /// <summary>True if the step only makes later ones possible, such as "Open the gate". It's skipped once a later one is done.</summary>
+    /// <summary>True if the step only makes later steps possible, such as "Open the gate".
+    /// It is skipped once a later step is done.</summary>
     public bool isOnTheWay;
 
     /// <summary>
@@ -26,8 +27,8 @@ public class LevelStep
     /// <summary>If the player has to hide in this step, this marker moves to the hiding place that he is told about.</summary>
     public SceneObject? hidingPlace;
 
-    /// <summary>He hides only until something has happened, so the instruction says what he is waiting for,
-    /// and only the hint names the hiding place.</summary>
+    /// <summary>True if he has to hide only until something has happened. The instruction then
+    /// says what he is waiting for, and only the hint names the hiding place.</summary>
     public bool isWaiting;
 
     /// <summary>The instruction for the rest of the step; null while no part of the step is done.</summary>

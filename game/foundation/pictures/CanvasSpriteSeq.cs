@@ -5,7 +5,7 @@ public class CanvasSpriteSeq : Component
     public Picture?[] sequenceSprites = [];
     public float waitBetweenSequence = 0.1f;
 
-    /// <summary>After this many seconds, the sequence once jumps ahead by one picture.</summary>
+    /// <summary>After this many seconds, the next picture comes early, but only once.</summary>
     public float duration;
 
     public int index;

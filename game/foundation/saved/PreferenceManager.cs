@@ -27,7 +27,7 @@ public static partial class PreferenceManager
 
     public static void SetTutorialLevelPlayed(int number) => Set(Saved.TutorialLevelPlayed(number), 1);
 
-    /// <returns>0 = locked, 1 = unlocked by ads, 2 = unlocked for good.</returns>
+    /// <returns>0 = locked, 1 = unlocked by ads, 2 = unlocked permanently.</returns>
     public static int GetEpUnlockedMethod(int episode) => Saved.EpisodeUnlocked(episode).Value;
 
     public static bool getEPUnlocked(int episode) => episode == 1 || Saved.EpisodeUnlocked(episode).Value > 0;

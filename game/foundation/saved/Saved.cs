@@ -20,7 +20,7 @@ public static class Saved
 
     public static SavedNumber TutorialLevelPlayed(int number) => new($"ITLP{number}");
 
-    /// <summary>0 = locked, 1 = unlocked by ads (and can be locked again), 2 = unlocked for good.</summary>
+    /// <summary>0 = locked, 1 = unlocked by ads (and can be locked again), 2 = unlocked permanently.</summary>
     public static SavedNumber EpisodeUnlocked(int episode) => new($"InAppLevels{episode}");
 
     public static SavedNumber NewChapter => new("NewChapter");

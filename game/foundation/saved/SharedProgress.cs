@@ -19,7 +19,7 @@ public abstract class SharedProgress
     public static bool isShopTutorialShown { get => GetInt("isShopTutorialShown") == 1; set => SetInt("isShopTutorialShown", value ? 1 : 0); }
     public static bool IsTutorial { get => GetInt("IsTutorial", 1) == 0; set => SetInt("IsTutorial", value ? 0 : 1); }
 
-    // -- costumes: winning levels fills them up one after another, and a full one is unlocked
+    // -- costumes, which the player earns one after another by winning levels
     public static float GetCostumeFill(int costume) => GetFloat("CostumeFill" + costume);
     public static void SetCostumeFill(int costume, float value) => SetFloat("CostumeFill" + costume, value);
     public static int GetCostumeData(int costume) => GetInt("Costume" + costume);

@@ -1,7 +1,7 @@
 /// <summary>Colours the scene according to the time of day.</summary>
 public class DayNightCycle : Component
 {
-    /// <summary>How far through the day the colours begin to fade, from 0 to 1.</summary>
+    /// <summary>The point in the day, from 0 to 1, at which the colours turn from their peak values towards their end values.</summary>
     const float Peak = 0.6f;
 
     public List<mMaterialColor> generalMaterialData = [];

@@ -3,7 +3,7 @@ public class SceneOptimizer : Component
 {
     public SceneObject?[] objectsToDisableForLowEndDevices = [];
 
-    /// <summary>Marks each of these objects with a ball above it in the developer's view.</summary>
+    /// <summary>True if the developer's view marks each of these objects with a sphere above it.</summary>
     public bool checkDisablingObjects;
 
     public Color color = new(1, 0, 0);

@@ -1,4 +1,4 @@
-/// <summary>Switches its object off on devices of the listed classes.</summary>
+/// <summary>Switches its object off on devices of the listed performance classes.</summary>
 public class DisableOnPerformance : Component
 {
     public List<DevicePerformance> performanceThreshold = [];

@@ -94,7 +94,7 @@ public class GameAnalyticsRemoteConfigs : Component
     static void SetOpenAd(string value)
     {
         var pair = value.Split(',');
-        // Reads the second half first, because a value without one must set nothing.
+        // Reads the second half first. If that is missing, this throws before anything has been set.
         Constant.IsSmartSegmentation = pair[1] == "1";
         Constant.IS_OPEN_AD = pair[0] == "1";
         Constant.OpenAdAndSegmentation = pair;

@@ -1,4 +1,4 @@
-/// <summary>Lives as long as the game, and frees unused memory when it runs low.</summary>
+/// <summary>Lives as long as the game, and frees unused memory when the device is running out of memory.</summary>
 public class LowMemory : Component
 {
     protected override void OnStart()

@@ -16,7 +16,7 @@ public class LevelComplete : EndScreen
     /// <summary>The coins that fly to the player's purse, and their total.</summary>
     public CoinMoveEffect? payout;
 
-    /// <summary>True if the player chose to watch an ad; then no other one is shown when he leaves.</summary>
+    /// <summary>True if the player has chosen to double his reward by watching an ad. No other ad is then shown when he leaves.</summary>
     public bool isRadWatched;
 
     [Required]
@@ -45,7 +45,7 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
-        // Marks the very first level as won, whichever level it was. Without that mark, the player counts as a beginner.
+        // Marks the game's first level as won, whichever level the player has just won. Without that mark, he counts as a beginner.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
         {

@@ -13,12 +13,12 @@ namespace Engine.Synthesis;
 /// A wood beat -10 layer1 : x..x..x.
 /// B like A without cello
 /// </code>
-/// The first line has the quarter notes per minute, the length of the first of two eighths, the loudness
-/// (of each layer), "bar6" for a waltz, "once" if it doesn't loop, and the order of the parts.
+/// The first line has the quarter notes per minute, the swing (how much of a quarter the first of its two eighths takes),
+/// the loudness of each layer, "bar6" for a waltz, "once" if it doesn't loop, and the order of the parts.
 /// A part has chords, at most two per bar, and players. A player's number is his loudness
 /// compared with the tune, in LU. Music that is shorter than its part is repeated.
-/// <para>Tunes: a note with f (flat) or s (sharp), as close to the last one as possible, or ' above it
-/// or , below it; ! loud; its length in eighths, / for half an eighth; . short; r a rest.</para>
+/// <para>Tunes: a note with f (flat) or s (sharp), as close to the previous note as possible, or with ' above that
+/// or with , below it; ! loud; its length in eighths, / for half an eighth; . short; r a rest.</para>
 /// <para>Patterns: the letters divide the bar equally. . is a rest, = holds, x plays, X plays loudly. Basses
 /// use 1 3 5 7 for the tones of the chord, 8 for the octave, a for a step towards the next root. Chords may use
 /// 1 2 3 for their tones from the lowest up, and 4 5 6 for the same an octave higher. With "kit", each letter is a drum.</para>
@@ -211,7 +211,7 @@ public sealed partial class Score
     }
 
     /// <summary>
-    /// Returns the key of a written tone, in the octave closest to the last note and to home, or the next one up or down.
+    /// Returns the key of a written tone: the one closest to the last note and to home, or the next above or below the last note.
     /// </summary>
     static int After(int last, string tone, string way, double home)
     {

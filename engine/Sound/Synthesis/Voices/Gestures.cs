@@ -3,7 +3,7 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// How throat, vocal cords and lips move during a line, millisecond by millisecond.
+/// How the throat, the vocal cords and the lips move during a line, millisecond by millisecond.
 /// They move smoothly from one sound to the next, and start moving before the sound is heard.
 /// </summary>
 sealed class Gestures

@@ -3,7 +3,7 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// The pulses of the vocal cords (Liljencrants-Fant model, flow derivative), in tables that range from a pressed voice to a sigh.
+/// The pulses of the vocal cords (the LF model's derivative of the air flow), in tables that range from a pressed voice to a sigh.
 /// </summary>
 static class Glottis
 {

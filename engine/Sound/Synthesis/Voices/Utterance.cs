@@ -136,7 +136,7 @@ public sealed class Utterance
                 nasal = now.Of(gestures.Nose);
             if (i % 16 == 0)
             {
-                // A living mouth is never still, and its resonances are dampened each time the vocal cords open.
+                // A living mouth is never still, and its resonances are damped each time the vocal cords open.
                 var f1 = now.Of(gestures.F1) * size * (1 + 0.10 * (effort - 0.4)) * (1 + 0.025 * jaw.Next());
                 f1 = Max(f1, Min(pitch[i] * 1.03, 1500));
                 var f2 = Max(now.Of(gestures.F2) * size * (1 + 0.02 * tongue.Next()), f1 * 1.18);
