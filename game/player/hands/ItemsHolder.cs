@@ -172,7 +172,7 @@ public class ItemsHolder : Component
     {
         swing = (item, isOnlyExcluding);
         yield return Wait.Seconds(wait);
-        // A second tap during the swing finds the hands empty.
+        // After a double tap, the item has already been thrown when the second swing ends.
         if (swing?.Item == item)
             FinishThrow();
     }

@@ -122,9 +122,8 @@ public partial class KidHitReaction : Component
         kidLocomotion.StartKidAI();
     }
 
-    /// <summary>
-    /// Makes him go limp, so that the caller can throw him, and get up after some seconds. Returns false if he is already down.
-    /// </summary>
+    /// <summary>Makes him go limp, so that the caller can throw him. He gets up after the given number of seconds.
+    /// Returns false if he is already down.</summary>
     public bool KnockOver(float seconds, Vector3? awayFrom = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
