@@ -386,7 +386,7 @@ public class CallBeat : Beat
 {
     public SceneEvent calls = new();
 
-    /// <summary>The name of a method to call, on the first component of the role's object that has it.</summary>
+    /// <summary>The name of a method. It is called on the first component of the role's object that has it.</summary>
     public string operation = "";
 
     public object? argument;

@@ -1,4 +1,4 @@
-/// <summary>A short staged scene. When switched on, it plays its beats on an actor and the objects around him,
+/// <summary>A short staged scene. When switched on, it plays its beats on an actor and the objects around it,
 /// and cuts between views of them.</summary>
 /// <remarks>Positions in beats are relative to this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
@@ -22,13 +22,13 @@ public class Punchline : Component
     public Role? stage;
 
     /// <summary>The camera that shows the cuts. If this is null, the actor's own camera is used.
-    /// If he has none, a punchline that takes the screen creates one.</summary>
+    /// If the actor has none, a punchline that takes the screen creates one.</summary>
     public Viewfinder? camera;
 
     /// <summary>If true, switches the camera on. Otherwise the cuts are visible only while something else has switched it on.</summary>
     public bool takesScreen;
 
-    /// <summary>If true, the actor goes back to what it was doing at the end, and the camera is switched off.
+    /// <summary>If true, the actor finally goes back to what it was doing before, and the camera is switched off.
     /// Otherwise the last frame stays on the screen.</summary>
     public bool handsBack;
 

@@ -88,8 +88,8 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // Positions the camera at once, in case it was switched on after the late frames of this step;
-        // otherwise the first frame would be drawn from the wrong position. The next step chooses a position again.
+        // Positions the camera now, because it may have been switched on too late for the `OnLateFrame` of this step.
+        // Otherwise, the first frame would be drawn from the wrong position. The next step chooses a position again.
         OnLateFrame();
         isPlaced = false;
     }

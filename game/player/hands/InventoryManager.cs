@@ -4,7 +4,7 @@ namespace Gloomhall_5;
 
 /// <summary>The player's four pockets, and the item in his hands.</summary>
 /// <remarks>The pockets are empty at the start of each level.
-/// Items from the stock that he has bought go back there if he doesn't use them.</remarks>
+/// Items that he has bought go back into his stock if he doesn't use them.</remarks>
 public class InventoryManager : Component
 {
     const int PocketCount = 4;

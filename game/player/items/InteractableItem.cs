@@ -18,7 +18,7 @@ public class InteractableItem : Item
     /// <summary>If true, using the object stops the level's instructions from moving on.</summary>
     public bool alterContextUpdation;
 
-    /// <summary>True for an invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
+    /// <summary>True for an invisible copy in a level's template that carries the level's settings for an object in the house.</summary>
     public bool isLevelObject;
 
     /// <summary>True for an entry in the level's list of items.

@@ -182,7 +182,7 @@ public class Controller3DExample : Component
         float Towards(float now, float wanted) => MathF.Abs(wanted - now) < 0.002f ? wanted : float.Lerp(now, wanted, share);
     }
 
-    // -- one step
+    // -- moving
 
     void CommonMovementMethod(Vector3 wanted)
     {
