@@ -58,7 +58,7 @@ public class PlayerController : Component
     /// <summary>The component that turns the hub's camera.</summary>
     static CameraFollowExample? Look => Hub.playerCam?.Get<CameraFollowExample>();
 
-    /// <summary>Reads the player's pace before a level's first lesson can hold him.</summary>
+    /// <summary>Reads the player's normal speeds before a level's first lesson can stop him.</summary>
     protected override void OnWake()
     {
         // An opening shot may already have set his speed to 0. In that case, his normal speed is used.
@@ -100,7 +100,7 @@ public class PlayerController : Component
         controller3DExample.originalSpeed = playerStartMovementSpeed;
     }
 
-    /// <summary>Sets the player's pace for the rest of the level, even if he is held in between.</summary>
+    /// <summary>Sets the player's pace for the rest of the level, even if he is stopped in the meantime.</summary>
     public void SetPace(float metresPerSecond)
     {
         playerStartMovementSpeed = metresPerSecond;

@@ -2,7 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Makes the player tired by walking, running, jumping and pain. When tired, he is slow until he drinks something.</summary>
+/// <summary>Walking, running, jumping and pain use up the player's energy.
+/// When he is tired, he is slow until he drinks something.</summary>
 public class PlayerEnergyHandler : Component
 {
     /// The speed from which the player counts as running, in metres per second.

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Stops the player from walking for a while after this component is switched on.</summary>
+/// <summary>When switched on, waits for a moment and then keeps the player from walking for a while.</summary>
 public class StopPlayerMovementWithDelay : Component
 {
     /// <summary>In seconds: the delay before he is stopped, and how long he is held.</summary>

@@ -211,7 +211,8 @@ public class MoveBeat : Beat
 
 public class TurnBeat : Beat
 {
-    /// <summary>Pitch, yaw and roll, relative to the punchline's object, or added to the object's current angles.</summary>
+    /// <summary>Pitch, yaw and roll relative to the punchline's object.
+    /// If <see cref="isAdded"/> is true, they are added to the current angles instead.</summary>
     public Vector3 angles;
 
     public bool isAdded,
@@ -271,7 +272,7 @@ public class WobbleBeat : Beat
             {
                 var stretch = 1 + amount * (1 - share * share) * MathF.Sin(share * seconds * timesASecond * MathF.Tau);
                 var now = new Vector3(1 / MathF.Sqrt(stretch), stretch, 1 / MathF.Sqrt(stretch));
-                // Combined with anything else that changes the size at the same time.
+                // Multiplies the size instead of setting it, because something else may be changing it at the same time.
                 thing.LocalScale *= now / before;
                 before = now;
             }
@@ -281,14 +282,14 @@ public class WobbleBeat : Beat
 
 // -- lasting changes
 
-/// <summary>Attaches an object to a bone or to another object for good.</summary>
+/// <summary>Permanently attaches an object to a bone or to another object.</summary>
 public class HangBeat : Beat
 {
     public Role on = new();
     public Vector3 at,
         angles;
 
-    /// <summary>If true, the object stays where it is, and from then on moves along with the other one.</summary>
+    /// <summary>If true, the object is attached where it is. Otherwise, it moves to <see cref="at"/>.</summary>
     public bool keepsPlace;
 
     public override void Play(Punchline film)
@@ -318,7 +319,7 @@ public abstract class LookChange : Beat
     public Stained part;
     public float seconds;
 
-    /// <summary>The material that replaces the one of the body or object.</summary>
+    /// <summary>The material that replaces the body's or object's own.</summary>
     public Material? material;
 
     public override void Play(Punchline film)
@@ -385,7 +386,7 @@ public class CallBeat : Beat
 {
     public SceneEvent calls = new();
 
-    /// <summary>The name of a method to call, on the first component of the role's object that has it.</summary>
+    /// <summary>The name of a method. It is called on the first component of the role's object that has it.</summary>
     public string operation = "";
 
     public object? argument;

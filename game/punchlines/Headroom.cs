@@ -5,7 +5,7 @@ public static class Headroom
         Height = 2.75f,
         Width = 0.6f;
 
-    /// <summary>Returns the nearest place with enough room above it that the teacher can reach in a step or two,
+    /// <summary>Returns the nearest place that the teacher can reach in a step or two and that has enough room above it,
     /// or <paramref name="from"/> if there is none.</summary>
     public static Vector3 Near(Vector3 from, SceneObject her)
     {

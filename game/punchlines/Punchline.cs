@@ -1,5 +1,5 @@
-/// <summary>A short staged scene. When switched on,
-/// it plays its beats on an actor and the objects around, and cuts between views of them.</summary>
+/// <summary>A short staged scene. When switched on, it plays its beats on an actor and the objects around it,
+/// and cuts between views of them.</summary>
 /// <remarks>Positions in beats are relative to this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
 {
@@ -12,7 +12,7 @@ public class Punchline : Component
     public float seconds;
 
     /// <summary>The character or object that the punchline happens to.
-    /// If null, the object that is tagged `actorTag` when the punchline begins.</summary>
+    /// If this is null, the punchline uses the object that is tagged `actorTag` when it begins.</summary>
     public SceneObject? actor;
 
     public string actorTag = Constant.TAG.ENEMY;
@@ -21,13 +21,14 @@ public class Punchline : Component
     /// The code that plays the punchline brings the actor there.</summary>
     public Role? stage;
 
-    /// <summary>The camera that shows the cuts. If null, the actor's own camera, or a new one if the punchline takes the screen.</summary>
+    /// <summary>The camera that shows the cuts. If this is null, the actor's own camera is used.
+    /// If the actor has none, a punchline that takes the screen creates one.</summary>
     public Viewfinder? camera;
 
     /// <summary>If true, switches the camera on. Otherwise the cuts are visible only while something else has switched it on.</summary>
     public bool takesScreen;
 
-    /// <summary>If true, the actor goes back to what it was doing at the end, and the camera is switched off.
+    /// <summary>If true, the actor finally goes back to what it was doing before, and the camera is switched off.
     /// Otherwise the last frame stays on the screen.</summary>
     public bool handsBack;
 

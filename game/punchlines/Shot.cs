@@ -19,7 +19,7 @@ public class Shot
     public Framing framing = Framing.Close;
     public List<Role> things = [];
 
-    /// <summary>The angle around the body, or around the first object, in degrees: 0 looks it in the face, 90 at its right side.</summary>
+    /// <summary>The angle around the body, or around the first object, in degrees: 0 shows its front, 90 its right side.</summary>
     public float from = 25;
 
     /// <summary>True if the mirrored view is just as good, for example if two characters stand face to face.</summary>

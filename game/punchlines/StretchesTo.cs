@@ -1,5 +1,5 @@
-/// <summary>Glue, gum or sausages between two people. It stretches from where it hangs to the other end,
-/// and gets thinner the longer it is.</summary>
+/// <summary>A string of glue, gum or sausages between two people. It stretches from where it hangs to the other end,
+/// and gets thinner as it gets longer.</summary>
 public class StretchesTo : Component
 {
     const float Thickest = 1.1f;

@@ -36,7 +36,7 @@ public partial class Viewfinder
         select new Vector2(x, y),
     ];
 
-    /// <summary>Sample positions on the side of a ball that faces the camera.</summary>
+    /// <summary>Sample positions on the side of a sphere that faces the camera.</summary>
     static readonly Vector3[] facePoints =
     [
         new(0, 0, -0.6f),
@@ -49,7 +49,7 @@ public partial class Viewfinder
     readonly Sightlines sight = new(),
         inHands = new();
 
-    /// Balls that stand for all bodies nearby, because these also block the view.
+    /// Spheres that roughly fill all bodies nearby, because bodies also block the view.
     readonly List<Ball> trunk = [];
 
     bool isPlaced,
@@ -128,7 +128,7 @@ public partial class Viewfinder
                     NoteTrunk(other);
     }
 
-    /// <summary>Adds a few balls that stand for a body, because bodies also block the view.</summary>
+    /// <summary>Adds a few spheres that roughly fill a body, because bodies also block the view.</summary>
     void NoteTrunk(Figure of)
     {
         var size = of.HeadHeight * of.Object.WorldScale.Y;
@@ -143,7 +143,8 @@ public partial class Viewfinder
 
     bool IsWorn(Model model) => figure != null && model.Object.IsInside(figure.Object);
 
-    /// <summary>Whatever hangs on her head or clothes belongs to her, but a hand may hold something in front of her face.</summary>
+    /// <summary>Returns whether a model can't hide her face. Only things in her own hands can,
+    /// because whatever hangs on her head or clothes is part of her look.</summary>
     bool IsNotHeld(Model model) => !model.Object.IsInside(bones[Bone.LeftHand]) && !model.Object.IsInside(bones[Bone.RightHand]);
 
     /// <summary>Returns the fraction of her face that is hidden by smoke, or by something in her own hand.</summary>
@@ -241,14 +242,14 @@ public partial class Viewfinder
         return MathF.Min(clutter, Most);
     }
 
-    /// <summary>Returns the cost of anything that hides the space between two people. A bush that leaves both heads free
-    /// still hides what they do to each other.</summary>
+    /// <summary>Returns the cost of anything that hides the space between two people. Even if both heads are visible,
+    /// a bush can hide what the two do to each other.</summary>
     float Screened(Vector3 at, Vector3 middle, float slope)
     {
         const float Worst = 8;
         var ahead = Turn.Towards(middle - at);
         var forward = Vector3.Normalize(middle - at);
-        // Looks no further than the people, because the stage behind them may be full.
+        // Looks no further than the people, because anything may stand behind them.
         var far = 0f;
         foreach (var ball in balls)
             if (ball.Weight > 0)
@@ -260,7 +261,7 @@ public partial class Viewfinder
         return Worst * screened / midPoints.Length;
     }
 
-    /// <summary>Returns the fraction of a ball that can't be seen from a position.</summary>
+    /// <summary>Returns the fraction of a sphere that can't be seen from a position.</summary>
     float Hidden(Vector3 from, Ball ball)
     {
         var turn = Turn.Towards(ball.At - from);
@@ -302,7 +303,8 @@ public partial class Viewfinder
         return timesHidden == 2;
     }
 
-    /// <summary>Updates what surrounds a camera that moves along. Returns false if a wall has held the camera back.</summary>
+    /// <summary>Updates the surroundings of a camera that moves along with what it shows.
+    /// Returns false if a wall has held the camera back.</summary>
     bool KeepsUp()
     {
         var middle = Middle();

@@ -1,7 +1,7 @@
-/// What a shot must show: heads, limbs and objects. Each is represented by a few balls, which are updated in every step.
+/// What a shot must show: heads, limbs and objects. Each is represented by a few spheres, which are updated in every step.
 public partial class Viewfinder
 {
-    /// <summary>A ball that must be in view. If it has a weight, it must not be hidden either.</summary>
+    /// <summary>A sphere that must be in view. If it has a weight, it must not be hidden either.</summary>
     readonly record struct Ball(Vector3 At, float Radius, float Weight = 0, SceneObject? Of = null);
 
     readonly List<Ball> balls = [];

@@ -36,7 +36,7 @@ public partial class Viewfinder : Component
     /// <summary>The fraction of the screen's height that is kept free at the bottom for a caption, until the end of the film.</summary>
     public float ClearBelow { get; set; }
 
-    /// The fraction that is kept free for the caption at the moment. It rises gently to `ClearBelow`.
+    /// The fraction of the screen's height that is currently kept free for the caption. It rises gently to `ClearBelow`.
     float below;
 
     /// <summary>True if the shot allows a view from either side and the mirrored one was chosen.</summary>
@@ -54,7 +54,7 @@ public partial class Viewfinder : Component
         return made.Add<Viewfinder>();
     }
 
-    /// <summary>Cuts to a view of a body, in this very step.</summary>
+    /// <summary>Cuts to a view of a body at once.</summary>
     public void Show(Shot wanted, SceneObject of, Punchline? film = null)
     {
         var isFirst = shot == null;
@@ -88,8 +88,8 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // Positions the camera at once, in case it was switched on after the late frames of this step;
-        // otherwise the first frame would be drawn from the wrong position. The next step chooses a position again.
+        // Positions the camera now, because it may have been switched on too late for the `OnLateFrame` of this step.
+        // Otherwise, the first frame would be drawn from the wrong position. The next step chooses a position again.
         OnLateFrame();
         isPlaced = false;
     }
@@ -167,8 +167,8 @@ public partial class Viewfinder : Component
         LightStage();
     }
 
-    /// <summary>Puts a rim of light around her,
-    /// and makes everything behind the shot soft and dark, more so from the first blow on.</summary>
+    /// <summary>Puts a rim of light around her, and makes everything behind the subject blurred and dark,
+    /// even more so from the first blow on.</summary>
     void LightStage()
     {
         var farthest = 0f;
@@ -213,7 +213,7 @@ public partial class Viewfinder : Component
 
     static float Degrees(float slope) => MathF.Atan(slope) * 360 / MathF.PI;
 
-    /// <summary>The edges of all balls as the camera currently sees them, as slopes: left, bottom, right, top.</summary>
+    /// <summary>The edges of all spheres as the camera currently sees them, as slopes: left, bottom, right, top.</summary>
     Vector4 Edges()
     {
         var toOwn = Quaternion.Inverse(Turn.Towards(aim - place));

@@ -22,10 +22,8 @@ public static class InSchool
     public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
-    /// <summary>
-    /// True while a film, a close-up or a card fills the screen. Until it
-    /// ends, the teacher doesn't chase the player, nothing is offered, and no page opens.
-    /// </summary>
+    /// <summary>True while a film, a close-up or a card fills the screen.
+    /// During that time, the teacher doesn't chase the player, nothing is offered, and no page opens.</summary>
     public static bool IsFilming =>
         SchoolFilm.Current != null || Hub.closeUp.IsOn || Hub.IsTimeSkipped || Hub.kidCutsceneManager?.cutsceneActive() == true;
 
@@ -93,7 +91,7 @@ public static class InSchool
     public static float DegreesBetween(Quaternion one, Quaternion other) =>
         float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(one, other)))));
 
-    /// <summary>Returns a direction raised by some degrees.</summary>
+    /// <summary>Returns a direction, tilted upwards by the given number of degrees.</summary>
     public static Vector3 Lobbed(Vector3 direction, float degrees, Vector3? up = null)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));

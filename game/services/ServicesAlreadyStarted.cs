@@ -1,4 +1,4 @@
-/// <summary>Marks the services that the splash screen starts as started, for developers who skip that screen.</summary>
+/// <summary>Marks the game's services as running. This is for developers who skip the splash screen, which would start them.</summary>
 public class ServicesAlreadyStarted : Component
 {
     protected override void OnWake()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A board that always comes out when it is tapped.</summary>
+/// <summary>A board that slides out whenever it is tapped. Nothing can lock it.</summary>
 public class Plank : MainPlatform
 {
     public override void PointerClicked()

@@ -5,7 +5,7 @@ public class SettingsPopup : PopupBase
 {
     const string Screen = "MiniGame:MainMenu:Settings:";
 
-    /// <summary>For each of the two switches, the part that is shown while it is on.</summary>
+    /// <summary>The part of each switch that is shown while the switch is on.</summary>
     [Required]
     public SceneObject onSound = null!,
         OnMusic = null!;

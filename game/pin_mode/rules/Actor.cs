@@ -180,7 +180,7 @@ public sealed class Actor : Component, IHearsDrops
 
     public void TakeCoin() => referee?.CoinTaken(this);
 
-    /// <summary>Lava and slime work at any height; for water and stones see <see cref="Crown"/>.</summary>
+    /// <summary>Lava and slime harm him wherever they touch him. For water and stones, see <see cref="Crown"/>.</summary>
     public void Touched(Drop drop)
     {
         if (drop.Tag is PinTags.Lava or PinTags.Paint)

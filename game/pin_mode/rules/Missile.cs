@@ -16,7 +16,7 @@ public sealed class Missile : Component
             Object.Destroy();
         else
         {
-            // The missile hops off the head, and stays where it lands.
+            // The missile bounces off the victim's head, and stays where it lands.
             body.Velocity = new(Position.X > 0 ? 1.1f : -1.1f, 2.2f, 0);
             body.Friction = 1;
             body.KeepsRotation = true;

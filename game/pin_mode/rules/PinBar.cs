@@ -40,7 +40,7 @@ public sealed class PinBar : Component
         var pulled = Vector2.Dot((Position - Shaft.Position).AsVector2(), Along) / Length;
         for (var i = 0; i < Pieces.Length; i++)
             Pieces[i].Active = 1 - pulled > (i + 0.5f) / Pieces.Length;
-        // A rattle doesn't move the pin this far.
+        // A pin that can't be pulled yet only rattles, and never moves this far.
         if (pulled * Length > 0.1f)
         {
             Tags.Active = false;

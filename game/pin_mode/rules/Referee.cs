@@ -30,7 +30,7 @@ public sealed class Referee : Component
 
     public Gag[] Gags = [];
 
-    /// <summary>The template of a waypoint, copied for each walk of a character.</summary>
+    /// <summary>The template for a waypoint. It is copied whenever a character sets out.</summary>
     public SceneObject Errand = null!;
     public SceneObject Cheers = null!,
         CoinsFly = null!;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Lines of the teacher and one game sound, for the events of a level. They ignore the sound switch.</summary>
+/// <summary>The teacher's lines and one game sound, for the events of a level. They ignore the sound switch.</summary>
 public class AudioManagerRaveZedAve : Component
 {
     public static AudioManagerRaveZedAve? instance

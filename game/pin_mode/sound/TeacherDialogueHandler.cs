@@ -21,7 +21,7 @@ public class TeacherDialogueHandler : Component
     IEnumerator<Wait> Talk()
     {
         yield return Wait.Seconds(Chance.Between(nextDialogueDelay_Min, nextDialogueDelay_Max));
-        // The last line is never picked at random. It is kept for callers who ask for it.
+        // The last line is never picked at random. It is kept for callers that ask for it.
         var line = Chance.Between(0, dialogues.Length - 1);
         PlayDialogue(line);
         yield return Wait.Seconds(dialogues[line].Seconds + 2);

@@ -15,7 +15,7 @@ public enum GameState
 }
 
 /// <summary>Keeps track of the pin game's screens, which can lie on top of each other.
-/// Changing to the screen that was on top before closes the current one.</summary>
+/// If the game changes to the screen that was open before the current one, the current one closes.</summary>
 public class GameStateManager : Component
 {
     public delegate void OnGameStateChanged(GameState state);

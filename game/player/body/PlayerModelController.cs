@@ -115,8 +115,8 @@ public class PlayerModelController : Component
 
     protected override void OnLateFrame()
     {
-        // The pivot above the camera turns, so the view is measured from the object that carries the body.
-        // Arms that are attached to the camera aren't moved.
+        // The camera turns along with the pivot above it, so its own angles say nothing.
+        // Its direction is therefore measured relative to the parent of his body.
         var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));
         Object.LocalAngles = new(0, angles.Y, 0);

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The footsteps on certain surfaces.</summary>
+/// <summary>A footstep sound for certain surfaces.</summary>
 public class StepSound
 {
     /// <summary>Names of the surfaces' materials.</summary>

@@ -7,7 +7,6 @@ public class HandGrip : Component
     public SceneObject leftHand = null!,
         rightHand = null!;
 
-    /// <summary>Moves the arms.</summary>
     [Required]
     public Animator arms = null!;
 

@@ -4,7 +4,7 @@ namespace Gloomhall_5;
 
 /// <summary>The player's four pockets, and the item in his hands.</summary>
 /// <remarks>The pockets are empty at the start of each level.
-/// Items from the stock that he has bought go back there if he doesn't use them.</remarks>
+/// Items that he has bought go back into his stock if he doesn't use them.</remarks>
 public class InventoryManager : Component
 {
     const int PocketCount = 4;
@@ -201,7 +201,7 @@ public class InventoryManager : Component
         Stock?.SaveStock();
     }
 
-    /// <summary>Moves each item down one pocket if the pocket below is empty.</summary>
+    /// <summary>Moves each item into the previous pocket if that one is empty.</summary>
     public void ResortInventory()
     {
         for (var i = 0; i < inventoryItems.Length - 1; i++)
@@ -248,7 +248,7 @@ public class InventoryManager : Component
     {
         while (!Hub.mhud.IsQuiet)
             yield return Wait.NextFrame;
-        // Waits until his pockets have been visible for a few steps,
+        // Waits until his pockets have been visible for a few frames,
         // because lessons also begin at this moment, and the very first ones hide the pockets until they are over.
         const int Steps = 3;
         for (var shown = 0; shown < Steps; shown = Hub.mhud.ShowsPockets ? shown + 1 : 0)
@@ -295,7 +295,7 @@ public class InventoryManager : Component
         }
         Stock?.AddItem(item, -1);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
-        // The level's own item, which was copied here, may already be used up.
+        // The level's own item may already be used up, so its copy is made usable again.
         copy.isInteractable = true;
         if (copy is TrapPlacement)
             SwitchAtOnce(copy);

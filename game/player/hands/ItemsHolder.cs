@@ -132,7 +132,7 @@ public class ItemsHolder : Component
 
     // -- dropping and throwing
 
-    /// <summary>Throws with a swing of the arm. The interact button does so when he aims at the teacher.</summary>
+    /// <summary>Throws with a swing of the arm. The interact button does this when he aims at the teacher.</summary>
     public void ThrowCurrentItem() => DropCurrentItem(false, 0.2f);
 
     /// <param name="isOnlyExcluding">True to drop the item silently, without the level noticing.</param>
@@ -172,7 +172,7 @@ public class ItemsHolder : Component
     {
         swing = (item, isOnlyExcluding);
         yield return Wait.Seconds(wait);
-        // A second tap during the swing finds the hands empty.
+        // After a double tap, the item has already been thrown when the second swing ends.
         if (swing?.Item == item)
             FinishThrow();
     }
@@ -226,7 +226,7 @@ public class ItemsHolder : Component
         var body = Get<Walker>()?.Radius ?? 0;
         var distance = body + half + RoomForFeet;
         var from = item.Position with { X = Position.X, Z = Position.Z };
-        // The sweep is no wider than he is, because a sweep misses anything that it starts inside, such as the gong he leans against.
+        // The sweep is no wider than he is, because it would miss anything that it starts in, such as a gong that he is leaning against.
         float wide = half * 0.8f,
             slim = MathF.Min(wide, body * 0.9f);
         var free = Physics.SphereSweep(from, slim, ahead, distance + wide - slim, NotPlayer)?.Distance + slim - wide ?? distance;

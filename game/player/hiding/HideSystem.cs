@@ -43,7 +43,7 @@ public class HideSystem : Component
         currentHidingSpot = null;
     }
 
-    /// <summary>Returns whether the object he looks at is a free hiding place. He must be near enough to open it.</summary>
+    /// <summary>Returns whether the object he looks at is a free hiding place. Only call this for an object within his reach.</summary>
     public bool CanHideIn(SceneObject seen)
     {
         if (HidingSpot.At(seen) is not { } spot)

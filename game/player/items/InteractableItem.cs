@@ -18,7 +18,7 @@ public class InteractableItem : Item
     /// <summary>If true, using the object stops the level's instructions from moving on.</summary>
     public bool alterContextUpdation;
 
-    /// <summary>True for an invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
+    /// <summary>True for an invisible copy in a level's template that carries the level's settings for an object in the house.</summary>
     public bool isLevelObject;
 
     /// <summary>True for an entry in the level's list of items.
@@ -232,7 +232,7 @@ public class InteractableItem : Item
 
     // -- taking over the settings of a level's copy
 
-    /// <summary>Takes over the settings of a level's copy. The two then share their lists.</summary>
+    /// <summary>Afterwards, this object and the copy share their lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)
     {
         if (!source.Exists())
@@ -275,7 +275,7 @@ public class InteractableItem : Item
             Log.Error($"Return for {Name} : {source.Name}");
     }
 
-    // -- for items that can be carried; the rest do nothing here
+    // -- for items that can be carried; other objects do nothing here
 
     public virtual void DropItem(bool isOnlyExcluding) => Logger.Log("Drop Item");
 

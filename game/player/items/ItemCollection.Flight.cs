@@ -66,7 +66,7 @@ public partial class ItemCollection
         )
         {
             yield return Wait.NextFrame;
-            // The player has caught the item.
+            // The item's physical body is gone once the player has caught it.
             if (!rb.Exists())
                 yield break;
             if (rb.Velocity.Length() > Calm)

@@ -11,8 +11,8 @@ public class CameraFollowExample : Component
         TurnPerArea = 250,
         CommonArea = 15;
 
-    /// Multiplied by the turning speed in place of the real length of a step, in seconds. The pad already reports how far the hand
-    /// has moved in the step, so with the real length the view would turn further on a slow machine, whose steps are longer.
+    /// The length of a step in seconds, as far as turning is concerned. It is fixed, because the pad already reports how far the hand
+    /// has moved in each step. With the real length, the view would turn further on a slow machine, whose steps are longer.
     const float CommonStep = 0.02f;
 
     /// <summary>The pad that turns the view. It is found at the start.</summary>

@@ -1,7 +1,7 @@
 /// <summary>Makes the camera nod up and down, as if it were on somebody's shoulders.</summary>
 public class HeadBobbing : Component
 {
-    /// <summary>The nods per second, their height as a fraction of half the body, and the current phase of the nod.</summary>
+    /// <summary>The nods per second, their height as a fraction of half the body's height, and the current phase of the nod.</summary>
     public float bobbingFreq = 1.8f,
         bobbingRatio = 0.08f,
         phase = MathF.PI;

@@ -38,7 +38,7 @@ public class InteractionWithView : Component
 
     public PlayerController? playerController;
 
-    /// <summary>How far the crosshair may miss an item that he can take, in metres.</summary>
+    /// <summary>How far the crosshair can be from an item that he can still take, in metres.</summary>
     const float Generosity = 0.15f;
 
     static readonly Color outline = "FFF6DC";
@@ -112,7 +112,7 @@ public class InteractionWithView : Component
 
     public bool IsDoor(SceneObject seen) => seen.InParents<DoorManual>() != null;
 
-    // -- one look
+    // -- looking
 
     void Look()
     {
@@ -235,7 +235,7 @@ public class InteractionWithView : Component
         next?.OnDetected(true);
     }
 
-    // -- one use
+    // -- using what he sees
 
     /// <summary>Items that can be taken come first; the doors of the furniture that holds them come last.</summary>
     protected virtual Use Decide(SceneObject? seen, InteractableItem? item)

@@ -4,7 +4,6 @@ public class CharacterProperties
     public float colliderHeight,
         colliderRadius;
 
-    /// <summary>The local height of his body model.</summary>
     public float characterModelYPOS = 0.5f;
 
     public float movementSpeed = 5,

@@ -182,7 +182,7 @@ public class Controller3DExample : Component
         float Towards(float now, float wanted) => MathF.Abs(wanted - now) < 0.002f ? wanted : float.Lerp(now, wanted, share);
     }
 
-    // -- one step
+    // -- moving
 
     void CommonMovementMethod(Vector3 wanted)
     {
@@ -393,7 +393,7 @@ public class Controller3DExample : Component
 
     public void FootStepsSound()
     {
-        // The walking clip, which calls this method, continues for a moment after he stops, jumps or is held.
+        // The walking clip, which calls this method, continues for a moment after he stops or jumps.
         if (!IsGrounded || movement == default)
             return;
         Sounds?.PlaySound(SoundType.WALK);

@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>Too much confetti in the launcher: it ticks until somebody peers into it, and then blows everybody off their feet.</summary>
 public class ConfettiLauncherReaction : PrankDevice
 {
-    /// <summary>How near to the launcher's mouth somebody counts as peering in, in metres.</summary>
+    /// <summary>How near somebody must be to the launcher's mouth to count as peering in, in metres.</summary>
     const float TooNear = 0.6f;
 
     /// <summary>The seconds between his first look into the launcher and the bang.</summary>

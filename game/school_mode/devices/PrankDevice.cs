@@ -27,7 +27,7 @@ public abstract class PrankDevice : Offering
     [Required]
     public SceneObject film = null!;
 
-    /// <summary>Effects that are shown while the device is rigged, when it goes off, and for good afterwards.</summary>
+    /// <summary>Effects that are shown while the device is rigged, when it goes off, and permanently afterwards.</summary>
     public SceneObject? riggedFx,
         explosionFx,
         trace;
@@ -49,7 +49,8 @@ public abstract class PrankDevice : Offering
 
     protected abstract void Arm();
 
-    /// <summary>After it has gone off once, no task needs it, so it is offered only to a player who could set it off again.</summary>
+    /// <summary>Once the device has gone off, no task needs it any more,
+    /// so it is offered only to a player who could set it off again.</summary>
     public override bool CanOffer => !isTampered && IsRunning && (!hasGoneOff || Thrower.currentPickable == Needs);
 
     public override void Offer()
@@ -129,7 +130,7 @@ public abstract class PrankDevice : Offering
     /// <summary>Throws a classmate away from the device. He lies there for some seconds. Returns false if he is down already.</summary>
     protected bool Floor(KidHitReaction kid, float seconds) => kid.KnockOver(seconds, awayFrom: Position);
 
-    /// <summary>Leaves the marks of the prank on those who got it in the film, wherever they have been thrown.</summary>
+    /// <summary>Leaves the marks of the prank on those who were hit in the film, wherever they have been thrown.</summary>
     protected void LeaveMarks()
     {
         foreach (var victim in film.AllInChildren<LeftWith>())

@@ -30,11 +30,11 @@ public class RockingHorseReaction : PrankDevice
 
     protected override void Arm()
     {
-        // The rider in the film, unless he spends the day indoors.
+        // The classmate who rides the horse in the film. Null if he spends the day indoors.
         var hero = Classmate(film.Get<SchoolFilm>()!.actor!.Name, Hub.PlayAreaKids);
         KeepCalling(isFirst =>
         {
-            // If something else keeps him just now, the horse waits for him.
+            // If he is busy at the moment, the horse waits for him.
             if (isHorseWiggling && hero is null or { kidLocomotion.IsFree: true })
                 kidOnHorse = redirectionScript.RedirectToMeRockingHorse(hero ?? (isFirst ? null : kidOnHorse), isFirst);
         });

@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>A device that goes off some seconds after it has been rigged, and throws everybody around it.</summary>
 public abstract class TimedBlast : PrankDevice
 {
-    /// <summary>When the device goes off in its film, in seconds.</summary>
+    /// <summary>How many seconds into its film the device goes off.</summary>
     const float FilmsHit = 3;
 
     /// <summary>How many seconds pass until everybody is up again.</summary>

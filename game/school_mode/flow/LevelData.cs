@@ -54,7 +54,7 @@ public class LevelData : Component
         return counted;
     }
 
-    /// <summary>Whether an open task asks for this item, and not for just any.</summary>
+    /// <summary>Whether an unfinished task asks for this particular item, and not just for any item.</summary>
     public bool Needs(PickableItemNew item)
     {
         foreach (var task in tasks)

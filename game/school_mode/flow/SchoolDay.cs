@@ -46,7 +46,7 @@ public class SchoolDay : Component
         while (!Ui.isLevelStarted)
             yield return Wait.NextFrame;
 
-        // Shows the page only if a costume is complete, because half a costume is no reason
+        // Shows the costume page only if a costume is complete, because half a costume is no reason
         // to keep the player from his next lesson. The second level shows the page as a lesson of its own.
         if (hasJustWon && number > 2 && Wardrobe.HasFilled(Teacher.characterCostumeHandler.costumeData))
             Ui.lessons.CostumeFillerTutorial.Switch(true);

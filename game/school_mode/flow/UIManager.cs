@@ -34,7 +34,7 @@ public class UIManager : Component
     [Required]
     public TemperMeter temper = null!;
 
-    /// <summary>Asked before an ad for something to throw, unless a page has offered it.</summary>
+    /// <summary>The question that is asked before the player watches an ad for something to throw.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 

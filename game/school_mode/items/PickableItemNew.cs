@@ -62,7 +62,7 @@ public partial class PickableItemNew : Offering
         originalRotation = Thing.LocalRotation;
     }
 
-    /// <summary>The thing that a hint points at comes first, and then what an open task asks for and what costs an ad.</summary>
+    /// <summary>The thing that a hint points at comes first, followed by anything that a task asks for or that costs an ad.</summary>
     public override int Rank =>
         IsHinted ? 2
         : IsPowerUp || ThisLevel.Needs(this) ? 1

@@ -1,6 +1,7 @@
 using badStundent;
 
-/// <summary>Starts a classmate's clip as soon as he appears. Two who tug at one bag therefore move in time with each other.</summary>
+/// <summary>Starts a classmate's clip as soon as he appears.
+/// Two classmates who tug at one bag therefore move in time with each other.</summary>
 public class BagPackKidSyncer : Component
 {
     public string state = "";

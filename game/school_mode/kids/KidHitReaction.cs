@@ -91,7 +91,7 @@ public partial class KidHitReaction : Component
         const float SeenFor = 4;
         if (!kidLocomotion.IsLimp || !Object.ActiveInScene)
             return;
-        // After the film of the prank, the player should have a while to see what it has done to him.
+        // After the film of the prank, the player gets some time to see what it has done to him.
         if (SchoolFilm.Current != null)
         {
             Later(nameof(RestartAfterRagDollEffect), SeenFor);
@@ -122,9 +122,8 @@ public partial class KidHitReaction : Component
         kidLocomotion.StartKidAI();
     }
 
-    /// <summary>
-    /// Makes him go limp, so that the caller can throw him, and get up after some seconds. Returns false if he is already down.
-    /// </summary>
+    /// <summary>Makes him go limp, so that the caller can throw him. He gets up after the given number of seconds.
+    /// Returns false if he is already down.</summary>
     public bool KnockOver(float seconds, Vector3? awayFrom = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)

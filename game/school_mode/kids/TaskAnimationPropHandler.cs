@@ -41,7 +41,7 @@ public class TaskAnimationPropHandler : Component
             FeelForChair(state);
     }
 
-    // Separate from Begin, which would otherwise allocate memory for the delayed part in each state of each child.
+    // This is a separate method because otherwise Begin would allocate memory for the delayed call whenever any child enters a state.
     void FeelForChair(string state) =>
         this.After(
             0.1f,

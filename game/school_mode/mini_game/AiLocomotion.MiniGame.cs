@@ -61,7 +61,7 @@ public partial class AiLocomotion
             this.After(0.5f, Slap);
     }
 
-    /// <summary>True while she is standing in front of the player, waiting for the right moment.</summary>
+    /// <summary>True while she is standing in front of the player, about to slap him.</summary>
     public bool StandsBeforeHim => TeacherState == TeacherState.ChasePlayer;
 
     /// <summary>Makes her drop what she is doing and turn to the victim. Returns false if something else is keeping her busy.</summary>

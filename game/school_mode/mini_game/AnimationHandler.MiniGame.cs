@@ -18,7 +18,7 @@ public partial class AnimationHandler
         Ui.controls.PlayslapSound();
         if (She.fieldOfView.slapped is not { } kid)
         {
-            // The player sees himself being slapped in the film.
+            // A film shows how the player is slapped, so he isn't knocked over as well.
             Hub.player.InChildren<Animator>()!.Trigger("Slapped");
         }
         else if (kid.KnockOver(3, awayFrom: Position))

@@ -2,15 +2,13 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>
-/// In the mini game, the teacher slaps the player if he is in her way or comes too
-/// close. She warns him first, and if he steps aside in time nothing happens.
-/// </summary>
+/// <summary>In the mini game, the teacher slaps the player if he is in her way or comes too close.
+/// She warns him first, and if he steps aside in time, nothing happens.</summary>
 public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>The seconds from her warning to the slap, and the fewest seconds that she stands in front of him before it.</summary>
+    /// <summary>In seconds: the time from her warning to the slap, and the minimum time that she stands in front of him first.</summary>
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 

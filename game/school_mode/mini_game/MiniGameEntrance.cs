@@ -17,6 +17,6 @@ public class MiniGameEntrance : Offering
 
     public override void Offer() => Ui.miniGame.StartCounterForMiniGame();
 
-    /// <summary>Does nothing. Other things are offered to a player who just stands beside them, but at this door he has to look.</summary>
+    /// <summary>Does nothing. Other things are offered to a player who just stands beside them, but he has to look at this door.</summary>
     protected override void ContactStays(Collider other) { }
 }

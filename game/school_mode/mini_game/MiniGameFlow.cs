@@ -179,8 +179,7 @@ public class MiniGameFlow : Component
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
-            // If ads are rationed, this ad may only appear during a film. It
-            // is then shown when the film ends, without a countdown.
+            // If ads are rationed, this ad waits for the next film, and is shown when the film ends, without a countdown.
             var counts = Rhythm.Settings.IsKept ? 0 : Game.fillDuration;
             while (isFightOver || !Rhythm.HasRoomFor(Unasked.Ad))
                 yield return Wait.Seconds(1);

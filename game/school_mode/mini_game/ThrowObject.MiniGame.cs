@@ -60,7 +60,7 @@ public partial class ThrowObject
         Run(Fire(currentPickable));
     }
 
-    // Each of these methods fires one gun without using up the tray.
+    // Each of these methods fires one gun without using up an item from the tray.
 
     public void ShootNerfGun() => Run(Fire(PickableTypes.NerfGun));
 

@@ -2,10 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>
-/// Decides what the player is offered, one thing at a time: whatever he is
-/// looking at, or else the nearest. It also keeps the item that he has picked up.
-/// </summary>
+/// <summary>Decides what the player is offered, one thing at a time: whatever he is looking at, or else the nearest thing.
+/// It also keeps the item that he has picked up.</summary>
 public class ObjectPicker : Component
 {
     public static ObjectPicker? instance

@@ -10,7 +10,7 @@ public abstract class Offering : Component
 
     public virtual bool CanOffer => true;
 
-    /// <summary>If he stands by several things, the one with the highest rank is offered, and the nearest of these.</summary>
+    /// <summary>If he stands by several things, the one with the highest rank is offered. Among equals, the nearest is.</summary>
     public virtual int Rank => 0;
 
     public abstract void Offer();

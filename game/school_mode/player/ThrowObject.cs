@@ -44,7 +44,7 @@ public partial class ThrowObject : Component
     /// <summary>The speed of a throw in metres per second, for an item of the usual weight.</summary>
     public float Force => HeldGun?.Speed ?? (Hub.isBossModeStart ? 12 : throwForce);
 
-    /// <summary>The velocity at which the item would leave his hand at the moment.</summary>
+    /// <summary>The velocity at which the item would leave his hand if he threw it now.</summary>
     public Vector3 Launch => Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force;
 
     public void SetThrowablePrefab(PickableItemNew item)

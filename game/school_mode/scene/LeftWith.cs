@@ -1,6 +1,7 @@
 namespace badStundent;
 
-/// <summary>On a double in a device's film: what the prank leaves on his head. The classmate himself still wears it after the film.</summary>
+/// <summary>Holds what a prank leaves on the head of a double in its film.
+/// After the film, the classmate himself still wears it.</summary>
 public class LeftWith : Component
 {
     [Required]

@@ -31,7 +31,7 @@ public class BullDogInstructions : Component
 
     public bool IsSaying(string says) => ChatBubbleParent.Active && text.Text == says;
 
-    /// <summary>Ends this instruction if it is no longer true. Another one stays.</summary>
+    /// <summary>Hides this instruction because it is no longer true. Any other instruction stays.</summary>
     public void Withdraw(string says)
     {
         if (IsSaying(says))

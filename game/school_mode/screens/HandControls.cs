@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The buttons that appear and disappear with what the player can do, and the short messages.</summary>
+/// <summary>The buttons that appear and disappear depending on what the player can do, and the short messages.</summary>
 public class HandControls : Component
 {
     [Required]

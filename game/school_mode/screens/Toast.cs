@@ -20,7 +20,7 @@ public class Toast : Component
 
     protected override void OnWake() => current = this;
 
-    /// <param name="hideDelay">How long the message takes to fade away, in hundreds of steps. 1.5 means five seconds.</param>
+    /// <param name="hideDelay">How long the message takes to fade, in hundreds of steps. At 30 steps a second, 1.5 is 5 seconds.</param>
     public void Show(string message, float hideDelay)
     {
         toast_Text.Text = message;

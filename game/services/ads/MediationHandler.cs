@@ -88,7 +88,7 @@ public abstract class MediationHandler : RewardedAdManager
             ShowInterstitial();
     }
 
-    /// <summary>Does nothing, because there is no ad unit for it; kept for its callers.</summary>
+    /// <summary>Does nothing, because there is no ad unit for backfill ads; kept for its callers.</summary>
     public void ShowBackfillAd() { }
 
     public void LoadAdForMultiplayer()

@@ -41,10 +41,10 @@ public static class Analytics
         Log.TellsOnlyOfTrouble = true;
     }
 
-    /// <summary>Something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
+    /// <summary>Reports something that the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
     public static void Design(string text) => EventLog.Write(Primary, "design " + text);
 
-    /// <summary>How far the player got in a level.</summary>
+    /// <summary>Reports how far the player got in a level.</summary>
     public static void Progression(GAProgressionStatus status, string world, string point, string phase, int score) =>
         EventLog.Write(Primary, $"progression {status} {world}:{point}:{phase} {score}");
 

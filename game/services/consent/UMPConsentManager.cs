@@ -1,6 +1,7 @@
 /// <summary>The game's gateway to the consent service.
 /// It asks the privacy question where that is needed, and passes the answer to its listeners in the next frame.</summary>
-/// <remarks>Listeners receive the number of a <see cref="ConsentState"/>. An error counts as unknown, so none waits for ever.</remarks>
+/// <remarks>Listeners receive the number of a <see cref="ConsentState"/>.
+/// An error counts as unknown, so that no listener waits for ever.</remarks>
 public class UMPConsentManager : Component
 {
     public delegate void ConsentCallback(int consentStatus);
@@ -61,7 +62,7 @@ public class UMPConsentManager : Component
         canInvokeCallback = true;
     }
 
-    /// Logs a step, and its error if there is one. Returns true if there is.
+    /// Logs a step, and its error if there is one. Returns whether there was an error.
     static bool Failed(string step, string? error)
     {
         Log.Write("KX >> " + step);

@@ -1,4 +1,4 @@
-/// <summary>When switched on, removes the prank target from an object for good.</summary>
+/// <summary>When switched on, permanently removes the prank target from an object.</summary>
 public class DisableItemPlacerComponent : Component
 {
     public Gloomhall_5.LevelBasedItemPlacer? ItemPlacerToDisable;

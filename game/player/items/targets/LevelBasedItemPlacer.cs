@@ -3,7 +3,7 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>A prank target that decides the level.
-/// The right item lures the teacher into the prank; a wrong one makes her find out.</summary>
+/// The right item lures the teacher into the prank; a wrong one gives the prank away.</summary>
 public class LevelBasedItemPlacer : AnimatedItemPlacer
 {
     public List<ItemName> desiredItems = [],
@@ -12,7 +12,7 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
     /// <summary>True if this target calls the teacher. Other targets only record whether the right item was placed.</summary>
     public bool isMainTask = true;
 
-    /// <summary>If true, a wrong item here spoils the prank for good.</summary>
+    /// <summary>If true, a wrong item here permanently spoils the prank.</summary>
     public bool isCriticalTask;
 
     /// <summary>Where the teacher walks into the prank, and where she finds out about it.</summary>

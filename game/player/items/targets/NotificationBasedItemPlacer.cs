@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A carried item that accepts others only while it lies in its place,
+/// <summary>An item that can be carried, and that accepts other items only while it lies in its place,
 /// such as a trap that takes cheese once it is set.</summary>
 public class NotificationBasedItemPlacer : LevelBasedItemPlacer
 {

@@ -25,7 +25,7 @@ public class TrapPlacement : ItemCollection
     /// How far the player must step away before his own trap can bite him, in metres.
     const float AStepAway = 1.1f;
 
-    /// <summary>True while the player, who has just set the trap, can still step away over it unharmed.</summary>
+    /// <summary>True while the player, who has just set the trap, can still step over it unharmed.</summary>
     public bool sparesHim;
 
     /// <summary>True if the teacher set the trap and the player has never carried it.</summary>

@@ -114,8 +114,8 @@ public class AdmobAppOpenAdHandler : AdManager
     public static void Log(string log) => Engine.Log.Write("OpenApp: " + log);
 }
 
-/// <summary>A side game that opens its pause screen before an ad greets the player.
-/// These are the teaser, unless its wheel is open, and the hammer game.</summary>
+/// <summary>Implemented by side games that open their pause screen before an ad greets the player:
+/// the hammer game, and the teaser unless its wheel is open.</summary>
 public interface IPausesForAd
 {
     void PauseForAd();

@@ -1,6 +1,7 @@
 namespace Whiskrun;
 
-/// <summary>The events of the cat game's ads. Members that the main game also has take their texts from there.</summary>
+/// <summary>The events of the cat game's ads.
+/// A member without a text is reported with the text of the main game's member of the same name.</summary>
 // csharpier-ignore
 public enum AdmobGAEvents
 {

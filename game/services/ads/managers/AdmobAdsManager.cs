@@ -66,7 +66,8 @@ public class AdmobAdsManager : MediationHandler
             MediationAdapterConsent(adapter);
     }
 
-    /// <summary>Tells a network whether the player has given his consent. No answer counts as no, unless no consent is required.</summary>
+    /// <summary>Tells a network whether the player has given his consent.
+    /// As long as he hasn't answered, that counts as a no, unless no consent is required.</summary>
     public static void MediationAdapterConsent(string AdapterClassname)
     {
         Log.Write("KX >> Admob Class Name " + AdapterClassname);

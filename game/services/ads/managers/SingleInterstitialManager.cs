@@ -18,7 +18,7 @@ public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
     protected void Show(bool isAllowed, BasicCallBack? afterwards)
     {
         var earlier = OnInterAdClose;
-        // Set before the call, because an ad that comes too soon after another one closes within `Show`.
+        // Set before the call, because `Show` closes an ad at once if it comes too soon after the last one.
         OnInterAdClose = afterwards;
         if (isAllowed && Unit.Show())
             return;

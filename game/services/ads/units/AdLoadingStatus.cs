@@ -1,4 +1,4 @@
-/// <summary>How far an ad unit has come with loading.</summary>
+/// <summary>How far an ad unit has got with loading an ad.</summary>
 public enum AdLoadingStatus
 {
     NotLoaded,

@@ -22,7 +22,7 @@ static class AdReports
             AdmobGA_Helper.GA_Log((AdmobGAEvents)member);
     }
 
-    /// <summary>The analytics service's own ad event, with the unit's placement unless another is given.</summary>
+    /// <summary>Sends the analytics service's own ad event, with the unit's placement unless another is given.</summary>
     public static AdReport Ad(GAAdAction action, string? placement = null) =>
         (unit, _) =>
         {
