@@ -6,7 +6,7 @@ public enum Doing
     /// <summary>She is at a task or on her way to one. If the level has none, she wanders.</summary>
     Working,
 
-    /// <summary>A prank or a booster has called her, and she is on her way or there.</summary>
+    /// <summary>A prank or a booster has called her, and she is on her way or has already arrived.</summary>
     Answering,
 
     /// <summary>She has noticed a thing and is going to it.</summary>
