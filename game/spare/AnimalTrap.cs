@@ -1,3 +1,3 @@
-/// <summary>Marks an animal trap; it does nothing itself.</summary>
+/// <summary>Marks an animal trap.</summary>
 [Spare("It does nothing by design")]
 public class AnimalTrap : Component;

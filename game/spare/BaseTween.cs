@@ -1,3 +1,3 @@
-/// <summary>Marks an object that a tween moves; it does nothing itself.</summary>
+/// <summary>Marks an object that a tween moves.</summary>
 [Spare("It does nothing by design")]
 public class BaseTween : Component;

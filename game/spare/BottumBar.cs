@@ -1,3 +1,3 @@
-/// <summary>Marks the bar at the bottom of the screen. It does nothing itself.</summary>
+/// <summary>Marks the bar at the bottom of the screen.</summary>
 [Spare("It does nothing by design")]
 public class BottumBar : Component;

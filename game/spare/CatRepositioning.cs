@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Detaches a thing one second after the start, so that it stays behind when its parent moves on.</summary>
+/// <summary>Detaches a thing one second after the scene starts, so that it stays behind when its parent moves on.</summary>
 [Spare("In the cat's house, nothing is attached to a thing that moves away")]
 public class CatRepositioning : Component
 {

@@ -1,3 +1,3 @@
-/// <summary>Marks the door of the lesson on doors; it does nothing itself.</summary>
+/// <summary>Marks the door of the lesson on doors.</summary>
 [Spare("It does nothing by design")]
 public class DoorOpenTutorial : Component;

@@ -1,3 +1,3 @@
-/// <summary>Marks a thing that only looks usable; it does nothing itself.</summary>
+/// <summary>Marks a thing that only looks usable.</summary>
 [Spare("It does nothing by design")]
 public class DummyInteractionController : Component;

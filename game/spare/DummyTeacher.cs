@@ -1,3 +1,3 @@
-/// <summary>Marks a figure of the teacher that is only for show. It does nothing itself.</summary>
+/// <summary>Marks a figure of the teacher that is only for show.</summary>
 [Spare("It does nothing by design")]
 public class DummyTeacher : Component;

@@ -1,3 +1,3 @@
-/// <summary>Marks a thing that a level drops when the player gets near. It does nothing itself.</summary>
+/// <summary>Marks a thing that a level drops when the player gets near.</summary>
 [Spare("It does nothing by design")]
 public class EnableRigidBodyOnPlayerTrigger : Component;

@@ -7,7 +7,7 @@ public class EnemyAnimationController : Component
     [Required]
     public Animator animator = null!;
 
-    /// <summary>The body, which may have turned away from its parent.</summary>
+    /// <summary>The body, which can face a different direction from its parent.</summary>
     public SceneObject? Obj;
 
     public void ChangeAnimationState(int newState, float animationSpeed)

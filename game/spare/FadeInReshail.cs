@@ -10,7 +10,7 @@ public class FadeInReshail : Component
     public float startDelay,
         speed = 0.5f;
 
-    /// <summary>A border that appears at once.</summary>
+    /// <summary>A border that is shown before the screen begins to clear.</summary>
     public SceneObject? Border;
 
     protected override void OnStart() => Run(Clear());

@@ -1,3 +1,3 @@
-/// <summary>Marks a place where the hint should change when the player gets there. It does nothing itself.</summary>
+/// <summary>Marks a place where the hint should change when the player gets there.</summary>
 [Spare("It does nothing by design")]
 public class HintUpdateOnTrigger : Component;

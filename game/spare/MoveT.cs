@@ -1,3 +1,3 @@
-/// <summary>Marks a thing that a level moves; it does nothing itself.</summary>
+/// <summary>Marks a thing that a level moves.</summary>
 [Spare("It does nothing by design")]
 public class MoveT : Component;

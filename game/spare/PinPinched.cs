@@ -1,3 +1,3 @@
-/// <summary>Marks the pin that the teacher sits on. It does nothing itself.</summary>
+/// <summary>Marks the pin that the teacher sits on.</summary>
 [Spare("It does nothing by design")]
 public class PinPinched : Component;

@@ -1,4 +1,4 @@
-/// <summary>Keeps a widget between two positions. The higher its speed, the nearer it is to the second.</summary>
+/// <summary>Keeps a widget between two positions. The higher the speed, the nearer the widget is to the second position.</summary>
 [Spare("The HUD and CoinMoveEffect move stars, coins and prizes to their counters")]
 public class RectMover : Component
 {

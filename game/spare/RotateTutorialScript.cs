@@ -1,3 +1,3 @@
-/// <summary>Marks the lesson on looking around. It does nothing itself.</summary>
+/// <summary>Marks the lesson on looking around.</summary>
 [Spare("It does nothing by design")]
 public class RotateTutorialScript : Component;

@@ -2,7 +2,7 @@
 [Spare("Sheets fit themselves into any window")]
 public class ScaleToFit : Component
 {
-    /// <summary>The sizes of the two figures on the screen.</summary>
+    /// <summary>The normal scales of the two figures on the screen.</summary>
     const float First = 205.2506f,
         Second = 347.288f;
 

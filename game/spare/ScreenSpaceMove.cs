@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A picture that flies after another widget, such as a found star on its way to the counter.</summary>
+/// <summary>A picture that flies to another widget, such as a found star on its way to the counter.</summary>
 [Spare("The HUD and CoinMoveEffect move stars, coins and prizes to their counters")]
 public class ScreenSpaceMove : Component
 {

@@ -1,3 +1,3 @@
-/// <summary>Marks the teacher's wallet; it does nothing itself.</summary>
+/// <summary>Marks the teacher's wallet.</summary>
 [Spare("It does nothing by design")]
 public class StealWallet : Component;

@@ -1,5 +1,5 @@
-/// <summary>A picture that pulses. If it runs in real time, it also switches between two sprites,
-/// so that it calls for a tap while the game is paused.</summary>
+/// <summary>A picture that pulses. If it ignores the game's clock, it also switches between two sprites,
+/// to invite a tap even while the game is paused.</summary>
 [Spare("Pops makes popups and prizes appear")]
 public class TransitionScale1 : BaseTween
 {

@@ -19,7 +19,7 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
 }
 
 /// <summary>The script that wins a level.
-/// It is played on three seeds, and once more as if the player were on his third play of the level.</summary>
+/// It is played with three different seeds, and once more as if the player were on his third play of the level.</summary>
 /// <param name="way">Names another way to win, such as a different order. Such a script is played only once.</param>
 sealed class WinsAttribute(string template, string? way = null) : LevelScriptAttribute(template, way);
 

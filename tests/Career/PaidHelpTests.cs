@@ -10,7 +10,7 @@ public class PaidHelpTests
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
     static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
 
-    /// Leaves out guided levels, which pass through the same places,
+    /// Leaves out guided levels, which pass through the same places as the free ones,
     /// and the ring of toys, which has a test of its own because its script knows only one way through.
     public static TheoryData<string> Levels =>
         [
@@ -59,7 +59,7 @@ public class PaidHelpTests
             isFollowing = true;
             var isToWait = World.Find<LevelSteps>() is { IsToWait: true };
             pilot.FollowsTheFootprints().Waits(0.5f);
-            // In the hiding place he does what the instruction says.
+            // In the hiding place he waits for as long as the instruction tells him to.
             if (isToWait)
                 pilot.WaitsUntil(() => HUD.Instance is { IsShown: true } && World.Find<LevelSteps>() is { IsToWait: false }, 90);
             isFollowing = false;

@@ -131,7 +131,7 @@ public class SideThingsTests
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
         pilot.Stands(new(13.3f, -3.2f, 17.75f)).WaitsUntil(() => Her.isAlert, 2);
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        // Being out of her sight is not enough.
+        // Standing out of her sight doesn't end the chase. He has to slip into the bushes.
         pilot.Stands(bushes.spawnPoint.Position).Waits(1);
         Assert.True(Her.isAlert);
         pilot.TakesCoverIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);

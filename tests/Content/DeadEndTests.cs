@@ -68,7 +68,7 @@ public partial class DeadEndTests
                         yield return $"{NameOf(type)}.{operation.Name}";
     }
 
-    /// Adds the namespace where several modes have a type of this name.
+    /// Adds the namespace if several modes have a type of this name.
     static string NameOf(Type type) => components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
 
     // -- the states that her body plays

@@ -14,7 +14,7 @@ public class DirectionTests
         Assert.Equal(ways.Distinct(), ways);
     }
 
-    /// Counts the doors that a player passes on the way there.
+    /// Checks each direction by counting the doors that a player passes on his way to the room.
     [Theory]
     [InlineData("Living", "From the front door", 25, -1)]
     [InlineData("Study", "From the front door", 25, -1)]

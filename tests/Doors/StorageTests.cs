@@ -33,7 +33,7 @@ public class StorageTests : Playing
         Hub.chockeyLockManager.LockChockeys([new() { chockeyIndex = 0, chockeykeyColor = doorKeyColor.BLUE }]);
         closet.OnInteraction();
         Assert.False(closet.isDoorOpen);
-        // The teacher doesn't open the closet either when she passes.
+        // The teacher doesn't open a locked closet when she passes.
         var she = Visitor();
         she.Position = closet.Position + closet.Object.Forward * 0.9f + Vector3.UnitY;
         Pass(0.3f);

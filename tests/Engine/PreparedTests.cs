@@ -19,7 +19,7 @@ public sealed class PreparedTests : IDisposable
         Prepared.Folder = before;
     }
 
-    /// Noise can't be compressed, so its file is just as large.
+    /// Noise can't be compressed, so its file is as large as the noise itself.
     static byte[] Noise(int length)
     {
         var bytes = new byte[length];

@@ -53,7 +53,8 @@ public sealed class QuickHandTests : IDisposable
         GameLoop.Step();
 
         Hand("mousemove --window %1 40 50 click 1 mousemove --window %1 90 50 click 1 key e q");
-        // On a busy machine the window manager passes clicks and keys on late, so the test waits. Any that the window missed never come.
+        // On a busy machine the window manager passes clicks and keys on late, so the test waits for them.
+        // Those that the window has missed never arrive.
         for (var i = 0; i < 600 && (watcher.Keys < 2 || !watcher.Clicks.EndsWith("90 end ")); i++)
         {
             Thread.Sleep(50);

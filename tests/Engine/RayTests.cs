@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What rays, flying balls and still balls hit.
+/// What rays, moving spheres and still spheres hit.
 public class RayTests : IDisposable
 {
     public RayTests() => Session.Begin([], []);

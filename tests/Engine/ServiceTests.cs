@@ -2,7 +2,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// The stand-ins for outside services: a test can choose any outcome, and exactly one comes.
+/// The stand-ins for outside services: a test can choose the outcome, and each request has exactly one.
 public sealed class ServiceTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("services").FullName;

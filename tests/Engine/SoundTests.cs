@@ -272,7 +272,7 @@ public class SoundTests : IDisposable
     [Fact]
     public void Layers_of_music_keep_step_and_rise_with_danger()
     {
-        // Two layers that cancel each other out exactly when in step.
+        // Two layers that cancel each other out as long as they play in step.
         short[] Wave(int sign) => [.. Enumerable.Range(0, 2 * AudioClip.Rate).Select(i => (short)(sign * 6000 * MathF.Sin(i * 0.11f)))];
         using var second = new ManualResetEventSlim();
         Resources.Register("Sounds/music_test", () => new AudioClip("a", 2, () => Wave(1)));

@@ -169,7 +169,7 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(before, Pixel(300, 20));
     }
 
-    /// <summary>Otherwise it would first show the picture from its last use, such as a room of the previous game.</summary>
+    /// <summary>A view must not begin with the picture from its last use, such as a room of the previous game.</summary>
     [Fact]
     public void A_view_that_is_switched_on_shows_at_once_what_it_sees()
     {

@@ -96,7 +96,8 @@ sealed class Shoot
         Quality.Share = 1.5f;
     }
 
-    /// <summary>True while a script waits for the world outside. Such steps don't count, because their number varies.</summary>
+    /// <summary>True while a script waits for something outside the game.
+    /// Steps taken during this wait don't count, because their number varies.</summary>
     public bool IsWaiting;
 
     public void Step()

@@ -79,7 +79,7 @@ public sealed class DamagedFilesTests : IDisposable
         }
     }
 
-    /// A process keeps in memory what it has once prepared, so this test runs the program itself.
+    /// A process keeps in memory what it has once prepared, so this test starts the program as a new process each time.
     [Fact, Trait("Category", "Window")]
     public void The_program_starts_with_all_its_files_damaged_and_mends_what_it_had_prepared()
     {

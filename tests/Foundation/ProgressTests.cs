@@ -36,7 +36,7 @@ public class ProgressTests
         pilot.Restarts("Menu").Waits(seconds: 1);
         Assert.Equal(25, Coins);
 
-        // The next save turns the one with the earned coins into the last good copy.
+        // Saves again, so that the save with the earned coins becomes the last good copy.
         PreferenceManager.setHasRated();
         Preferences.Save();
         var save = Path.Combine(DataFolder.Path!, "preferences.txt");

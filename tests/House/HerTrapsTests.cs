@@ -98,7 +98,7 @@ public class HerTrapsTests
         var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 31.5f), rotation: Quaternion.Identity)!;
         trap.Get<TrapPlacement>()!.CanDamage = true;
         pilot.LooksAt(World.Place(new SceneObject("Ahead") { LocalPosition = new(8, 1.05f, 25) })).Waits(0.3f).Shows().BeginsFilm().Shows();
-        // What he carries reaches up to the centre of the picture.
+        // What he carries covers the lower half of the picture, so the warning has to be in the upper half.
         Assert.InRange(Camera.Main!.ToScreen(trap.InChildren<WarnsOfTrap>()!.Position).Y, 0, Screen.Height / 2f);
     }
 

@@ -170,7 +170,7 @@ sealed class Traveller
         Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
     }
 
-    /// <summary>Plays a level in which she neither looks out for him nor has trapped his old ways in.
+    /// <summary>Plays a level in which she neither looks out for him nor has set traps at the doors that he used before.
     /// The tests of single levels cover both.</summary>
     void Plays(int chapter, int level)
     {

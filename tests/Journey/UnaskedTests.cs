@@ -3,7 +3,7 @@ namespace Tests;
 /// What interrupts a player who goes through the career and all other modes.
 public class UnaskedTests
 {
-    /// Pages that belong to what he does: they come up a moment later, or are on the way into a mode.
+    /// Pages that follow from what he does: they come up a moment after a click, or lead into a mode.
     static readonly string[] belongs =
     [
         "Player selection",

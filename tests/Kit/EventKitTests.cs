@@ -158,7 +158,7 @@ public class EventKitTests : KitTests
         Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.stopSoundOnLevelEnd(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.Volume), (2, (false, 0.5f))),
     };
 
-    /// A level's invisible copy touches the same thing in the house, which takes over what is set on the copy.
+    /// A level's invisible copy touches the real thing in the house, which takes over what is set on the copy.
     // csharpier-ignore
     public static TheoryData<Trial> OfCopies => new()
     {

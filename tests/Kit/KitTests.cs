@@ -83,7 +83,7 @@ public abstract class KitTests : Playing
 
     protected static BoxCollider Zone(float size = 1) => new() { IsTrigger = true, Size = new(size) };
 
-    /// <summary>Somebody who stands where the rows' zones are.</summary>
+    /// <summary>Somebody who stands in the zone of the component that is tested.</summary>
     protected static SceneObject Visitor(string tag, string name = "Visitor")
     {
         var visitor = Thing(name: name, tag: tag);

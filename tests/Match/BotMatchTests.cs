@@ -15,7 +15,7 @@ public class BotMatchTests
         pilot.Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
         pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
         Assert.Equal(150, Coins);
-        // This test is about the way to the gift box, and she would only be in the way.
+        // This test is about the route to the gift box, and she would only be in the way.
         Match.BotClone!.Active = false;
         pilot.Presses(Key.H).Sees("The nearest gift box is ").Waits(0.5f).Shows();
         pilot.WalksTo(new Vector3(9, 3.2f, 19)).Waits(6).Presses(Key.H).Sees("steps");

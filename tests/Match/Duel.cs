@@ -97,7 +97,7 @@ public sealed class Duel
         }
     }
 
-    /// <summary>Waits until the other player has come to the same place in the script.</summary>
+    /// <summary>Waits until the other player has reached the same point in the script.</summary>
     public void Meets()
     {
         meetings++;

@@ -63,7 +63,7 @@ public class DuelTests
         pilot.Presses("Rematch").WaitsForTheLaunch();
         duel.Line.Milliseconds = 0;
         duel.Meets();
-        // Her clock has run ahead, but his counts.
+        // Her clock has run ahead, but his is the one that counts.
         if (!isThief)
             Match.mUIControllerMultiplayer.levelTime = 2;
         pilot.Waits(4);

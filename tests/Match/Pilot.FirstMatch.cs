@@ -2,8 +2,9 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// How somebody plays his first match against the computer. He doesn't know the house, looks into rooms on his way to a gift box, and
-/// runs for it when he sees her. The radar tells him where the boxes are, but not on which floor.
+/// How somebody plays his first match against the computer. He doesn't know the house,
+/// looks into rooms on his way to a gift box, and runs for it when he sees her.
+/// The radar tells him where the boxes are, but not on which floor.
 public sealed partial class Pilot
 {
     const float SecondsToStartRunning = 0.8f,

@@ -161,7 +161,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((200, null), (Economy.Wallet.currentCoins, World.Find<LevelCompleteFailMultiplayer>()));
     }
 
-    /// A player who answers late has paid too, and would otherwise play alone.
+    /// A player whose yes comes late has already paid. If it didn't count, he would play alone.
     [Fact]
     public void A_yes_counts_even_when_it_comes_late_but_only_once()
     {
@@ -246,7 +246,7 @@ public sealed class RoomTests : IDisposable
         };
         Network.Connect("once");
         Until(() => server.PlayerCount == 1);
-        // Waits, so that both the server's greeting and its end have arrived when the game next looks.
+        // Waits, so that the server has both greeted the game and closed the connection when the game next looks.
         Thread.Sleep(200);
         server.Dispose();
         Thread.Sleep(200);

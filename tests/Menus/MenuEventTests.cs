@@ -3,7 +3,7 @@ namespace Tests;
 /// What the menus report to the analytics service. Most of these texts are put together from pieces.
 public class MenuEventTests
 {
-    /// <param name="presses">The buttons to press, one after the other. Before each, the pilot waits for an ad.</param>
+    /// <param name="presses">The buttons to press, one after the other. Before each press, the pilot waits until an ad is ready.</param>
     [Theory]
     [InlineData(
         "Daily gift,Claim,Tomorrow's gift now,Close",

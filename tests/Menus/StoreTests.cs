@@ -103,7 +103,7 @@ public class StoreTests
         pilot.Waits(1).Presses("Buy").Waits(1);
         Assert.Equal((920, 1), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));
 
-        // The arrow keys, which start at the button, don't buy anything either. They only choose.
+        // The arrow keys start at the button. They only choose things, and don't buy any.
         pilot.Presses(Key.Right).Presses(Key.Right).Presses(Key.Enter).Waits(1);
         Assert.Equal(920, Wallet.currentCoins);
         pilot.Presses(Key.Enter).Waits(1);

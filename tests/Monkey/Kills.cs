@@ -57,7 +57,7 @@ sealed class Kills
         return faults == 0 ? 0 : 1;
     }
 
-    /// <summary>Plays and kills the game. The disk must then hold what he had after one of the steps of his last second.</summary>
+    /// <summary>Plays and kills the game. Afterwards the disk must hold what he had at some moment of the last second.</summary>
     public void Round(int seed)
     {
         var folder = DataFolder.Path!;

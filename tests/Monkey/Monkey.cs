@@ -95,7 +95,7 @@ public sealed partial class Monkey(int seed)
             Finds(state, $"{Mode?.State}; time runs at {Time.Scale}; buttons [{string.Join(", ", Hand.InReach().Select(b => b.Name))}]");
     }
 
-    /// <summary>Whether somebody is half a metre away from where he was when this last returned true.</summary>
+    /// <summary>Whether somebody is at least half a metre away from where he was when this last returned true.</summary>
     public bool HasMoved(SceneObject who)
     {
         if (lastPlaces.TryGetValue(who, out var was) && Vector3.Distance(who.Position, was) < 0.5f)

@@ -24,7 +24,7 @@ public sealed partial class Pilot
         knowsTheWay,
         waitsForTheEnd;
 
-    /// A place that the script only passes on its way. He doesn't know the way and goes straight for what he wants,
+    /// A place that the script only passes through. He doesn't know the best route and goes straight for what he wants,
     /// so he goes to this place only if nothing else follows.
     (Vector3 Place, string Name)? passesBy;
 
@@ -32,7 +32,7 @@ public sealed partial class Pilot
     float noticedSince,
         boldUntil;
 
-    /// <summary>The gardens, which he saw as he came, and where he has been: the only places that he can run to.</summary>
+    /// <summary>The only places that he can run to: the gardens, which he saw as he arrived, and wherever he has been since.</summary>
     readonly List<Vector3> crumbs = [];
 
     readonly List<string> chases = [];
@@ -233,7 +233,7 @@ public sealed partial class Pilot
             WalksTo(refuge, 0.5f, "a refuge");
     }
 
-    /// <summary>Runs back where he came from for as long as she is after him, and then waits a little.</summary>
+    /// <summary>Runs back the way he came for as long as she is after him, and then waits a little.</summary>
     void RunsAway()
     {
         while (Her is { isAlert: true, HoldsHim: false } && !IsOver)

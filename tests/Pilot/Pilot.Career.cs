@@ -11,7 +11,8 @@ public sealed partial class Pilot
 
     NeighbourController Her => Hub.neighbourController;
 
-    /// <summary>Waits until he can move. A film of the script shows her opening shot, and the glimpse of what he will rig.</summary>
+    /// <summary>Waits until he can move.
+    /// A film of the script shows her opening shot, and a glimpse of the thing that he will rig.</summary>
     public Pilot WatchesTheOpening()
     {
         BeginsFilm().Waits(1.2f);

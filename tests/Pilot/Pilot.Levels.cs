@@ -102,7 +102,7 @@ public sealed partial class Pilot
 
     public Pilot ThrowsAt(string name) => ThrowsAt(Finds(name));
 
-    /// <summary>Throws what he holds from where he stands.</summary>
+    /// <summary>Throws what he holds at a thing, without walking up to it first.</summary>
     public Pilot ThrowsAt(SceneObject thing) => LooksAt(thing).Drops();
 
     // -- hiding

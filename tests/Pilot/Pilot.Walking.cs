@@ -14,7 +14,7 @@ public sealed partial class Pilot
     const int MostDoors = 20,
         MostDodges = 4;
 
-    /// How many degrees the view turns, at most, per pixel of mouse movement. If it turned further, the game turned it.
+    /// How many degrees the view turns, at most, per pixel of mouse movement. If it turns further, the game itself has turned it.
     const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];
@@ -192,7 +192,7 @@ public sealed partial class Pilot
         Halts();
         return Finishes();
 
-        // Only a newcomer has to check this; scripts come from the right side by themselves.
+        // Only a newcomer has to check this, because scripts approach things from the right side anyway.
         bool IsBeyondAWall(Vector3 goal) => isNewHere && near > CornerReached && IsBehindWall(goal with { Y = Feet.Y });
 
         void SetsOutAnew()

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Every room, stair and garden path under the player's feet.
+/// Where the player can and can't get to, in the house and the gardens.
 public class HouseWalk
 {
     static IEnumerable<SceneObject> HouseAndPlayer()

@@ -450,13 +450,13 @@ public class MiniGameTests : Playing
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Next to a classmate, he may mean the classmate");
 
-        // What he looks at while a film fills the screen doesn't count either.
+        // Looking at the door doesn't count while a film fills the screen.
         kid.NavAgent.Warp(new(0, 0, 0));
         Hub.closeUp.Of(kid.Object);
         pilot.SeesTheFilmOut();
         Assert.False(IsMiniGame || Ui.isLeaving);
 
-        // A player who has begun the level is asked first.
+        // A player who has begun the level is asked whether he really wants to leave it.
         kid.Object.Active = false;
         ThisLevel.Count(TaskKind.ScratchKid);
         pilot.Sees("Going already?", within: 3).Waits(1).Presses(Key.Enter).LooksAtTheFloor();

@@ -251,7 +251,7 @@ public class SchoolScreenTests : Playing
         if (isHinted)
             pilot.Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
         var (other, thing) = (Nearest(item => item.says == nearer), Nearest(item => item.says == wanted));
-        // He stands beside the table with his back to both.
+        // He stands beside the table with his back to both things.
         var away = Vector3.Normalize(Vector3.Cross(other.Position - thing.Position, Vector3.UnitY));
         Hub.player.MoveTo((other.Position + away * 0.5f) with { Y = 0 }, Turn.Towards(away));
         Hub.playerCam.Rotation = Turn.Towards(away);

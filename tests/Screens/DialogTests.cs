@@ -44,7 +44,7 @@ public class DialogTests : Playing
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Presses(Key.Escape).Presses("Home").Presses("Leave");
         pilot.Presses(Key.Escape).Presses(Key.Escape);
-        // The house stands still until the menu comes.
+        // Nothing moves in the house until the menu appears.
         Assert.Equal(0, Time.Scale);
         pilot.WaitsUntil(() => Scenes.Active == "IntermediateToMenu", 3, "the way to the menu");
     }

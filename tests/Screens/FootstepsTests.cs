@@ -177,7 +177,7 @@ public class FootstepsTests
         Assert.Equal((1, 0), (Wallet.currentTickets, Prints.Count));
     }
 
-    /// A player who has lost a needed thing must not be sold footprints or a hint that lead to the thing after it.
+    /// A player who has lost a thing that he needs must not be sold a hint or footprints for the next step.
     [Fact]
     public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()
     {
@@ -188,7 +188,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        // A hint that he has paid for now names the new place.
+        // The hint that he has already paid for names the new place.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Sees("Where: the kitchen. From the front door: first door on the left");

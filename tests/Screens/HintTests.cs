@@ -115,7 +115,7 @@ public class HintTests
         pilot.Sees("it is free").Waits(0.5f).Shows().Presses("Reveal").Sees(FirstHint(0)).Waits(0.5f).Shows();
         Assert.Equal((1, null), (Wallet.currentStars, Hand.Find("Buy it")));
 
-        // From the hall he can't see it.
+        // From the hall he can't see the lipstick.
         pilot.Presses(Key.Escape).Stands(new(8, 0, 20)).Presses(Key.H).Waits(0.5f);
         Assert.NotNull(Hand.Find("Buy it"));
     }
@@ -134,7 +134,7 @@ public class HintTests
         }
         Assert.Equal((1, false), (Wallet.currentStars, hints.IsHintAvailable));
 
-        // All of them stay on the screen if there is room, otherwise the first, which names the place.
+        // All hints stay on the screen if there is room. Otherwise only the first one does, because it names the place.
         pilot.Presses(Key.Escape).Sees("Hint number 1. Hint number 2. Hint number 3. Hint number 4");
         hints.contexualHints[0].hints[3].hint = "A joke that is so long that nobody could read it together with all the others";
         pilot.Waits(1);

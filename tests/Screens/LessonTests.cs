@@ -30,7 +30,7 @@ public class LessonTests
 
     static void AreOver(Pilot pilot, params TutorialType[] steps)
     {
-        // This also checks the controls that a pause would bring back.
+        // `HasHisControls` also pauses the game, so this checks the controls that he gets back after a pause.
         pilot
             .WaitsUntil(() => TutorialsHandler.instance == null)
             .WaitsUntil(() => Hand.Find("More Tickets") != null, 4)

@@ -119,7 +119,7 @@ public class LevelEndTests : Playing
         Hand.Press(Key.Enter);
         Pass(0.1f);
         Assert.NotNull(Hand.Find("Next"));
-        // The press that brought up the button "Next" must not press it too, and so take him away from his result.
+        // The press that brought up the button "Next" must not press it as well, because that would take him away from his result.
         Pass(0.5f);
         Assert.True(World.Find<LevelComplete>()!.lowerBtns.ActiveInScene);
     }

@@ -18,7 +18,7 @@ public class BundleTests
         }
     }
 
-    /// Each authored field of each component: plain values whole, references by what they point to.
+    /// Each authored field of each component: plain values in full, references by what they point to.
     static IEnumerable<string> Outline(SceneObject root) =>
         from component in root.AllInChildren<Component>()
         from field in CopyPlan.Of(component.GetType()).Fields

@@ -179,7 +179,7 @@ public class CatchTests
         She.Alert(Hub.player!, continuous: true);
         pilot.WaitsUntil(() => She.HoldsHim, 60).Presses("Wriggle free", 10).WaitsUntil(() => !She.HoldsHim);
         Assert.True(wasCornered == Vector3.Distance(corner, Hub.player!.Position) > 0.5f, $"{where}: he stands at {Hub.player.Position}");
-        // He doesn't face the wall either.
+        // There must be no wall right in front of his eyes.
         var ahead = Physics.Ray(Camera.Main!.Position, Hub.playerCam!.Forward, 1.5f, Layers.Mask(Constant.LAYER.ENVIRONMENT));
         Assert.Null(ahead);
     }

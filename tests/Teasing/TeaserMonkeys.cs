@@ -69,7 +69,7 @@ public sealed class HammerMonkey : MonkeyMode
 
 static class Stays
 {
-    /// <summary>One press leaves either mode, so the monkey is brought back from the menu. Otherwise it would hardly play them.</summary>
+    /// <summary>A single press can leave the mode, so the monkey is brought back from the menu. Otherwise it would hardly play.</summary>
     public static void In(SceneNames scene)
     {
         Scenes.Loaded += loaded =>

@@ -32,7 +32,7 @@ static class Veteran
         he.GoesThroughTheWholeGame();
         PressesEveryKeyOften(he.Pilot);
 
-        // These are the lessons that he hasn't met on his way: those of the cat, the school, a chase and boosters, and the rest of the career's.
+        // The lessons that his journey left out: the cat's, the school's, those on chases and boosters, and the rest of the career's.
         Kitten.MovesIn(level: 1, isTaught: true);
         Pupil.Enrol(level: 1);
         he.Pilot.KnowsTheHelps();

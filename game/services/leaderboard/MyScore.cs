@@ -1,4 +1,4 @@
-/// <summary>Signs the player in to the leaderboard shortly after the start.</summary>
+/// <summary>Signs the player in to the leaderboard shortly after the game starts.</summary>
 public class MyScore : SingeltonBase<MyScore>
 {
     protected override void OnStart()

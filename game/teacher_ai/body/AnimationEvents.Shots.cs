@@ -42,7 +42,8 @@ public partial class AnimationEvents
 
     public void StartCinematicCameraAngleChange() => opening.Apply(ReactionCamera);
 
-    /// <summary>Switches to the shot at the plug, and remembers the previous one for <see cref="ReturnToOrignalPosition"/>.</summary>
+    /// <summary>Switches to the camera angle for a scene at the plug.
+    /// Remembers the previous angle for <see cref="ReturnToOrignalPosition"/>.</summary>
     public void ChangeCameraAngleDuringPlug()
     {
         if (ReactionCamera is not { Parent: { } rig } camera)

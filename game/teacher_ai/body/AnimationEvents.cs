@@ -1,8 +1,8 @@
 using static InLevel;
 
 /// <summary>
-/// What the teacher's clips call while they play: things in her hands, her
-/// face and eyes, camera angles, lines, props. Also keeps track of what she holds.
+/// What the teacher's clips call while they play: things in her hands, her face and eyes, camera angles, lines and props.
+/// Also keeps track of what she holds.
 /// </summary>
 /// <remarks>The clips call these methods by name, so the names must never change.</remarks>
 public partial class AnimationEvents : Component

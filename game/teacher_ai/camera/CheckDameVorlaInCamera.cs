@@ -5,7 +5,7 @@ using static InLevel;
 /// </summary>
 public class CheckDameVorlaInCamera : Component
 {
-    /// <summary>Metres within which she can be seen.</summary>
+    /// <summary>The greatest distance at which she can be seen, in metres.</summary>
     public int rangeOffset = 100;
 
     public int layerContainingObjects = Layers.Everything;

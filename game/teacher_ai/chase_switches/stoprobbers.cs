@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>Stops her as soon as this is switched on.</summary>
 public class stoprobbers : Component
 {
-    /// <summary>Whether she moves on when this is switched off.</summary>
+    /// <summary>Whether she can move again when this is switched off.</summary>
     public bool EnableRobbersOnDisableObject;
 
     protected override void OnEnabled() => Halt(true);

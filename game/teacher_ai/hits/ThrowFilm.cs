@@ -25,7 +25,7 @@ public class ThrowFilm : Component
 
     public bool IsOn => lens.Object.Active;
 
-    /// <summary>Called when a thrown thing has left the player's hand. Begins a film only if it is going to hit her.</summary>
+    /// <summary>Called when a thrown thing has left the player's hand. Begins a film only if the thing is going to hit her.</summary>
     public void Follows(ItemCollection thing)
     {
         if (IsOn || !MayBegin || thing.Get<ItemHitReaction>() is not { } hit || SecondsToHer(thing, hit.FeltBelowFace) is not { } flight)
@@ -126,7 +126,7 @@ public class ThrowFilm : Component
         return off.Y > lowest && off.Y < Height && (off with { Y = 0 }).Length() < Aside ? seconds : null;
     }
 
-    /// <summary>The angle around her of a camera that stands this many degrees to the side of the line from her to the player.</summary>
+    /// <summary>The direction from her to the player, relative to where she is facing, turned by this many degrees.</summary>
     static float Beside(float degrees) => Turn.PitchYaw(Hub.player!.Position - She.Position).Yaw - She.Object.Angles.Y + degrees;
 
     void TakeScreen()

@@ -6,7 +6,7 @@ public enum Doing
     /// <summary>She is at a task or on her way to one. If the level has none, she wanders.</summary>
     Working,
 
-    /// <summary>A prank or a booster has called her, and she is on her way or there.</summary>
+    /// <summary>A prank or a booster has called her, and she is on her way or has already arrived.</summary>
     Answering,
 
     /// <summary>She has noticed a thing and is going to it.</summary>
@@ -18,10 +18,10 @@ public enum Doing
     /// <summary>A blow, a trap, something sweet or a lost trail holds her up for a few seconds.</summary>
     Pausing,
 
-    /// <summary>She runs after the player, or to where she last saw him.</summary>
+    /// <summary>She is running after the player, or to where she last saw him.</summary>
     Chasing,
 
-    /// <summary>She has caught him, and holds him until he wriggles free.</summary>
+    /// <summary>She has caught him, and is holding him until he wriggles free.</summary>
     Holding,
 
     /// <summary>The level's last film is running. Nothing comes after it.</summary>

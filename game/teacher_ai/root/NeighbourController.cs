@@ -20,8 +20,8 @@ public partial class NeighbourController : Component
 
     const float AwakeSeconds = 6;
 
-    /// <summary>The longest that she goes on gasping, in seconds, while the player is reading a page.
-    /// That gives him time to notice her and put it away.</summary>
+    /// <summary>The longest that she goes on gasping, in seconds, while the player is reading.
+    /// That gives him time to notice her and put the page away.</summary>
     const float LooksUpWithin = 10;
 
     public bool stunned;
@@ -173,16 +173,16 @@ public partial class NeighbourController : Component
     Routine? chase;
     Giveaway? gaveHimAway;
 
-    /// Whether she can see him, and whether she was so near when he was last out of hiding that no hiding place helps him.
+    /// Whether she can see him, and whether she is so close that hiding won't help him.
     bool seesHim,
         knowsWhere;
 
     /// <summary>
-    /// True while she runs to where she last saw him. If she doesn't see him again before she gets there, he has got away.
+    /// True while she is running to where she last saw him. If she doesn't see him again before she gets there, he has got away.
     /// </summary>
     public bool HasLostSight => isAlert && !continuousChase && !seesHim && !(IsHiding && knowsWhere);
 
-    /// <summary>True while a panel of the level, such as a page to read, has taken his controls, so that he can't run.</summary>
+    /// <summary>True while a panel of the level, such as a page to read, keeps him from running away.</summary>
     static bool LooksAtPage => IsSingle && Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     IEnumerator<Wait> Chase()
@@ -239,7 +239,8 @@ public partial class NeighbourController : Component
             }
             var before = Time.Now;
             yield return Wait.Seconds(0.2f);
-            // Her clock stands still during a film, in which he can neither see her nor run, and while he still has to put a page away.
+            // The time since she noticed him doesn't count up during a film, in which he can neither see her nor run,
+            // nor while he still has to put a page away.
             if (wayPointMovement.HasScreen || LooksAtPage && before < waitsUntil)
                 noticedAt += Time.Now - before;
         }

@@ -1,5 +1,5 @@
-/// How she arrives where she was sent. A place on furniture needs a last step, some places move or disappear while she is on her way, and
-/// some are out of reach.
+/// How she arrives where she was sent. A place on furniture needs a last step,
+/// some places move or disappear while she is on her way, and some are out of reach.
 public partial class WayPointMovement
 {
     /// <summary>The place she is on her way to, or null if she has arrived or has left for something else.</summary>

@@ -57,9 +57,9 @@ public partial class WayPointMovement
         for (var tries = 0; ; tries++)
         {
             var aside = Chance.InSphere(1) * range;
-            // If the point were higher, `FloorNear` wouldn't find the floor below it, and she would look for a place for ever.
+            // If the point were higher, `FloorNear` wouldn't find the floor below it, and she would never find a place to go to.
             var spot = center + aside with { Y = MathF.Min(0.1f * range, 0.5f) };
-            // There is ground beyond the fence too, but no path to it: she would stop at the fence for good.
+            // There is ground beyond the fence too, but no path to it, so she would get stuck at the fence.
             if (
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
@@ -102,7 +102,7 @@ public partial class WayPointMovement
     /// While he is halfway up the stairs, both floors are out of reach of the first search. The lower one is then used.
     static Vector3? FloorNear(Vector3 spot) => Navigation.Nearest(spot, 1) ?? Navigation.Nearest(spot - Vector3.UnitY * 1.6f, 1);
 
-    /// If she is already nearer to him than she should be, any path will do that doesn't lead towards him.
+    /// If she is already nearer to him than she should be, any path that doesn't lead towards him will do.
     bool ComesTooNear(Vector3 him)
     {
         var nearest = MathF.Min(detour, Vector3.Distance(Position, him) - 0.5f);
@@ -124,7 +124,7 @@ public partial class WayPointMovement
         return false;
     }
 
-    /// Gives her back her pace after something has stopped her, because while she wanders she has no task that would do it.
+    /// Makes her walk again after something has stopped her. Usually her next task does that, but while she wanders she has none.
     void WalkOn()
     {
         navAgent.Speed = Level?.EnemySpeed ?? WalkingPace;

@@ -11,7 +11,7 @@ public class PlaySoundAtPoint : Component
     [Required]
     public Collider ColliderToDetect = null!;
 
-    /// <summary>Whether she says it every time.</summary>
+    /// <summary>Whether she says the line every time she passes.</summary>
     public bool IsRepititive;
 
     protected override void OnStart() => lipSyncReference = World.WithTag(Constant.TAG.ENEMY)?.Get<Speech>();

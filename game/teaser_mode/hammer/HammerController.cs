@@ -1,4 +1,4 @@
-/// <summary>The blow at one hole: the hammer comes down on it, with stars for a hit on the teacher and a cross for any other.</summary>
+/// <summary>The blow at one hole: the hammer comes down, with stars if it hits the teacher and a cross if it hits anybody else.</summary>
 public class HammerController : Component
 {
     const float Seconds = 0.5f;

@@ -43,7 +43,7 @@ public class MiniGameControllers : Component, IPausesForAd
     public Punchline theirTurn = null!,
         sheGivesUp = null!;
 
-    /// <summary>The heads and the hammer, which are hidden during the film because they would get into the picture.</summary>
+    /// <summary>The heads and the hammer, which are hidden during the film at the end because they would get into the picture.</summary>
     public SceneObject[] goneMeanwhile = [];
 
     /// <summary>Both stop the clock while they are shown.</summary>

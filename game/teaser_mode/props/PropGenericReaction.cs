@@ -1,4 +1,4 @@
-/// <summary>A prop from the bar. It is thrown at her, or does its work as soon as it is there.</summary>
+/// <summary>A prop from the bar. It is thrown at her, or does its work as soon as it appears.</summary>
 public abstract class PropGenericReaction : Component
 {
     [Required]
@@ -11,7 +11,7 @@ public abstract class PropGenericReaction : Component
     public float destroyTimeForFaceHit = 2,
         destroyTimeForBodyHit = 2;
 
-    /// <summary>The prop's number among her reactions.</summary>
+    /// <summary>The prop's index in the lists of her reactions.</summary>
     protected abstract int PropIndex { get; }
 
     /// <summary>The prop's index in the saved list, or null for a free prop.</summary>

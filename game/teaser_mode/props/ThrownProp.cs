@@ -1,5 +1,5 @@
 /// <summary>
-/// A prop that hovers in front of her until she is clicked, flies there, and does its work where it hits her face or body.
+/// A prop that hovers in front of her until the player clicks her. Then it flies at her, and takes effect if it hits her face or body.
 /// </summary>
 public abstract class ThrownProp : PropGenericReaction
 {

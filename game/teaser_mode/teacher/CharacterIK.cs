@@ -10,10 +10,11 @@ public class CharacterIK : Component
 
     public bool isActiveIK;
 
-    /// <summary>Whether the hands also turn as the two things do.</summary>
+    /// <summary>Whether the hands also take on the rotation of the two things.</summary>
     public bool FollowRotation;
 
-    /// <summary>How far the hands have moved towards the two things, and how far they should move, from 0 to 1.</summary>
+    /// <summary>How far the hands have moved towards the two things, from 0 (not at all) to 1 (all the way).
+    /// The second number is the limit for the first.</summary>
     public float weight,
         targetWieght = 1;
 

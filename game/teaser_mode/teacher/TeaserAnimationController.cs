@@ -15,7 +15,7 @@ public enum TeaserModeAnimations
 /// and a fall when she has had enough.</summary>
 public class TeaserAnimationController : Component
 {
-    /// <summary>Stands for the bare hand where a prop's number is expected.</summary>
+    /// <summary>Stands for a bare hand where a prop's index is expected.</summary>
     public const int BareHand = -1;
 
     const int HitsOfATemper = 5;
@@ -55,7 +55,7 @@ public class TeaserAnimationController : Component
         FootHitSound = null!,
         DialogueOnContinuousHits = null!;
 
-    /// <summary>How often she has been hit with the bare hand during this visit.</summary>
+    /// <summary>How many times she has been hit with a bare hand during this visit.</summary>
     [Fresh]
     public int countOfHits;
 
@@ -109,7 +109,7 @@ public class TeaserAnimationController : Component
         }
     }
 
-    /// <summary>The look and the sound of a bare hit, without its damage.</summary>
+    /// <summary>Looks and sounds like a hit with a bare hand, but does no damage.</summary>
     public void PlayPunch(string bodyPart)
     {
         var zone = ZoneOf(bodyPart)!.Value;

@@ -1,6 +1,6 @@
 /// <summary>
-/// The teacher's encore: what she does with a prank when it seems to be over. It is
-/// played once per visit, and stops if the player wants to do something else.
+/// The teacher's encore: what she does with a prank when it seems to be over.
+/// It is played once per visit, and stops if the player wants to do something else.
 /// </summary>
 public partial class TeaserAnimationEvents
 {

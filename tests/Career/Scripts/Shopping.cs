@@ -8,7 +8,7 @@ static class Shopping
     [Wins(Level)]
     static void ByHerPhone(Pilot pilot) => AsksHerPhone(SpeedsUp(pilot), thinks: 0.5f);
 
-    /// She comes round while he is still answering the questions on her phone, so he hides until she has left.
+    /// She turns up while he is still answering the questions on her phone, so he hides until she has left.
     [Wins(Level, "slow-reader")]
     static void Slowly(Pilot pilot)
     {
