@@ -122,7 +122,7 @@ static partial class AirRaid
         return note;
     }
 
-    /// <summary>He can't walk with the remote in his hands. The view follows the drone from the shed to the pool.</summary>
+    /// <summary>While he steers the drone, he can't walk, and the view follows the drone from the shed to the pool.</summary>
     static SceneObject AcrossTheGarden()
     {
         var drone = Bomber(beforeTheShed.Up(1.6)).Shown();

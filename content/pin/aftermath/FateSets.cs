@@ -468,7 +468,7 @@ static class FateSets
     /// <summary>Draws something that is lit from above, and casts a shadow to the lower right.</summary>
     static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        // Clouds cast no shadow, because nothing is close behind them.
+        // Only clouds are translucent. They cast no shadow, because nothing is close behind them.
         if (color.A == 1)
         {
             var shaded = at;

@@ -11,7 +11,7 @@ sealed class FateStage
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    /// <summary>How far back the person beside the loser is, so that two can stand close together.</summary>
+    /// <summary>How far behind the loser the person beside him stands, so that the two can be close together.</summary>
     const float Companion = 0.9f;
 
     SceneObject person = null!,

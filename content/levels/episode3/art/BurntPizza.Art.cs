@@ -33,7 +33,7 @@ static partial class BurntPizza
     {
         m.Use(Surfaces.Glow, light);
         m.Box(0, 0.06, 0.04, 0.58, 0.35, 0.004, 0);
-        // The inside of the oven is painted: a back wall, and a rack that runs towards it.
+        // The inside of the oven is only painted on the pane: a back wall, and a rack that runs towards it.
         m.Use(Surfaces.Glow, light * 0.45f);
         m.Box(0, 0.24, 0.042, 0.42, 0.15, 0.004, 0);
         m.Use(Surfaces.Matt, Palette.Ink);

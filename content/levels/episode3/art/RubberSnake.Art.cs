@@ -95,7 +95,7 @@ static partial class RubberSnake
             tip: 7
         );
 
-    /// <summary>The empty snake, hanging round her neck.</summary>
+    /// <summary>The snake without its air, hanging round her neck.</summary>
     static void Limp(MeshBuilder m) =>
         Striped(
             m,

@@ -82,7 +82,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>A tablecloth in the one cool colour of her brown dining room.</summary>
+    /// <summary>A pale blue tablecloth, the only cool colour in her brown dining room.</summary>
     static void Tablecloth(MeshBuilder m)
     {
         const double Wide = 0.56,
