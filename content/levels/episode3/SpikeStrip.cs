@@ -97,7 +97,7 @@ static partial class SpikeStrip
         At(0, Reaches(Bone.RightHand, wheel, 0, (0.19, 0.03, -0.02)), Reaches(Bone.LeftHand, wheel, 0, (-0.19, 0.03, -0.02)));
 
     /// <summary>
-    /// Her tyres burst with four bangs. Phew, that went well.
+    /// Her tyres burst with four bangs, and she sighs with relief: that went well.
     /// Then a hubcap drops, and the whole car falls apart. She drives on, on foot, and a cat overtakes her.
     /// </summary>
     static Reel FourBangs(SceneObject strip)

@@ -18,7 +18,7 @@ static partial class NecklaceKey
         lunch = chair.Shifted(-0.05, 0.765, 0.28),
         sniffs = chair.Shifted(1.05, 0, -0.72).Facing(saucer);
 
-    /// <summary>A bone of the teacher herself. Things that hang on it stay on her whatever she does.</summary>
+    /// <summary>A bone of the teacher herself, for a film in which she isn't the actor.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
     [Template("Levels/Ep4Lvl3Necklace")]

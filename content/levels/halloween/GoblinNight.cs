@@ -107,7 +107,7 @@ static partial class GoblinNight
         );
     }
 
-    /// <summary>The ghost of the coin's owner rises from the grave, and drifts off to where it will be spent.</summary>
+    /// <summary>The ghost of the coin's owner rises from the grave, and drifts off to the place where the coin will be spent.</summary>
     static SceneObject Spook()
     {
         var spook = Prop(Sheet, grave.Ahead(-0.4).Up(0.1));

@@ -217,7 +217,7 @@ static partial class RocketNight
         return arrow;
     }
 
-    /// <summary>The bottle rubs up and down the handle for a moment.</summary>
+    /// <summary>For a moment, the glue bottle rubs up and down the handle.</summary>
     static SceneObject Smearing()
     {
         var top = pad.Shifted(grip.X + 0.2, grip.Y + 0.15, grip.Z + 0.15);

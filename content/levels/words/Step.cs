@@ -33,7 +33,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>A second hint, which costs another star. It must be worth it: a player who holds the right thing
+    /// <summary>A second hint, which costs another star. It must be worth the star: a player who holds the right thing
     /// needs no warning against a wrong one.</summary>
     public string? Hint { get; init; }
 

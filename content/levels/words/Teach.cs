@@ -125,7 +125,7 @@ static class Teach
         return new SceneObject("Hungry").With(point, start);
     }
 
-    /// <summary>This chain belongs to the house itself, because he can get tired for the first time in any level.</summary>
+    /// <summary>This chain of lessons belongs to the house itself, because he can get tired for the first time in any level.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([

@@ -152,7 +152,7 @@ static partial class BurntPizza
             using (m.Tipped(0.03 + i * 0.05 + (side < 0 ? 0.025 : 0), side * 0.008, 0.04, roll: side > 0 ? 180 : 0))
                 m.Lathe(0, 0, 0, [(0.027, 0), (0.019, 0.022), (0, 0.046)], 8, exact: true);
 
-        // `u` runs along the outline, from the back of the head (0), over the top or the chin, to the lips (1).
+        // `u` runs along the outline, from the back of the pizza's head (0), over the top or the chin, to its lips (1).
         (double X, double Y) Round(double u, double away)
         {
             var (sin, cos) = Math.SinCos(u * Math.PI);

@@ -53,7 +53,7 @@ static partial class NecklaceKey
             ]
         );
 
-    /// <summary>Sausages from one mouth to the other.</summary>
+    /// <summary>Sausages that reach from her mouth to the cat's.</summary>
     static void Treat(MeshBuilder m) => Links(m, 4, Curve.Through(20, (0, 0, 0), (0, -0.08, 0.13), (0, -0.08, 0.27), (0, 0, 0.4)));
 
     /// <summary>Sausages on her plate.</summary>

@@ -57,7 +57,7 @@ static partial class GoblinNight
     static readonly Material marketGlow = new("Goblin at the market") { Tint = "60D0FF", Glow = 0.3f };
 
     /// <summary>
-    /// The goblin's barrel and his counter. When he comes back he has grown, glows like a glow-worm, and has a stock of pumpkins.
+    /// The goblin's barrel and his counter. When he comes back, he has grown, glows like a glow-worm, and has a stock of pumpkins.
     /// </summary>
     static SceneObject Stall(SceneObject seller)
     {
