@@ -110,7 +110,6 @@ static partial class GreenCar
                 Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green),
                 CloseUp(Bone.RightHand).From(-30, above: 0).Room(1.05)
             ),
-            // The hearts rise beside her head.
             At(1.4, Moves(hearts, car.Shifted(-0.62, 1.1, 1.45), 0), Moves(hearts, car.Shifted(-0.62, 1.35, 1.45), 1.4)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),

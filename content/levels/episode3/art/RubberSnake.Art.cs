@@ -65,7 +65,6 @@ static partial class RubberSnake
         m.Box(0, -0.1, -0.004, 0.42, 0.2, 0.006, 0.003);
     }
 
-    /// <summary>The plug that keeps the air in.</summary>
     static void Plug(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "EBC48A");
