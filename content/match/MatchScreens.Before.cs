@@ -164,7 +164,7 @@ static partial class MatchScreens
     }
 
     /// The plan opens over the page about the thief's role.
-    /// That page's countdown goes on, because a thief who came late would count as missing.
+    /// That page's countdown keeps running, because a thief who came late would count as missing.
     static void AddPlan(SceneObject sheet, MultiplayerUIController screens)
     {
         var plan = sheet.Dialog("The plan", "The plan", 1300, 700, Tone.Sky);

@@ -28,7 +28,7 @@ static partial class Vorla
         """
     );
 
-    /// <summary>Her bathing dress: hoops from neck to knee, bare arms and legs.</summary>
+    /// <summary>Her bathing dress: blue and white stripes from neck to knee, with bare arms and legs.</summary>
     public static readonly Dyes BathingDress = Dyes.With(
         "Vorla's bathing dress",
         "wool: " + string.Concat(Enumerable.Repeat("3d7fc4 4, ffffff 4, ", 5)) + "3d7fc4 4, f6d3b8 36",
@@ -46,7 +46,7 @@ static partial class Vorla
 
     public static readonly Picture UsualClothes = Dyes.Cloth.Picture!;
 
-    /// <summary>The other clothes in her wardrobe. Red is only for glasses, hair ring and brooch, and the boots stay dark.</summary>
+    /// <summary>The other outfits in her wardrobe. In these, too, only her glasses, hair ring and brooch are red.</summary>
     public static readonly Dyes[] Costumes =
     [
         Dyes.With(
@@ -146,7 +146,7 @@ static partial class Vorla
             }
         );
         wool.Cut(V(0, 0.895, 0), V(0, -1, 0), 0.01);
-        // The wool's stripes run up the body first and then down the sleeves, so that other costumes can have a hooped body and bare arms.
+        // The stripes run up the body first and then down the sleeves, so that another outfit can have a striped body and bare arms.
         var knit = Dyes.Stripes(
             "wool",
             at =>

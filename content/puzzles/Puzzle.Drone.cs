@@ -130,7 +130,7 @@ static class DroneArt
         }
     );
 
-    /// <summary>Only the drone, with its basket of eggs, for levels that fly one themselves.</summary>
+    /// <summary>Only the drone, with its basket of eggs, for levels that animate it themselves.</summary>
     public static SceneObject Drone(bool isFlying)
     {
         var drone = new SceneObject(isFlying ? "Flying drone" : "Egg drone");

@@ -104,7 +104,7 @@ sealed partial class Puzzle
             }
         );
         casing.Add(new Pops { FromBelow = 90 });
-        // On the left, because the small picture of her is in the right-hand corner.
+        // The button is on the left, because the small picture of her is in the right-hand corner.
         casing.Sign("Close", "cross", Tone.Tomato, -width / 2 - 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
         return casing;
     }

@@ -117,7 +117,7 @@ static class HouseLife
 
     /// <summary>
     /// The outdoor sounds are loud until the player has come in by the front door, and again once he has left by it.
-    /// The volume "Way in" plays them until the player walks into it. In the same way, "Way out" plays the ticking of a clock indoors.
+    /// The area "Way in" plays them until the player walks into it. In the same way, the area "Way out" plays a ticking clock indoors.
     /// </summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {

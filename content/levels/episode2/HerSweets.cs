@@ -41,7 +41,7 @@ static class HerSweets
             Door.SweetsRoom,
             PlacesOf(key, "bedroom/bed", On("dressingroom/makeuptable").Aside(-0.25), On("landing/console").Ahead(0.04))
         );
-        // She hears the door of the sweets room open, wherever she is.
+        // Wherever she is, she hears the door of the sweets room opening.
         opened.Then(1, new SceneObject("Who is there").With(new DialoguePlayer { dialogueToPlay = Line("vorla_ask") }));
 
         var box = Prop(SweetsArt.BigBox, chocolates.Floor.Up(0.74).Facing(285));
@@ -95,8 +95,8 @@ static class HerSweets
     }
 
     /// <summary>
-    /// One chocolate leads to another. She comes back to bare shelves, and pokes his bulging cheeks,
-    /// and all her sweets come flying back at her.
+    /// One chocolate leads to another. She comes back to bare shelves. When she pokes his bulging cheeks,
+    /// all her sweets come flying back at her.
     /// Before she can shout, he pops his last lolly into her mouth.
     /// </summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
@@ -177,7 +177,7 @@ static class HerSweets
 
         static Spot Shelf(int shelf) => On($"sweetsroom/{shelves[shelf].Name}").Floor.Ahead(-0.2);
 
-        // A sweet flies out of his mouth and sticks to her for good.
+        // A sweet flies out of his mouth, and stays stuck to her.
         static Cue Lands(
             SceneObject stays,
             (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll) sweet,

@@ -93,7 +93,7 @@ static class LittleVorla
         }
     }
 
-    /// <summary>All three tables rattle when he tries them. Only the one that holds the picture opens.</summary>
+    /// <summary>All three bedside tables rattle when he tries their doors, but only the one that holds the picture opens.</summary>
     static SceneObject SideTable(Spot table, SceneObject pictureIsHere, SceneObject picture, Deed unlocked)
     {
         var door = Prop(LittleVorlaArt.TableDoor, (0.21, 0, 0.2));
@@ -108,7 +108,7 @@ static class LittleVorla
     /// <summary>She recognises herself in the picture, and cries until the hall is under water.</summary>
     static Reel Floods(SceneObject hung)
     {
-        // The water comes up to her belt.
+        // She is sitting, so the water comes up to her belt.
         const double Deep = 0.31,
             Afloat = Deep + 0.04;
         var flood = Prop(LittleVorlaArt.Flood).Hidden();
@@ -134,7 +134,7 @@ static class LittleVorla
             ),
             At(5.2, Stands(Sits.Up(-0.12))),
             At(6.2, Stands(Sits), Plays("little_hugs")),
-            // She puts an arm round the picture of herself as a child, which goes on grinning.
+            // She puts an arm round the picture of herself as a child, which keeps grinning.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Grows(hung, 0.5, 0)),
             At(6.4, Hangs(hung, Actor, (0.6, 0.72, 0.12)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (-0.5, -0.1, 0.05))),

@@ -92,7 +92,7 @@ static partial class BurningBook
         var size = number % 2 == 0 ? 2.1f : 1.25f;
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        // The film hides her chair, but not the book on its arm. The pram is placed so that it hides this book, which floats in mid-air.
+        // The film hides her chair, but not the book on its arm, which is left floating in mid-air. The pram is placed in front of it.
         var cot = On(2.2, 0, 11.15, 90);
         var pram = Prop(Pram).Hidden();
         SceneObject dummy = Prop(StockProps.Dummy, size: 1.5).Hidden(),
@@ -132,7 +132,7 @@ static partial class BurningBook
                 1.45,
                 Reaches(Bone.RightHand, pram, 0, (-0.13, 0.72, 0.88)).By(child),
                 Reaches(Bone.LeftHand, pram, 0, (0.13, 0.72, 0.88)).By(child),
-                // She holds on to her blanket.
+                // She holds on to the blanket in the pram.
                 Reaches(Bone.RightHand, pram, 0, (0.2, 0.97, -0.06)),
                 Reaches(Bone.LeftHand, pram, 0, (-0.2, 0.97, -0.06))
             ),

@@ -25,7 +25,7 @@ static class Moustache
         var canvas = Target("Her portrait", portrait, size: (1, 1.25, 0.12));
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
-        // Chalk wipes off, and she knows who drew with it.
+        // With chalk, the prank fails: she wipes it off, and then draws on him.
         SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(1.05, 0, 0.35), 2.4),
             pale = Prop(ChalkDoodle, portrait);
         canvas.SpoiltBy(CHALK, SheTriesItToo(chalk, pale), chalk, pale);
@@ -90,7 +90,7 @@ static class Moustache
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
         var draws = portrait.Floor.Shifted(1.05, 0, 1);
-        // He stands on a crate, out of shot, beside the portrait that she has wiped, so that a close-up has room for both faces.
+        // He stands above the floor, which is out of shot, so that a close-up has room for both faces.
         var child = TheChild(draws.Shifted(-0.55, 0.68, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);

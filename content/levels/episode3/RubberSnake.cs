@@ -188,7 +188,6 @@ static partial class RubberSnake
             At(7.85, Hide(coils, head, jet), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
             At(7.85, Hangs(limp, Bone.Chest), Hangs(tongue, Bone.Head, (0, 0.012, 0.128)), Medium().From(8, above: 2).Room(0.9)),
             At(7.85, Bang("thud_body", 5), Hear("squeak_toy"), Wobbles(limp, 0.12, 0.6)),
-            // She finds a label on the snake, and reads it.
             At(8.4, Hide(tongue), Hangs(label, Bone.Chest, (-0.36, 0.3, 0.3), roll: -5), Pops(label, 1, 0.25)),
             At(8.4, Reaches(Bone.LeftHand, label, 0.15, (-0.12, -0.1, -0.04))),
             At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),

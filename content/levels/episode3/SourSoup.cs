@@ -82,7 +82,7 @@ static partial class SourSoup
         );
     }
 
-    /// <summary>She hears something thrown into the cellar only if he has opened the cellar door and is standing at it.</summary>
+    /// <summary>She hears what he throws into the cellar, but only if he is standing at the open cellar door.</summary>
     static void AtTheStairs(SceneObject clatter, Deed opened)
     {
         var zone = Volume("At the basement door", (8.4, 0, 18.6), new(3.6f, 2, 4.4f));
@@ -113,7 +113,7 @@ static partial class SourSoup
             .. Enumerable.Range(1, 6).Select(i => $"Place{i}"),
             .. Enumerable.Range(1, 6).Where(i => i != 2).Select(i => $"Chair{i}"),
         ];
-        // They sit close to the window, so that nothing else shows behind them.
+        // She and the child sit close to the window, so that nothing else shows behind them.
         Spot seat = On(15.05, 0, 15.15, 270),
             plate = seat.Shifted(0, 0.76, 0.61),
             beside = seat.Shifted(-0.5, 0, 0),
@@ -213,7 +213,7 @@ static partial class SourSoup
     }
 
     /// <summary>
-    /// A dainty spoonful; her face puckers; she empties the only thing in reach, a vase. One sour sigh, and the flower wilts.
+    /// A dainty spoonful; her face puckers; she empties the only thing within reach, a vase. One sour sigh, and the flower wilts.
     /// </summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
@@ -246,7 +246,7 @@ static partial class SourSoup
                 At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
                 At(2.4, CloseUp().From(10, above: 6), Shake(1.5), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(sweat)),
                 At(3.4, Show(tastes), Hear("boil")),
-                // She grabs the only thing in reach that she can drink: the water in a vase.
+                // She grabs the only drink within reach: the water in a vase.
                 At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
                 At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
                 At(

@@ -68,7 +68,7 @@ static partial class SpikeStrip
         );
     }
 
-    /// <summary>Replaces the parked car. It drives off as soon as it is shown, with her inside.</summary>
+    /// <summary>A car that replaces the parked one. As soon as it is shown, it drives off with her inside.</summary>
     static (SceneObject Car, SceneObject Body, SceneObject Coach, SceneObject Wheel, SceneObject Seat, CarScript Engine) HerCar()
     {
         // `CarScript` drives the car along its own downward axis, so the car is tipped over and its body is tipped back.
@@ -78,7 +78,7 @@ static partial class SpikeStrip
             wheel = Prop(HouseParts.HerCar.SteeringWheel, (0, HouseParts.HerCar.Wheel.Y, HouseParts.HerCar.Wheel.Z)),
             seat = Group("Her seat", (0, 0.02, -0.08));
         car.With(body.Tipped(90)).Add(new Body { IsFixed = true });
-        // The collider only covers the front; otherwise it would touch her again when she sits in the car.
+        // The collider sets the car off when it touches her. It only covers the front, so that it doesn't touch her again in her seat.
         car.Add(
             new BoxCollider
             {
@@ -97,7 +97,7 @@ static partial class SpikeStrip
         At(0, Reaches(Bone.RightHand, wheel, 0, (0.19, 0.03, -0.02)), Reaches(Bone.LeftHand, wheel, 0, (-0.19, 0.03, -0.02)));
 
     /// <summary>
-    /// Her tyres burst with four bangs. Phew, that went well.
+    /// Her tyres burst with four bangs, and she sighs with relief: that went well.
     /// Then a hubcap drops, and the whole car falls apart. She drives on, on foot, and a cat overtakes her.
     /// </summary>
     static Reel FourBangs(SceneObject strip)
@@ -292,7 +292,7 @@ static partial class SpikeStrip
             ),
             At(
                 Bites - 0.8,
-                // The child stands a little higher, out of shot, because if she bent down any further, her knees would be in her way.
+                // The child stands a little above the ground, which is out of shot, so that she needn't bend down far for a bite.
                 Stands(waits.Up(0.14)).By(child),
                 Stands(waits.Shifted(1.02, 0, 0.1).Turned(-62)),
                 Plays("car_bites"),

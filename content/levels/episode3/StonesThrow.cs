@@ -9,7 +9,7 @@ namespace Content.Levels;
 /// <summary>Snow blocks all the doors but one, and the key to that door is in the shed, where she is rummaging.</summary>
 static partial class StonesThrow
 {
-    /// <summary>The stump's size in metres. It is high and thick enough for him to crouch behind until she has gone past.</summary>
+    /// <summary>The stump's size in metres. It is tall and wide enough for him to crouch behind until she has gone past.</summary>
     const double StumpHeight = 0.74,
         StumpWidth = 0.9;
 
@@ -129,7 +129,7 @@ static partial class StonesThrow
     }
 
     /// <summary>
-    /// She rattles her own door, steps back to shout, and brings down the snow on the porch roof. He brings her the key.
+    /// She rattles her own door, steps back, and shouts until the snow on the porch roof comes down on her. He brings her the key.
     /// </summary>
     static Reel LockedOut(SceneObject load, DoorsManipulator doors)
     {

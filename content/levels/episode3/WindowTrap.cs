@@ -64,7 +64,7 @@ static class WindowTrap
 
     /// <summary>
     /// As she opens the window, it pulls the trap under her lifted foot. The trap snaps shut, and the rope whirls round her
-    /// and hauls her up to its hook. She hangs there wrapped up, head down, and the bat outside recognises one of its own kind.
+    /// and hauls her up to the pulley. She hangs there wrapped up, head down, and the bat outside recognises one of its own kind.
     /// </summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {

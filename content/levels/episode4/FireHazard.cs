@@ -215,7 +215,7 @@ static partial class FireHazard
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
                 // She is back where she began, covered in foam.
                 At(Back, Hide(rocket), Show(foam), Stands(empties), LooksAway(), Plays("fire_empties"), Bang("splat")),
-                // The door is opened wide, because her bun would be lost against the dark wood.
+                // The door is opened wide, because her bun would be lost against its dark wood.
                 At(Back, Acts(Door.Grading.InHouse(), "0 Hinge/Leaf turn 0 -165 0 | 4 Hinge/Leaf turn 0 -165 0")),
                 At(Back, Hangs(Effect(Trace.Foam, default, 0.5), Bone.Head, (0, 0.56, -0.03))),
                 At(Back, [.. onHer.Select(foam => Hangs(Prop(foam.Shape, size: foam.Size).Hidden(), foam.On, foam.At, foam.Pitch))]),
@@ -241,7 +241,7 @@ static partial class FireHazard
         return Group("Foam jet", default, nozzle).Hidden();
     }
 
-    /// <summary>She holds the extinguisher with both hands, its horn in front.</summary>
+    /// <summary>She holds the extinguisher in both hands, with its nozzle pointing forwards.</summary>
     static Cue Holds(SceneObject can) =>
         At(
             0,

@@ -135,7 +135,7 @@ static class GhostAndStink
             Prop(Cord)
         );
 
-    /// <summary>For a moment the small picture of her fills the screen, and follows her as she runs with the stink behind her.</summary>
+    /// <summary>For a moment, the HUD's small picture of her fills the screen, and shows how the stink follows her as she runs.</summary>
     static SceneObject SheRuns()
     {
         var chest = new SceneObject("Her chest");

@@ -253,7 +253,7 @@ static partial class GhostPianist
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
-            // The curtain hangs from the end of the rail that stays up.
+            // The curtains hang from the end of the rail that stays up, and can swing down about it.
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),
@@ -268,7 +268,7 @@ static partial class GhostPianist
             At(0, Hide(boombox, disc, "Living/Piano", "White curtains", "Living/Sofa", "Living/Stool"), Show(player, instrument, drapes)),
             At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
             At(0, Wobbles(player, 0.16, 1, 2.5)),
-            // From here on the film shows what she sees: a piano that plays by itself.
+            // From here on, the film shows what she sees: a piano that plays by itself.
             At(1, Hide(player), Slides(piano.Up(1), 0).By(notes)),
             At(1, Stands(listens), Wide(front).From(-62, above: 4), Slides(keys, 1.4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(2.4, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),

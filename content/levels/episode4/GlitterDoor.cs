@@ -30,7 +30,7 @@ static partial class GlitterDoor
         moved.Sounds("whoosh_big").Then(Meanwhile(flung));
 
         var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter, inHand: GLITTER).After(moved);
-        // He could be on any side of the hive after moving it, so the pot can be reached from all sides.
+        // He could be on any side of the hive after moving it, so the pot of paint can be reached from all sides.
         paint.Object.Get<SphereCollider>()!.Radius = 2;
         SceneObject[] coats = [Prop(Leaf).Hidden(), Prop(Leaf).Hidden()];
         var film = BeehiveHairdo(hive, cord);

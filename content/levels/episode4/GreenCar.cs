@@ -110,7 +110,6 @@ static partial class GreenCar
                 Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green),
                 CloseUp(Bone.RightHand).From(-30, above: 0).Room(1.05)
             ),
-            // The hearts rise beside her head.
             At(1.4, Moves(hearts, car.Shifted(-0.62, 1.1, 1.45), 0), Moves(hearts, car.Shifted(-0.62, 1.35, 1.45), 1.4)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
@@ -149,7 +148,7 @@ static partial class GreenCar
             Gets = 1.85,
             Drives = 2.9,
             BlownAway = 4.4;
-        // The drive starts out in the sun, where the hedge can rush past.
+        // The ride begins outside the carport, in the sun, where the hedge can rush past.
         var starts = On(20, 0, 21);
         // He stands behind the golden lady on the bonnet, because he will need to hold on to her.
         Spot stands = (0, 0.88, 1.5),
@@ -167,7 +166,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // She can't turn at 0, because she is still turning towards the camera after the previous film.
+            // She can't turn at second 0, because she is still turning towards the camera after the previous film.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),

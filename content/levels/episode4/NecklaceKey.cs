@@ -18,7 +18,7 @@ static partial class NecklaceKey
         lunch = chair.Shifted(-0.05, 0.765, 0.28),
         sniffs = chair.Shifted(1.05, 0, -0.72).Facing(saucer);
 
-    /// <summary>A bone of the teacher herself. Things that hang on it stay on her whatever she does.</summary>
+    /// <summary>A bone of the teacher herself, for a film in which she isn't the actor.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
     [Template("Levels/Ep4Lvl3Necklace")]
@@ -161,7 +161,7 @@ static partial class NecklaceKey
                 Stain(Color.White, Stained.Face)
             ),
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
-            // She can't turn at 0, because she is still turning towards the camera after the previous film.
+            // She can't turn at second 0, because she is still turning towards the camera after the previous film.
             At(0.05, Turns(serves.Yaw, 0)),
             At(0, Hangs(salt, Actor, On(0.5, 1.62, 0.4), roll: 155), Hangs(falls.Hidden(), Actor, (0.53, 1.47, 0.44))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
@@ -248,7 +248,7 @@ static partial class NecklaceKey
                 Medium(hisHead, hisHair, garland).From(-8, above: 6),
                 Says("vorla_snore")
             ),
-            // The necklace comes off her, and the sausages go on.
+            // Off comes the necklace, and on go the sausages.
             At(0.45, Moves(loot, chair.Shifted(-0.16, 1.4, 0.12), 0.4), Hear("keys_jingle")),
             At(
                 1.1,

@@ -63,7 +63,7 @@ sealed class Watchman
     /// <summary>While this is switched off, he notices nobody.</summary>
     public SceneObject Ears { get; }
 
-    /// <summary>When the returned object is switched on, he crawls to this place in his sleep, and goes on sleeping there.</summary>
+    /// <summary>When the returned object is switched on, he crawls to this place in his sleep, and keeps sleeping there.</summary>
     public SceneObject CrawlsTo(Spot place)
     {
         var there = place.Put(new("Pudrick's next place"));

@@ -199,7 +199,7 @@ static partial class Sleepwalker
             Cap.LocalAngles = default;
             Cap.Active = true;
             Her.wayPointMovement.passesHimAt = LeavesHimRoom;
-            // She stays out of the street, so that he can watch her from there first.
+            // She stays out of the street, so that he can first watch her from there.
             Her.wayPointMovement.wandersUpTo = JustBeforeTheGate;
             Her.wayPointMovement.EnlargeCamera();
             Opening.Object.Active = true;

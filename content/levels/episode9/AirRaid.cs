@@ -103,7 +103,7 @@ static partial class AirRaid
         return deed;
     }
 
-    /// <summary>A note that types out its words when he first reads it. It goes on typing even if he puts it away too soon.</summary>
+    /// <summary>A note that types out its words when he first reads it. It keeps typing even if he puts it away too soon.</summary>
     static SceneObject Note(Deed read, string on, string says, string text, string colours, Vector3 at = default)
     {
         SceneObject note = Puzzle.Note(on, text, colours: colours, read: read.Done, at: at, says: says);
@@ -122,7 +122,7 @@ static partial class AirRaid
         return note;
     }
 
-    /// <summary>He can't walk with the remote in his hands. The view follows the drone from the shed to the pool.</summary>
+    /// <summary>While he steers the drone, he can't walk, and the view follows the drone from the shed to the pool.</summary>
     static SceneObject AcrossTheGarden()
     {
         var drone = Bomber(beforeTheShed.Up(1.6)).Shown();

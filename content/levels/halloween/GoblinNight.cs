@@ -107,7 +107,7 @@ static partial class GoblinNight
         );
     }
 
-    /// <summary>The ghost of the coin's owner rises from the grave, and drifts off to where it will be spent.</summary>
+    /// <summary>The ghost of the coin's owner rises from the grave, and drifts off to the place where the coin will be spent.</summary>
     static SceneObject Spook()
     {
         var spook = Prop(Sheet, grave.Ahead(-0.4).Up(0.1));
@@ -176,7 +176,7 @@ static partial class GoblinNight
             ),
             party = Group("Who sees it", default, heckler).Hidden(),
             stars = Effect(Trace.Stars, default, 1.4);
-        // These lamps light up the stairs, which are in a dark shaft, because nobody should miss her fall.
+        // These lamps light up the dark stairwell, because nobody should miss her fall.
         var lamps = new SceneObject("Lamps")
             .Hidden()
             .Add(
@@ -214,10 +214,10 @@ static partial class GoblinNight
             At(4.25, Hide(pumpkin), Show(hers), Hangs(hers, Bone.Head), Plays("in_a_pumpkin"), Turns(sits.Yaw)),
             At(4.25, Calls(Call.To(fall, f => f.EventOnFalling()))),
             At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
-            // The goblin finds that very funny.
+            // The goblin finds her fall very funny.
             At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.1, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
             At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("6FE8E0", sits.Shifted(-0.4, 1.5, 1.3), 1.7, 3)), Hear("goblin_next")),
-            // But he knows good work when he sees it, and gives her a ten.
+            // But the goblin knows good work when he sees it, and gives her a ten.
             At(6.1, Acts(arm, "0 . turn 0 0 0 | .2 . turn -80 0 0 back"), Pops(ten), Hear("star")),
             At(7, Plays("gets_a_ten"), LooksAtCamera(), Says("vorla_laugh"), Wobbles(ten, 0.12, 0.8, 3))
         );

@@ -217,7 +217,7 @@ static partial class RocketNight
         return arrow;
     }
 
-    /// <summary>The bottle rubs up and down the handle for a moment.</summary>
+    /// <summary>For a moment, the glue bottle rubs up and down the handle.</summary>
     static SceneObject Smearing()
     {
         var top = pad.Shifted(grip.X + 0.2, grip.Y + 0.15, grip.Z + 0.15);
@@ -251,7 +251,7 @@ static partial class RocketNight
         return heard;
     }
 
-    /// <summary>She lights the fuse and can't let go; she looks at the camera; lift-off.</summary>
+    /// <summary>She lights the fuse, but can't let go of the rocket; she looks at the camera; lift-off.</summary>
     static Reel LiftOff(SceneObject rocket, SceneObject stand)
     {
         Spot lands = beside,
@@ -317,7 +317,6 @@ static partial class RocketNight
     /// <summary>He escapes from detention on the rocket, waving goodbye. But she is sitting right behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
-        // Seen from the side, the rocket is as long as the picture is wide.
         Spot overTheTown = (7, 8.4, -9);
         SceneObject child = TheChild(beside.Aside(0.1)),
             rider = TheChild((0, 0, 0.5)).Shown(),

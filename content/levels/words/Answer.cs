@@ -24,7 +24,7 @@ sealed class Answer(RedirectToMe point)
         return Shows(film.Stamped(news, advice));
     }
 
-    /// <summary>Plays the level's last film without winning the level. One of the film's beats, or something else, must do that.</summary>
+    /// <summary>Plays the level's last film without winning the level. One of the film's beats, or something else, must win it.</summary>
     public Answer Shows(Reel film)
     {
         point.shouldSecondaryCameraLargeOnReach = true;

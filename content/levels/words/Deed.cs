@@ -68,7 +68,6 @@ class Deed
 
     public Deed Sounds(string name) => Then(LevelWords.Heard(name));
 
-    /// <summary>Makes these calls as soon as the deed is done.</summary>
     public Deed Calls(params Call[] calls)
     {
         Done.Add(new EnableDisableInvoke { onEnable = new(calls) });

@@ -35,8 +35,8 @@ static partial class LevelWords
     public static Cue SheLeaves => Stands(On(0, -12, 0));
 
     /// <summary>
-    /// For something that knocks him down, and so puts him into `state`.
-    /// The player first sees the blow through the child's own eyes, and then the film shows the child in trouble.
+    /// Something knocks the child down, which puts him into `state`.
+    /// The player first sees the blow through the child's own eyes. Then the film shows the child in trouble.
     /// </summary>
     /// <param name="stops">Things that are switched off when the film begins.</param>
     public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)

@@ -12,7 +12,7 @@ static partial class LevelWords
     public static Message SheReads(string says) => new(says, false);
 
     /// <summary>
-    /// A phone at the left edge, on which a new message appears every 2.4 seconds. A message has room for about 70 characters.
+    /// A phone at the left edge of the screen. A new message appears on it every 2.4 seconds, with room for about 70 characters.
     /// </summary>
     public static SceneObject Chat(string with, params Message[] messages)
     {

@@ -63,7 +63,7 @@ static partial class LevelWords
         shot.objectsToEnableOnNavEnd = [opening.On(new OpeningShot(), "Opening shot").Object];
         shot.timeForEnableObjectsOnNavEnd = [0];
         shot.enemyObjectsToDisableOnNavEnd = [];
-        // He can't move during the opening shot, so she doesn't notice him.
+        // He can't move during the opening shot, so she must not notice him yet.
         shot.shouldDetectOnStartNavigation = shot.shouldDetectOnReachNavigationPoint = false;
 
         level.NeighbourStartPosition = new Spot(first.Position, first.Angles.Y).Put(new("Her start"));

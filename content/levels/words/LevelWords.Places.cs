@@ -15,7 +15,7 @@ static partial class LevelWords
         return volume;
     }
 
-    /// <summary>A deed that is done by coming to this place.</summary>
+    /// <summary>A deed that is done by reaching this place.</summary>
     public static Deed Reach(string name, Spot at, double width = 3, double depth = 2)
     {
         var volume = Volume(name, at, new((float)width, 2, (float)depth));

@@ -171,7 +171,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Plays the film while the game goes on, without its camera cuts: the cat bolts, a lid flies open. Switch it on to start.
+    /// Plays the film without its camera cuts while the game goes on, for example when the cat bolts or a lid flies open.
+    /// Switch the returned object on to start the film.
     /// </summary>
     public static SceneObject Meanwhile(Reel film)
     {

@@ -61,7 +61,7 @@ static partial class LevelWords
                     },
                 ],
             };
-        // No place to name, so there is no hint that he could pay for.
+        // The step has no place to name, so there is no hint that he could pay for.
         if (step.LookIn == "")
             return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
@@ -129,7 +129,7 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Puts a new copy of the thing in its place whenever it is lost, until all the `until` objects are switched on.
+    /// Whenever the thing is lost, puts a copy where it first lay, until all the `until` objects are switched on.
     /// The item of a step gets its spare copies automatically.
     /// </summary>
     public static SceneObject Spare(SceneObject item, params SceneObject[] until)

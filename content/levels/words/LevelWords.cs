@@ -19,7 +19,7 @@ static partial class LevelWords
     };
 
     /// <summary>A level's template. Everything that its steps, her day or its parts refer to is included automatically.</summary>
-    /// <param name="herDay">Her tasks. The opening shot shows her at the first one. After the last she chooses her own.</param>
+    /// <param name="herDay">Her tasks. The opening shot shows her at the first one. After the last one, she chooses her own.</param>
     /// <param name="glimpse">The thing that will be rigged. The opening shot ends on it.</param>
     /// <param name="opening">Replaces the usual opening shot.</param>
     /// <param name="comesLookingAfter">

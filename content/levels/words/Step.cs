@@ -7,7 +7,7 @@ namespace Content.Levels;
 /// <param name="Until">The deed that completes the step; the footsteps lead there. The last step needs none.</param>
 sealed record Step(string Say, string LookIn, Deed? Until = null)
 {
-    /// <summary>A step that counts as done while he carries the item, and for good once he has used the item in the right place.</summary>
+    /// <summary>A step that counts as done while he carries the item, and stays done once he has used it in the right place.</summary>
     public Step(string Say, string LookIn, SceneObject item)
         : this(Say, LookIn) => Item = item.Get<ItemCollection>() ?? throw new ArgumentException($"{item.Name} can't be carried");
 
@@ -33,7 +33,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>A second hint, which costs another star. It must be worth it: a player who holds the right thing
+    /// <summary>A second hint, which costs another star. It must be worth the star: a player who holds the right thing
     /// needs no warning against a wrong one.</summary>
     public string? Hint { get; init; }
 

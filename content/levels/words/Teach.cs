@@ -7,7 +7,7 @@ using static LessonGoal;
 namespace Content.Levels;
 
 /// <summary>
-/// The vocabulary for a level's lessons. Each chain is one of the level's parts; it begins at a quiet moment and ends by itself.
+/// The vocabulary for a level's lessons. A chain of lessons is one of the level's parts, begins at a quiet moment and ends by itself.
 /// </summary>
 static class Teach
 {
@@ -38,7 +38,7 @@ static class Teach
     public static Lesson Walking =>
         new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
-    /// The next lesson must be <see cref="Following"/>, because the game always goes on to that one once he has looked around.
+    /// The next lesson must be <see cref="Following"/>, because the game always moves on to that lesson once he has looked around.
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
 
     public static Lesson Following(string says, Vector3 from, Vector3 to, string until) =>
@@ -125,7 +125,7 @@ static class Teach
         return new SceneObject("Hungry").With(point, start);
     }
 
-    /// <summary>This chain belongs to the house itself, because he can get tired for the first time in any level.</summary>
+    /// <summary>This chain of lessons belongs to the house itself, because he can get tired for the first time in any level.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([

@@ -1,6 +1,5 @@
 namespace Content.Menus;
 
-/// <summary>Sways slowly from side to side.</summary>
 sealed class Sways : Component
 {
     public float Degrees = 2.2f,

@@ -141,7 +141,7 @@ static class StoreScreen
         var taught = Pack(upper, 0, StoreMenu.PacksForCoins[0], Stickers.Coin, "coins", Call.To(store, s => s.BuyEnergyWithCoins(0)));
         store.storePackageScale = taught.Add(new ScaleAnim { Enabled = false, transformScale = 1.1f });
 
-        // During the lesson, a shade covers everything except this one can.
+        // During the lesson, a shade covers everything except this pack of fizzy pop.
         taught.On(SheetLayer.Store + 2);
         store.TutorialBlock = [room.Cover("Lesson", Tone.Night.WithAlpha(0.5f)).On(SheetLayer.Store + 1).Hidden()];
         var box = room.Strip("Lesson's words", 290, -150, 900, 110).On(SheetLayer.Store + 2).Hidden();

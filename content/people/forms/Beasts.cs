@@ -14,7 +14,7 @@ static class Beasts
     ];
 
     /// <summary>
-    /// Keeps a moving leg from dragging along the skin of the belly and the other legs, which are very close on short-legged animals.
+    /// Keeps a moving leg from pulling at the skin of the belly and of the other legs. On short-legged animals, these are very close.
     /// This also makes the joints crisp.
     /// </summary>
     public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>

@@ -11,7 +11,7 @@ static class Splats
     /// <summary>The cake on her face. Her hair must stay visible; otherwise the cake would look like a wig.</summary>
     public static void OnFace(MeshBuilder m)
     {
-        // One thick blot on her brow, which runs down in tongues of different lengths.
+        // One thick blob on her brow, which runs down in tongues of different lengths.
         m.Use(Surfaces.Icing, cream);
         m.Tube(
             Curve.Through(7, (-0.088, 0.122, -0.03), (-0.045, 0.15, -0.01), (0.012, 0.158, -0.004), (0.062, 0.146, -0.014)),

@@ -162,7 +162,7 @@ static class FateSets
             }
         );
 
-    /// <summary>Daylight that falls through an unseen window, across the wall and on over the floor.</summary>
+    /// <summary>Daylight that falls through an unseen window, across the wall and the floor.</summary>
     static void Daylight(SKCanvas canvas)
     {
         using var sun = Brush.Soft(((Color)"FFF2C8").WithAlpha(0.4f), 0.03f);
@@ -248,7 +248,7 @@ static class FateSets
             Box(canvas, x - 0.15f, 3.82f, 0.3f, 0.32f + i % 3 * 0.08f, jars[i % 4]);
             Box(canvas, x - 0.17f, 4.14f + i % 3 * 0.08f, 0.34f, 0.07f, "8A4F2A");
         }
-        // Copper pans hang at both sides, where nobody's head is.
+        // Copper pans hang on both sides, where nobody's head hides them.
         foreach (var (x, size) in ((float, float)[])[(-1.42f, 0.23f), (1.45f, 0.26f)])
         {
             Box(canvas, x - 0.035f, 3.1f, 0.07f, 0.62f, "7A4326");
@@ -468,7 +468,7 @@ static class FateSets
     /// <summary>Draws something that is lit from above, and casts a shadow to the lower right.</summary>
     static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        // Clouds cast no shadow, because nothing is close behind them.
+        // Only clouds are translucent. They cast no shadow, because nothing is close behind them.
         if (color.A == 1)
         {
             var shaded = at;

@@ -11,7 +11,7 @@ sealed class FateStage
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    /// <summary>How far back the person beside the loser is, so that two can stand close together.</summary>
+    /// <summary>How much farther back than the loser his companion stands, so that the two can be close together.</summary>
     const float Companion = 0.9f;
 
     SceneObject person = null!,
@@ -166,7 +166,7 @@ sealed class FateStage
     public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false) =>
         Along(PinPeople.FaceOf(person), picture, width, x, y, behind ? Behind - 0.3f : InFront);
 
-    /// <summary>Puts a picture on the person's head at a depth of its own: under a hat, or under the hands that hold him.</summary>
+    /// <summary>Puts a picture on the person's head at a given depth, for example under a hat or under the hands that hold him.</summary>
     public FateStage Tucks(Picture picture, float width, float x, float y, float depth) =>
         Along(PinPeople.FaceOf(person), picture, width, x, y, depth);
 
@@ -206,7 +206,7 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        // The thing is far enough back for people who sit on it to lean back.
+        // The thing is far enough behind people that they can lean back when they sit on it.
         Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }

@@ -7,7 +7,7 @@ namespace PullTheString;
 static class Gags
 {
     /// <param name="Stain">The colour of the person's skin and clothes after the mishap.</param>
-    /// <param name="Flies">What bursts from the head, and goes on dripping or smoking there.</param>
+    /// <param name="Flies">What bursts from the head, and keeps dripping or smoking there.</param>
     /// <param name="Stays">What sticks to the head.</param>
     /// <param name="Why">The reason that is given after a loss; {0} is the child.</param>
     sealed record Row(
@@ -138,7 +138,7 @@ static class Gags
         return cheers;
     }
 
-    /// <summary>What a bomb leaves: a flash, a fireball behind the people, splinters, and soot that goes on smoking.</summary>
+    /// <summary>What a bomb leaves: a flash, a fireball behind the people, splinters, and soot that keeps smoking.</summary>
     public static SceneObject Blast(SceneObject level)
     {
         var blast = level.Part("Blast", shown: false);

@@ -221,7 +221,7 @@ sealed class NewerLevel(ToyBox box)
     SceneObject Ice(Vector2 at, Vector2 size, Vector2 along)
     {
         var ice = root.Solid("Ice", at, size, along);
-        // The ice melts before the lava can run off it.
+        // The trigger reaches beyond the ice, so that the ice melts before the lava can run off it.
         ice.Trigger(size + new Vector2(0.3f));
         ice.Add<LavaDetect>();
         ice.Add(new Leaves { Behind = Steam(root.Part("Thaw", at - new Vector2(0, 0.5f)), size.X * 0.7f) });

@@ -112,7 +112,7 @@ sealed class ToyBox
         Warning(sign, line.Number, isUpright ? new(-108, 6) : new(MathF.Sign(line.Along.X) * 128, -66));
     }
 
-    /// <summary>A snowflake with the numbers of the pins that something freezes.</summary>
+    /// <summary>Adds a snowflake with the numbers of the pins that are frozen by `freezer`, which is another pin or the lift.</summary>
     public void Warning(SceneObject sign, char freezer, Vector2 at)
     {
         if (Puzzle.Jammed(freezer).Any())

@@ -101,7 +101,7 @@ static class PinPopups
     [Template("Popups/PinFailed")]
     static SceneObject Failed()
     {
-        // The popup is low, with the counter on it, so that it covers nobody in the joke above.
+        // The popup is short, and the counter is on it, so that nobody in the joke above is covered.
         var (sheet, page, title) = Ending("Oops!", 560, Tone.Tomato);
         title.Text = "";
         title.Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Fate });

@@ -24,7 +24,7 @@ sealed class DogHabits : Component
     [Required]
     public SceneObject Coffee = null!;
 
-    /// <summary>Where the dog trots when the level begins.</summary>
+    /// <summary>The corner to which the dog trots when the level begins.</summary>
     public SceneObject? Corner;
 
     float lapped;

@@ -137,7 +137,7 @@ static class LittleVorlaArt
         );
     }
 
-    /// <summary>A flamingo with a hole in the middle for a bather. It faces along z.</summary>
+    /// <summary>An inflatable flamingo with a hole in the middle for a bather. It faces along z.</summary>
     public static void SwimmingRing(MeshBuilder m)
     {
         m.Use(Gloss, "FF5F9C");

@@ -74,7 +74,7 @@ static partial class BurningBook
         }
     }
 
-    /// <summary>A blanket over her belly and knees, which hangs down in scallops on both sides.</summary>
+    /// <summary>A blanket that covers her belly and knees, and hangs down in scallops on both sides.</summary>
     static void Blanket(MeshBuilder m)
     {
         m.Use(Surfaces.ChildQuilt);

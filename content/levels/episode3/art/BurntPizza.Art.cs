@@ -33,7 +33,7 @@ static partial class BurntPizza
     {
         m.Use(Surfaces.Glow, light);
         m.Box(0, 0.06, 0.04, 0.58, 0.35, 0.004, 0);
-        // The inside of the oven is painted: a back wall, and a rack that runs towards it.
+        // The inside of the oven is only painted on the pane: a back wall, and a rack that runs towards it.
         m.Use(Surfaces.Glow, light * 0.45f);
         m.Box(0, 0.24, 0.042, 0.42, 0.15, 0.004, 0);
         m.Use(Surfaces.Matt, Palette.Ink);
@@ -152,7 +152,7 @@ static partial class BurntPizza
             using (m.Tipped(0.03 + i * 0.05 + (side < 0 ? 0.025 : 0), side * 0.008, 0.04, roll: side > 0 ? 180 : 0))
                 m.Lathe(0, 0, 0, [(0.027, 0), (0.019, 0.022), (0, 0.046)], 8, exact: true);
 
-        // `u` runs along the outline, from the back of the head (0), over the top or the chin, to the lips (1).
+        // `u` runs along the outline, from the back of the pizza's head (0), over the top or the chin, to its lips (1).
         (double X, double Y) Round(double u, double away)
         {
             var (sin, cos) = Math.SinCos(u * Math.PI);

@@ -65,7 +65,6 @@ static partial class RubberSnake
         m.Box(0, -0.1, -0.004, 0.42, 0.2, 0.006, 0.003);
     }
 
-    /// <summary>The plug that keeps the air in.</summary>
     static void Plug(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "EBC48A");
@@ -95,7 +94,7 @@ static partial class RubberSnake
             tip: 7
         );
 
-    /// <summary>The empty snake, hanging round her neck.</summary>
+    /// <summary>The snake without its air, hanging round her neck.</summary>
     static void Limp(MeshBuilder m) =>
         Striped(
             m,

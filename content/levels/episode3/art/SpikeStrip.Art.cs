@@ -109,7 +109,7 @@ static partial class SpikeStrip
     const double SweptFrom = -3.6,
         SweptLength = 14.6;
 
-    /// <summary>She has had the drive swept, down to the cobbles.</summary>
+    /// <summary>She has had the drive swept down to the cobbles.</summary>
     static void SweptDrive(MeshBuilder m)
     {
         m.Use(Surfaces.Cobbles);

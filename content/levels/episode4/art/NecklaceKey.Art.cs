@@ -53,7 +53,7 @@ static partial class NecklaceKey
             ]
         );
 
-    /// <summary>Sausages from one mouth to the other.</summary>
+    /// <summary>Sausages that reach from her mouth to the cat's.</summary>
     static void Treat(MeshBuilder m) => Links(m, 4, Curve.Through(20, (0, 0, 0), (0, -0.08, 0.13), (0, -0.08, 0.27), (0, 0, 0.4)));
 
     /// <summary>Sausages on her plate.</summary>
@@ -82,7 +82,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>A tablecloth in the one cool colour of her brown dining room.</summary>
+    /// <summary>A pale blue tablecloth, the only cool colour in her brown dining room.</summary>
     static void Tablecloth(MeshBuilder m)
     {
         const double Wide = 0.56,

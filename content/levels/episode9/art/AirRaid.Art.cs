@@ -102,7 +102,7 @@ static partial class AirRaid
             }
     }
 
-    /// <summary>A raw egg that has landed on something. The rim droops, so that the egg fits closely onto round things.</summary>
+    /// <summary>A raw egg that has landed on something. The rim droops, so that the egg clings to round things.</summary>
     static void BrokenEgg(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);

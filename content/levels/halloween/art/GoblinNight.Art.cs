@@ -5,7 +5,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// <summary>The shapes of the goblin night: the goblin, the pumpkin that she falls into, and the graves.</summary>
+/// <summary>Models unique to this level: the goblin, the pumpkin that she falls into, and the graves.</summary>
 static partial class GoblinNight
 {
     // -- the goblin
@@ -57,7 +57,7 @@ static partial class GoblinNight
     static readonly Material marketGlow = new("Goblin at the market") { Tint = "60D0FF", Glow = 0.3f };
 
     /// <summary>
-    /// The goblin's barrel and his counter. When he comes back he has grown, glows like a glow-worm, and has a stock of pumpkins.
+    /// The goblin's barrel and his counter. When he comes back, he has grown, glows like a glow-worm, and has a stock of pumpkins.
     /// </summary>
     static SceneObject Stall(SceneObject seller)
     {
@@ -115,7 +115,7 @@ static partial class GoblinNight
         m.Puff(0, 0, 0, 0.8, 0.36, 1.3, 2.4, 5);
     }
 
-    /// <summary>The ghost. It is modelled facing backwards, because `BillboardSprite` turns its back to the camera.</summary>
+    /// <summary>The ghost. It is modelled facing backwards, because `BillboardSprite` turns a model's back to the camera.</summary>
     static void Sheet(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "B8C8E8");
@@ -321,7 +321,7 @@ static partial class GoblinNight
                 m.Use(skin, Skin);
             }
         }
-        // A nose with a drip at its end, and a wart on the drip.
+        // A nose with a fat tip, and a wart on the tip.
         m.Use(skin, "73AC3E");
         m.Tube(Curve.Through(6, (0, 0.09, 0.13), (0, 0.1, 0.21), (0, 0.055, 0.27)), 0.04, 14, swell: along => 0.8 + 0.3 * along);
         m.Ball(0, 0.04, 0.275, 0.115, 10);

@@ -5,7 +5,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// <summary>The shapes of the rocket night: the rocket and its sparks, the face in the sky, and the stub left in her hand.</summary>
+/// <summary>Models unique to this level: the rocket and its sparks, the face in the sky, and the stub left in her hand.</summary>
 static partial class RocketNight
 {
     // -- sparks

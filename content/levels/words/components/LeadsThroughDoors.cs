@@ -4,7 +4,7 @@ using static InLevel;
 namespace Content.Levels;
 
 /// <summary>
-/// While the route to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged.
+/// While a door or a staircase lies on the route to a thing, the thing's arrow hangs there, enlarged.
 /// If it hung over the thing itself, it would send the player into a wall.
 /// </summary>
 sealed class LeadsThroughDoors : Component

@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>An item from his pockets does as well as the level's own tool: as soon as he carries one, the tool counts as found.</summary>
+/// <summary>Switches `mark` on as soon as he carries this item, wherever he got it.</summary>
 public class OnceCarried : Component
 {
     public ItemName item;

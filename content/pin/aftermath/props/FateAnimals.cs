@@ -120,7 +120,7 @@ static class FateAnimals
             new("E5506A", Ball(-54, -38, 3.5f) + Ball(51, -46, 3.5f)),
         ];
 
-    /// <summary>A hedgehog's face without eyes and mouth.</summary>
+    /// <summary>A hedgehog without its eyes and mouth. These differ, because it sleeps in one picture and wakes in the other.</summary>
     static Puff[] HedgehogsFace() =>
         [
             .. Spines(),
