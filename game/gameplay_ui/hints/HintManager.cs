@@ -2,10 +2,10 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>The page of hints.
-/// It sells the current instruction's hints for stars, one at a time, and the item that the last one mentions.</summary>
+/// It sells the current instruction's hints for stars, one at a time, and the item that the last hint mentions.</summary>
 public partial class HintManager : Component
 {
-    /// The page has room for the slots from this one on; with more hints it scrolls.
+    /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
     /// <summary>The beginning of each hint that names a place.</summary>
@@ -27,7 +27,7 @@ public partial class HintManager : Component
     [Required]
     public SceneObject revealHintBtn = null!;
 
-    /// <summary>Let the lessons make the two buttons pulse.</summary>
+    /// <summary>Used by the lessons to make the two buttons pulse.</summary>
     [Required]
     public ScaleAnim revealHintBtnComp = null!,
         closeBtnComp = null!;
@@ -47,7 +47,7 @@ public partial class HintManager : Component
     public Hint? hintToReveal,
         oldHint;
 
-    /// <summary>How many hints of the shown instruction have been revealed.</summary>
+    /// <summary>How many hints have been revealed for the instruction on the page.</summary>
     [Fresh]
     public int hintIndex;
 
@@ -220,7 +220,7 @@ public partial class HintManager : Component
             CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
     }
 
-    /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may have no star yet.</summary>
+    /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may not have any stars yet.</summary>
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
     /// <summary>Returns whether the hint tells the player nothing new. He doesn't pay for it then.</summary>

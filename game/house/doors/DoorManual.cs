@@ -143,7 +143,7 @@ public class DoorManual : Component
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
     /// <summary>Returns the doors of a room, as hurdles for path-finding.</summary>
-    /// <param name="detour">How many metres of detour a path can take to avoid the room.</param>
+    /// <param name="detour">The longest detour, in metres, that a path makes to avoid the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>
         from door in World.FindAll<DoorManual>()
         where room.IsBeside(door.Position + Vector3.UnitY)

@@ -5,7 +5,7 @@ using static InLevel;
 /// A wrong password locks it for a while.</summary>
 public class LaptopUIController : LevelBasedUI
 {
-    /// <summary>The keys of the password.</summary>
+    /// <summary>The keys on which the password is typed.</summary>
     public Button[] buttons = [];
 
     [Required]

@@ -67,7 +67,7 @@ public class knob2D : Component
         WarningPanel.Switch(false);
     }
 
-    /// <summary>Closes the dial, whether it was solved or not.</summary>
+    /// <summary>Closes the dial, whether or not the player found the code.</summary>
     public IEnumerator<Wait> OnSuccess() => DelayedSwitch.After(Object, 0.5f, false);
 
     void TurnTo(int digit)

@@ -21,7 +21,7 @@ public static class ChapterLocks
         Opened?.Invoke(chapter);
     }
 
-    /// <summary>Opens a chapter for good because the player won the level that opens it.
+    /// <summary>Permanently opens a chapter, because the player has won the level that opens it.
     /// The career screen marks the chapter as new until he looks at it.</summary>
     public static void Win(int chapter)
     {

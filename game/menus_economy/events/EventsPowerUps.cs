@@ -9,7 +9,7 @@ public class EventsPowerUps : Component
         public Button button = null!;
         public Label countText = null!;
 
-        /// <summary>Runs down until the button can be pressed again.</summary>
+        /// <summary>A ring that runs down until the button can be pressed again.</summary>
         public Image cooldownFiller = null!;
     }
 

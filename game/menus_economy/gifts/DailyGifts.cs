@@ -1,6 +1,6 @@
 using static PreferenceManager;
 
-/// <summary>The seven-day calendar: one gift every 24 hours, and the next day's early for watching an ad.</summary>
+/// <summary>The seven-day calendar. There is one gift every 24 hours, and watching an ad brings the next gift early.</summary>
 public class DailyGifts : Component
 {
     const int Week = 7;

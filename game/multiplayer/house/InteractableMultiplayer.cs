@@ -130,7 +130,7 @@ public class InteractableMultiplayer : Component
     /// <summary>Puts the box back for a rematch.</summary>
     public void PutBack()
     {
-        // The box may still be on its way into his arms.
+        // The box may still be on its way into the thief's arms.
         StopAll();
         Tween.Stop(mObject);
         GiftBoxDetected(false);

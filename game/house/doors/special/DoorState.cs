@@ -1,4 +1,4 @@
-/// <summary>Opens once the player has touched its card.</summary>
+/// <summary>A door that opens once the player has touched its card.</summary>
 public class DoorState : Component
 {
     [Required]
