@@ -136,7 +136,7 @@ public partial class FootstepsGuideManager
             SwitchFootStepGetType(true);
     }
 
-    /// <summary>Counts a visit to the store, and opens it unless the footsteps button has sent the player there often enough.</summary>
+    /// <summary>Counts a visit to the store, and opens the store. The footsteps button opens it only a limited number of times.</summary>
     public bool isNoVideoLimitReached(bool fromStoreBtn)
     {
         fromStore = fromStoreBtn;
@@ -164,7 +164,7 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow = true;
     }
 
-    /// <summary>Makes the footsteps button offer the ad that earns a ticket, or the usual payment again.</summary>
+    /// <summary>Makes the footsteps button offer the ad that earns a ticket, or return to the usual payment.</summary>
     public void SwitchFootStepGetType(bool value)
     {
         var offersAd = value && Wallet.currentTickets < 1;

@@ -257,7 +257,7 @@ public partial class FootstepsGuideManager : Component
             || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
     }
 
-    /// <summary>Searches from below the target, because a picture on a wall is nearer to the storey above than to its own floor.</summary>
+    /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
 
     /// <summary>Lays the trail that was paid for, from where the player is standing to what he needs now.</summary>

@@ -84,7 +84,7 @@ public partial class HintManager : Component
 
     static bool IsHidden => HideSystem.instance is { isHidden: true };
 
-    /// <summary>While she is after him, the page only says where to hide, for free.</summary>
+    /// <summary>While the teacher is after the player, the page only says where to hide, for free.</summary>
     public static bool IsChased => Hub.neighbourController.isAlert;
 
     static string HowToShakeHerOff =>
@@ -92,7 +92,7 @@ public partial class HintManager : Component
         : HidingSpot.BeforeHer(float.MaxValue) is { } near ? $"Run, and hide {near.called}"
         : "Run, and keep out of her sight";
 
-    /// He has been told to hide, and he has done it. A hint about hiding would only make him come out again.
+    /// True if the player has hidden, as he was told to. A hint about hiding would only make him come out again.
     static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
 
     /// None of the instruction's hints would help him now.
@@ -212,7 +212,7 @@ public partial class HintManager : Component
     {
         hintToReveal = GetHintToReveal();
         revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
-        // The button is only hidden here, never shown: a lesson may have hidden it too. It comes back when the page opens.
+        // The button is only hidden here, never shown, because a lesson may have hidden it too. It comes back when the page opens.
         if (hintToReveal == null)
             revealHintBtn.Active = false;
         CostBadge.Active = hintToReveal != null && !IsUnlimited;
@@ -391,7 +391,7 @@ public partial class HintManager : Component
 
     public void OnBackfillAdNotShown() => Constant.LogDesignEvent("HintPopup:FreeStar:rAdBackfillLoad");
 
-    /// <summary>Reports an event, except from ordinary plays of levels 2 to 5 of the first episode.</summary>
+    /// <summary>Reports an event. Levels 2 to 5 of the first episode report events only when they are played as lessons.</summary>
     void Report(string what, string beforeLevel = ":Level")
     {
         var isLesson = Hub.levelSpawner.currentLevelPlayedIsTutorial;

@@ -6,7 +6,7 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size; it leaves room for the arrow.
+    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size. The arrow needs this room.
     const float FromWidgets = 0.78f;
 
     [Required]

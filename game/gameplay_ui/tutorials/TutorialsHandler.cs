@@ -225,7 +225,7 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
-    /// <summary>Called when he has found a drink in the house, so that he needs neither bag nor store.</summary>
+    /// <summary>Called when he has found a drink in the house, so that he needs neither the bag nor the store.</summary>
     public void EnergyFoundHandling()
     {
         if (currentTutorial != TutorialType.ENERGY_TUTORIAL)

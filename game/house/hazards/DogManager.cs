@@ -161,7 +161,7 @@ public class DogManager : Component
         anim.Play(clip);
     }
 
-    /// <summary>Turns the dog to face the same way as the place.
+    /// <summary>Turns the dog to face the same way as the given place.
     /// It stops first, because its last steps would turn it away again.</summary>
     void TurnLike(SceneObject? place)
     {

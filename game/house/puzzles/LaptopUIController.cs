@@ -42,7 +42,7 @@ public class LaptopUIController : LevelBasedUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        // If he closes the laptop early and opens it again, the old timer must not close it.
+        // If the player closes the laptop early and opens it again, the old timer must not close it.
         Cancel(nameof(HideLaptop));
         if (passwordScreen.Active)
             RandomizeButtons();

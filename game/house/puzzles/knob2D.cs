@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>A dial lock with five digits. Each right one gets a tick; the second wrong one sets off the alarm.</summary>
+/// <summary>A dial lock with five digits. Each right digit gets a tick; the second wrong one sets off the alarm.</summary>
 public class knob2D : Component
 {
     const int Digits = 5,

@@ -2,7 +2,8 @@
 /// It is shown while the player is near, faces the thing and isn't looking at anything better.</summary>
 public class ThingButton : Component
 {
-    /// How far, in degrees, he can look past the thing: the first if there is nothing else to use, the second if there is.
+    /// How many degrees past the thing the player can look. The first number is for when there is nothing else to use,
+    /// the second for when there is.
     const float Faces = 35,
         Aims = 14;
 

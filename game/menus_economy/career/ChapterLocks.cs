@@ -1,7 +1,7 @@
 /// <summary>Opens chapters, however they were earned, and knows how far the player is in each.</summary>
 public static class ChapterLocks
 {
-    /// <summary>How a chapter was opened, as it is saved.
+    /// <summary>The saved values for how a chapter was opened.
     /// A chapter opened by ads closes again when the remote configuration no longer lists it.</summary>
     public const int ByAds = 1,
         ForGood = 2;

@@ -17,7 +17,7 @@ public class DailyGifts : Component
         private set;
     }
 
-    /// <summary>True once the calendar has opened by itself in this run.</summary>
+    /// <summary>True if the calendar has opened by itself since the program started.</summary>
     public static bool isPopUpShown;
 
     public DailyGiftDaysData[] daysDatas = [];
@@ -61,7 +61,7 @@ public class DailyGifts : Component
 
     Routine? countdown;
 
-    /// <summary>The day that is claimed next, from 0.</summary>
+    /// <summary>The index, from 0, of the day whose gift is claimed next.</summary>
     static int Day => Math.Max(0, GetLatestDailyRewardIndex()) % Week;
 
     static DateTime ClaimedAt => Constant.ConverStringToDateTime(GetDailyRewardDateTime());

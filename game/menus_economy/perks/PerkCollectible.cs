@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>An energy drink or a star that can be found in the house: taken at once, never carried.</summary>
+/// <summary>An energy drink or a star that can be found in the house. It is taken at once, never carried.</summary>
 public class PerkCollectible : ItemCollection
 {
     public PerkType perk;

@@ -241,7 +241,7 @@ public partial class GameManagerMultiplayer : Component
         var start = Draw(spawnPointNeighbor);
         BotClone = Bot.Clone(null, start.Position, start.Rotation);
         BotClone.Active = true;
-        // The music and her own components find her through the hub.
+        // The music and the bot's own components find the bot through the hub.
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
@@ -349,7 +349,7 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
-    /// <summary>Ends a match whose entry fee was refunded: nobody wins or loses.</summary>
+    /// <summary>Ends a match whose entry fee was refunded. Nobody wins or loses.</summary>
     public void CallOff() => Now = Stage.Ended;
 
     public void OnOpponentLeft()

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Shows both players the catch: she lunges, and lifts him by the collar.</summary>
+/// <summary>Shows both players the catch. The neighbour lunges, and lifts the thief by the collar.</summary>
 public class CinematicLevelEnd : Component
 {
     [Required]
