@@ -26,7 +26,8 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds until the lessons move on, counted from the player's touch or, with `startEvent`, from the start.</summary>
+    /// <summary>Seconds until the lessons move on, counted from the player's touch
+    /// or, with `startEvent`, from the moment this appears.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

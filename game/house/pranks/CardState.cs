@@ -1,4 +1,4 @@
-/// <summary>A card that opens a door once the player has walked over it.</summary>
+/// <summary>A key card for a door. The player takes it by walking over it.</summary>
 public class CardState : Component
 {
     public bool cardValue;
