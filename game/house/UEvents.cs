@@ -6,7 +6,7 @@ public class UEvents
 
     public SceneEvent? uEvent;
 
-    /// <summary>The caller runs this as its own routine.</summary>
+    /// <summary>The caller has to run this as a routine.</summary>
     public IEnumerator<Wait> CallUEvent()
     {
         yield return Wait.Seconds(timeForSceneE);

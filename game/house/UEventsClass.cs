@@ -4,7 +4,7 @@ public class UEventsClass
     public float timeToCallEvent;
     public SceneEvent? eventToCall;
 
-    /// <summary>The caller runs this as its own routine.</summary>
+    /// <summary>The caller has to run this as a routine.</summary>
     public IEnumerator<Wait> CallSceneEventProceed()
     {
         yield return Wait.Seconds(timeToCallEvent);

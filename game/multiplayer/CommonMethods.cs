@@ -17,7 +17,7 @@ public static class CommonMethods
 
     public static void Log(string msg) => Engine.Log.Write(msg);
 
-    /// <summary>Calls an operation on the other player's machine. Against the bot there is none, so nothing is sent.</summary>
+    /// <summary>Calls a method on the other player's machine. The bot has no machine, so nothing is sent in a match against it.</summary>
     public static void Call_RPC(NetworkView view, string methodname, Recipients target, params object[] args)
     {
         if (isLocalMultiplayer)

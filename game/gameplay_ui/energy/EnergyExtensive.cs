@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A meter that offers a tired player energy for watching an ad each time it is shown.</summary>
+/// <summary>An energy meter. If the player is tired when it appears, it offers him an ad for more energy.</summary>
 public class EnergyExtensive : EnergyMeter
 {
     protected override void OnEnabled()

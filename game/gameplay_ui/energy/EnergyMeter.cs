@@ -15,7 +15,7 @@ public class EnergyMeter : Component
         EmptySprite = null!,
         redSprite = null!;
 
-    /// <summary>Empties as the energy falls to the low threshold, and shows `lowState` below it.</summary>
+    /// <summary>This icon drains as the energy falls towards the low threshold. Below the threshold, it shows `lowState`.</summary>
     [Required]
     public Image energyBarIcon = null!;
 
@@ -26,7 +26,7 @@ public class EnergyMeter : Component
     [Required]
     public Animator energyBarAnim = null!;
 
-    /// <summary>Opens the store's drinks, and pulses when a lesson mentions it.</summary>
+    /// <summary>Opens the store's energy tab, and pulses when a lesson mentions this button.</summary>
     public Button? refillBtn;
 
     public ScaleAnim? refillScale;

@@ -1,4 +1,4 @@
-/// <summary>Tells the footsteps guide, as soon as this object appears, that the player has used the target.</summary>
+/// <summary>As soon as this object appears, tells the footsteps guide that the player has used the target.</summary>
 public class FootManagerCallings : Component
 {
     public bool onEnable;

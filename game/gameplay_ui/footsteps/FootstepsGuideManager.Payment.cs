@@ -28,7 +28,7 @@ public partial class FootstepsGuideManager
     /// <summary>How many tickets the player gets for one ad.</summary>
     public int ticketToGrant = 1;
 
-    /// <summary>How often the store opens before an ad is offered instead.</summary>
+    /// <summary>How many times the store opens before an ad is offered instead.</summary>
     public int maximumLimitofnoVideoCountForInnappUser = 3;
 
     public currentUserType currentTypeUser;
@@ -136,7 +136,7 @@ public partial class FootstepsGuideManager
             SwitchFootStepGetType(true);
     }
 
-    /// <summary>Counts a visit to the store, and opens it unless the footsteps button has sent the player there often enough.</summary>
+    /// <summary>Counts a visit to the store, and opens the store. The footsteps button opens it only a limited number of times.</summary>
     public bool isNoVideoLimitReached(bool fromStoreBtn)
     {
         fromStore = fromStoreBtn;
@@ -164,7 +164,7 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow = true;
     }
 
-    /// <summary>Makes the footsteps button offer the ad that earns a ticket, or the usual payment again.</summary>
+    /// <summary>Makes the footsteps button offer the ad that earns a ticket, or return to the usual payment.</summary>
     public void SwitchFootStepGetType(bool value)
     {
         var offersAd = value && Wallet.currentTickets < 1;

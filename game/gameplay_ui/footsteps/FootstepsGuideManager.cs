@@ -2,10 +2,10 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>Lays footprints from the player to what he needs next, and hangs an arrow over it.
-/// They blink for a while, then disappear.</summary>
+/// The footprints blink for a while, then disappear.</summary>
 public partial class FootstepsGuideManager : Component
 {
-    /// How much longer, in metres, a trail can be to avoid the room that the teacher is in.
+    /// The longest detour, in metres, that a trail makes to avoid the room that the teacher is in.
     const float MetresRoundHer = 40;
 
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
@@ -80,7 +80,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>True if there is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
 
-    /// <summary>What the player needs next, even while the guide isn't offered.</summary>
+    /// <summary>The thing that the player needs next. It is known even while the guide isn't offered.</summary>
     public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
 
     protected override void OnWake() => instance ??= this;
@@ -121,7 +121,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Called when the player has used something. If it was the current target, the guide moves on to the next one.</summary>
-    /// <remarks>This counts even while the button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
+    /// <remarks>A use counts even while the button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
         if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
@@ -257,7 +257,7 @@ public partial class FootstepsGuideManager : Component
             || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
     }
 
-    /// <summary>Searches from below the target, because a picture on a wall is nearer to the storey above than to its own floor.</summary>
+    /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
 
     /// <summary>Lays the trail that was paid for, from where the player is standing to what he needs now.</summary>

@@ -4,8 +4,8 @@ using Gloomhall_5;
 /// It leads round such dangers, or stops in front of one that fills the only route.</summary>
 public static class SafeWay
 {
-    /// How many metres to stay clear of a danger, because the player has some width and cuts corners,
-    /// and how many to go past its corners.
+    /// `Berth` is how many metres a route stays clear of a danger, because the player has some width and cuts corners.
+    /// `PastACorner` is added to that where the route turns at a corner.
     const float Berth = 0.35f,
         PastACorner = 0.1f;
 
@@ -97,7 +97,7 @@ public static class SafeWay
         select ground.Value;
 
     /// <summary>Returns the first danger on the route, and how many metres along it is; null if there is none.</summary>
-    /// <param name="butFor">A danger around this place is ignored, because nothing leads round it.</param>
+    /// <param name="butFor">A danger around this place is ignored, because every route to the place leads into it.</param>
     static (Peril Peril, float Metres)? FirstOn(List<Vector3> way, Vector3? butFor = null)
     {
         (Peril, float)? first = null;
@@ -165,7 +165,7 @@ public static class SafeWay
 
     // -- along a route
 
-    /// <summary>Returns how many metres along the route it enters the box; null if it never does.</summary>
+    /// <summary>Returns after how many metres the route enters the box; null if it never does.</summary>
     static float? Entry(List<Vector3> way, Box box)
     {
         var walked = 0f;

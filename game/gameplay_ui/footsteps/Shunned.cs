@@ -1,2 +1,2 @@
-/// <summary>Footprints lead round this object's collider, because it is dangerous to step inside, as with a guard dog.</summary>
+/// <summary>Marks a danger, such as a guard dog. Footprints lead round the object's collider.</summary>
 public class Shunned : Component { }

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The arrow that bobs over what the footsteps lead to.</summary>
+/// <summary>The arrow that bobs over the target of the footsteps.</summary>
 public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;

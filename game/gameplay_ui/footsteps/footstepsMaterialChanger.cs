@@ -1,7 +1,7 @@
 /// <summary>Makes the two prints of a step blink.</summary>
 public class footstepsMaterialChanger : Component
 {
-    /// <summary>Seconds that the prints glow; then they rest for half a second.</summary>
+    /// <summary>How many seconds the prints glow before they go dark for half a second.</summary>
     public float timebeforeBlink = 0.5f;
 
     public Material? simpleColor,

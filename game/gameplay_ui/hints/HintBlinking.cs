@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The hint button blinks six times when there is a hint to reveal, rests, and blinks again.</summary>
+/// <summary>While there is a hint to reveal, makes the hint button blink six times, pause, and blink again.</summary>
 public class HintBlinking : Component
 {
     const int Blinks = 6,

@@ -2,10 +2,10 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>The page of hints.
-/// It sells the current instruction's hints for stars, one at a time, and the item that the last one mentions.</summary>
+/// It sells the current instruction's hints for stars, one at a time, and the item that the last hint mentions.</summary>
 public partial class HintManager : Component
 {
-    /// The page has room for the slots from this one on; with more hints it scrolls.
+    /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
     /// <summary>The beginning of each hint that names a place.</summary>
@@ -27,7 +27,7 @@ public partial class HintManager : Component
     [Required]
     public SceneObject revealHintBtn = null!;
 
-    /// <summary>Let the lessons make the two buttons pulse.</summary>
+    /// <summary>Used by the lessons to make the two buttons pulse.</summary>
     [Required]
     public ScaleAnim revealHintBtnComp = null!,
         closeBtnComp = null!;
@@ -47,7 +47,7 @@ public partial class HintManager : Component
     public Hint? hintToReveal,
         oldHint;
 
-    /// <summary>How many hints of the shown instruction have been revealed.</summary>
+    /// <summary>How many hints have been revealed for the instruction on the page.</summary>
     [Fresh]
     public int hintIndex;
 
@@ -84,7 +84,7 @@ public partial class HintManager : Component
 
     static bool IsHidden => HideSystem.instance is { isHidden: true };
 
-    /// <summary>While she is after him, the page only says where to hide, for free.</summary>
+    /// <summary>While the teacher is after the player, the page only says where to hide, for free.</summary>
     public static bool IsChased => Hub.neighbourController.isAlert;
 
     static string HowToShakeHerOff =>
@@ -92,7 +92,7 @@ public partial class HintManager : Component
         : HidingSpot.BeforeHer(float.MaxValue) is { } near ? $"Run, and hide {near.called}"
         : "Run, and keep out of her sight";
 
-    /// He has been told to hide, and he has done it. A hint about hiding would only make him come out again.
+    /// True if the player has hidden, as he was told to. A hint about hiding would only make him come out again.
     static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
 
     /// None of the instruction's hints would help him now.
@@ -212,7 +212,7 @@ public partial class HintManager : Component
     {
         hintToReveal = GetHintToReveal();
         revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
-        // The button is only hidden here, never shown: a lesson may have hidden it too. It comes back when the page opens.
+        // The button is only hidden here, never shown, because a lesson may have hidden it too. It comes back when the page opens.
         if (hintToReveal == null)
             revealHintBtn.Active = false;
         CostBadge.Active = hintToReveal != null && !IsUnlimited;
@@ -220,7 +220,7 @@ public partial class HintManager : Component
             CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
     }
 
-    /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may have no star yet.</summary>
+    /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may not have any stars yet.</summary>
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
     /// <summary>Returns whether the hint tells the player nothing new. He doesn't pay for it then.</summary>
@@ -391,7 +391,7 @@ public partial class HintManager : Component
 
     public void OnBackfillAdNotShown() => Constant.LogDesignEvent("HintPopup:FreeStar:rAdBackfillLoad");
 
-    /// <summary>Reports an event, except from ordinary plays of levels 2 to 5 of the first episode.</summary>
+    /// <summary>Reports an event. Levels 2 to 5 of the first episode report events only when they are played as lessons.</summary>
     void Report(string what, string beforeLevel = ":Level")
     {
         var isLesson = Hub.levelSpawner.currentLevelPlayedIsTutorial;

@@ -4,7 +4,7 @@ public abstract class Whereabouts : Component
     /// <summary>Names the place, and says how to get there.</summary>
     public abstract string Of(Vector3 place);
 
-    /// <summary>Returns only the directions, as a sentence to follow others.
+    /// <summary>Returns only the directions, as a separate sentence.
     /// Empty if they aren't needed, for example because the player is already there.</summary>
     public abstract string WayTo(Vector3 place);
 }

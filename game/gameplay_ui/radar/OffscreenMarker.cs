@@ -1,12 +1,12 @@
-/// <summary>Points at its object while the player can't see it:
-/// an icon at the edge of the screen, and an arrow towards the thing.</summary>
+/// <summary>Points at its object while the player can't see it.
+/// It shows an icon at the edge of the screen, with an arrow towards the object.</summary>
 public class OffscreenMarker : Component
 {
     /// Icons stay between these heights, as fractions of the screen's height.
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size; it leaves room for the arrow.
+    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size. The arrow needs this room.
     const float FromWidgets = 0.78f;
 
     [Required]
@@ -122,7 +122,7 @@ public class OffscreenMarker : Component
     static readonly List<(Vector2 Middle, Vector2 Size)> widgets = [];
     static int takenInStep;
 
-    /// How many pixels neighbours may overlap, so that rounding errors don't push them apart.
+    /// Neighbouring icons can overlap by this many pixels, so that rounding errors don't push them apart.
     const float Touch = 0.5f;
 
     /// <summary>Moves an icon that would cover a widget or another icon.</summary>
@@ -158,7 +158,7 @@ public class OffscreenMarker : Component
     static Vector2 BesideWidgets(Vector2 at, float size)
     {
         var free = Past(Past(at, size, 1), size, -1);
-        // If the space between them is too small, the icon goes halfway between them.
+        // If the gap between the upper and the lower widgets is too small for the icon, the icon goes in the middle of the gap.
         return (free + Past(free, size, 1)) / 2;
     }
 

@@ -23,7 +23,7 @@ public class Radar : Component
     const float ElsewhereSize = 0.8f,
         ElsewhereAlpha = 0.65f;
 
-    /// Metres up or down that mean another floor: more than the height of a table, less than a storey.
+    /// A thing this many metres above or below the player is on another floor. That is more than a table's height, and less than a storey.
     const float OtherFloor = 2;
 
     public RadarLocations Radar_Location = RadarLocations.BottomCenter;
@@ -132,7 +132,7 @@ public class Radar : Component
 
     protected override void OnLateFrame()
     {
-        // The radar hides with the rest of the HUD. Its position is worked out anew each frame, in case the window has been resized.
+        // The radar hides with the rest of the HUD. Its position is recalculated every frame, in case the window has been resized.
         if (HUD.Instance is { IsShown: false })
         {
             marks.Clear();

@@ -1,4 +1,4 @@
-/// <summary>Small pictures at pixel positions in the window, below the HUD. They are placed anew every frame.</summary>
+/// <summary>Small pictures at pixel positions in the window, below the HUD. They are placed again every frame.</summary>
 sealed class ScreenMarks(string name)
 {
     readonly List<Image> images = [];

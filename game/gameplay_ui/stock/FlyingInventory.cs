@@ -70,7 +70,7 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            // Waits for the HUD: nobody would see the offer during an end film, and it would use up another offer's turn.
+            // Waits for the HUD, because during an end film nobody would see the offer, and it would use up another offer's turn.
             while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
                 yield return Wait.NextFrame;
             if (!checkIfItemIsInInventory())

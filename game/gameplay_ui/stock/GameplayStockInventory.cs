@@ -1,8 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The player's school bag, where he takes out what he has bought,
-/// buys more or has a drink, while the house moves in slow motion.</summary>
+/// <summary>The player's school bag. He can take out what he has bought, buy more or have a drink,
+/// while the house moves in slow motion.</summary>
 public class GameplayStockInventory : StockInventoyMenu
 {
     const float SlowMotion = 0.2f;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A joystick of the level's own, shown in place of the player's.</summary>
+/// <summary>A level's own joystick, shown in place of the usual one.</summary>
 public class LevelBaseJoyStick : Component
 {
     protected override void OnEnabled() => Hub.mhud.HidJoystickControl(false);

@@ -1,4 +1,4 @@
-/// <summary>Waits until the player has left the objective screen, behind which the level is already running.</summary>
+/// <summary>Raises its event once the player has left the objective screen, behind which the level is already running.</summary>
 public class WhenLevelStarts : Component
 {
     public SceneEvent then = new();

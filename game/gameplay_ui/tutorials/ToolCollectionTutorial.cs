@@ -1,4 +1,4 @@
-/// <summary>A tool that the player's view turns to before he takes it.</summary>
+/// <summary>A tool for the lesson on taking things. When the player comes near, his view turns to the tool.</summary>
 public class ToolCollectionTutorial : ToolCollection
 {
     /// <summary>Switched on when the player should look around.</summary>

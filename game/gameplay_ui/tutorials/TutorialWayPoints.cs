@@ -18,7 +18,7 @@ public class TutorialWayPoints : Component
     /// <summary>True if the lessons move on by themselves.</summary>
     public bool startEvent;
 
-    /// <summary>If true, players who did the step in an earlier play don't get it again.</summary>
+    /// <summary>If true, a player who has done the step before doesn't get it again.</summary>
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;
@@ -26,7 +26,8 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds to wait before the lessons move on, whether the player's touch or `startEvent` moves them on.</summary>
+    /// <summary>Seconds until the lessons move on, counted from the player's touch
+    /// or, with `startEvent`, from the moment this appears.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

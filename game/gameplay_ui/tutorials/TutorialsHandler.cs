@@ -3,7 +3,7 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>Runs a level's lessons, one step at a time.
-/// The code that notices that the player has done what he was taught starts the next step.</summary>
+/// The next step starts when other code reports that the player has done what he was taught.</summary>
 public class TutorialsHandler : Component
 {
     /// <summary>Seconds until the teacher goes to the player.
@@ -225,7 +225,7 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
-    /// <summary>Called when he has found a drink in the house, so that he needs neither bag nor store.</summary>
+    /// <summary>Called when he has found a drink in the house, so that he needs neither the bag nor the store.</summary>
     public void EnergyFoundHandling()
     {
         if (currentTutorial != TutorialType.ENERGY_TUTORIAL)
@@ -248,7 +248,7 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
-    /// <summary>Called when he has bought a drink in the store, which he drinks at once.</summary>
+    /// <summary>Called when he has bought a drink in the store. He drinks it at once.</summary>
     public void EnergyStoreTutorialHandling()
     {
         Hud.FocusElements(HUDElementsID.NONE);

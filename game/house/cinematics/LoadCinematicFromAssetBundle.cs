@@ -5,7 +5,7 @@ public enum CinematicType
     Fail,
 }
 
-/// <summary>Shows a film of a downloaded chapter.</summary>
+/// <summary>Shows a film from a downloaded chapter.</summary>
 public class LoadCinematicFromAssetBundle : Component
 {
     public CinematicType cinematicType;

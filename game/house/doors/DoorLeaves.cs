@@ -1,4 +1,4 @@
-/// <summary>The one or two leaves of a door or cage, with the movements and sounds of using them.</summary>
+/// <summary>The one or two leaves of a door or cage, with the movements and sounds that they make.</summary>
 /// <param name="Slides">True if the leaves slide aside. Their poses are then positions, not angles.</param>
 readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool Slides = false)
 {

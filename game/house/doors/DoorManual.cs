@@ -139,11 +139,11 @@ public class DoorManual : Component
     /// <summary>Returns all doors that the player can't simply open, as hurdles for path-finding.</summary>
     public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
 
-    /// <summary>Returns all locked doors, even if the teacher is holding one open, as hurdles for path-finding.</summary>
+    /// <summary>Returns all locked doors as hurdles for path-finding, including a door that the teacher is holding open.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
     /// <summary>Returns the doors of a room, as hurdles for path-finding.</summary>
-    /// <param name="detour">How many metres of detour a path can take to avoid the room.</param>
+    /// <param name="detour">The longest detour, in metres, that a path makes to avoid the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>
         from door in World.FindAll<DoorManual>()
         where room.IsBeside(door.Position + Vector3.UnitY)

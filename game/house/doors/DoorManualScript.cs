@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A door that the teacher opens when she comes and shuts when she leaves, without a sound.</summary>
+/// <summary>A door that silently opens when the teacher comes, and shuts when she leaves.</summary>
 public class DoorManualScript : DoorManual
 {
     protected override void ContactBegan(Collider other) => CheckForTeacher(other.Tag);

@@ -9,7 +9,7 @@ public class OpenDoorByKey : Component
     public HUD? Hud;
     public SceneObject? interactionBtn;
 
-    /// <summary>True if the door makes no sound when it stays shut.</summary>
+    /// <summary>True if the door makes no sound when the player tries it without the key.</summary>
     public bool crowBar;
 
     public SceneObject? InteractionButtonToOff;

@@ -1,7 +1,7 @@
 /// <summary>Lets a player who is caught behind an open door push it shut, so that no door can ever trap him in a corner.</summary>
 public class PushesDoorsShut : Component
 {
-    /// How many seconds he must push; if he only brushes the door, it doesn't move.
+    /// How many seconds the player must push. If he only brushes the door, it doesn't move.
     const float Seconds = 0.15f;
 
     float pushedFor,

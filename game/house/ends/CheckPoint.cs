@@ -1,4 +1,4 @@
-/// <summary>Wins the level when the player enters this trigger: he has found the teacher's secret, and takes a picture of it.</summary>
+/// <summary>Wins the level when the player enters this trigger. He has found the teacher's secret, and takes a picture of it.</summary>
 public class CheckPoint : Component
 {
     public SceneObject? flashCam;

@@ -1,4 +1,4 @@
-/// <summary>Wins the level when the player taps this from close enough: he has got the last of the teacher's sweets.</summary>
+/// <summary>Wins the level when the player taps this from close enough, because he has got the last of the teacher's sweets.</summary>
 public class CoffeeDrink : Component, IPointerTarget
 {
     const float ArmsReach = 3;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Brings the teacher back when her car hits this: the car is wrecked, and she climbs out.</summary>
+/// <summary>Brings the teacher back when her car hits this. The car is wrecked, and she climbs out.</summary>
 public class RespawnEnemy : Component
 {
     public new SceneObject? Position;

@@ -5,7 +5,7 @@ public class TriggerForMiniGame : Component
 
     protected override void ContactBegan(Collider other)
     {
-        // Otherwise the floor, or the teacher's gaze as it sweeps by, would open it too.
+        // Checks the tag, because the floor and the volume in front of the teacher's eyes touch this trigger too.
         if (other.Tag == Constant.TAG.PLAYER)
             knob2DCanvas.Switch(true);
     }

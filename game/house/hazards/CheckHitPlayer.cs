@@ -10,7 +10,7 @@ public class CheckHitPlayer : Component
     protected override void Collided(Collision collision)
     {
         Logger.Log("Item hit: " + collision.Other.Name);
-        // The thing disappears only at the end of the step, and can touch him twice before that.
+        // The thing disappears only at the end of the step, and can touch the player twice before that.
         if (hasHit || !collision.Other.Name.Contains("Player"))
             return;
         hasHit = Hub.shouldReleaseMemory = true;

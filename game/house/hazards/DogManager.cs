@@ -135,7 +135,7 @@ public class DogManager : Component
 
     public void sleep()
     {
-        // Otherwise a walk that was about to begin would still begin, in the dog's sleep.
+        // Cancels any walk that is about to begin, or the dog would walk in its sleep.
         CancelAll();
         isMoving = false;
         Go(Death, 0);
@@ -161,7 +161,7 @@ public class DogManager : Component
         anim.Play(clip);
     }
 
-    /// <summary>Turns the dog to face the same way as the place.
+    /// <summary>Turns the dog to face the same way as the given place.
     /// It stops first, because its last steps would turn it away again.</summary>
     void TurnLike(SceneObject? place)
     {

@@ -5,7 +5,7 @@ public class DoorLocked : Padlock
 {
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
-        // Done at once, not after the lock has fallen, because this can use up the key.
+        // This can use up the key, so it mustn't wait until the lock has fallen.
         ItemBasedObjectsEnabling(item);
         Spring(2);
         if (InParents<DoorManual>() is { } door)

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Knows how the boards are placed over its window.</summary>
+/// <summary>Says where the boards over its window belong, and lets the window be used once they are gone.</summary>
 public class PlankManager : Component
 {
     public WindowLocked?[] Planks = [];

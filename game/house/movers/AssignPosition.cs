@@ -1,7 +1,7 @@
 /// <summary>Moves to the position of a tagged object at the start of the level, and stays there.</summary>
 public class AssignPosition : Component
 {
-    /// <summary>The tag of that object.</summary>
+    /// <summary>The tag of the object to move to.</summary>
     public string ObjectToFollow = "";
 
     protected override void OnStart()

@@ -1,4 +1,4 @@
-/// <summary>The stops on the round of something that moves in straight lines, in order.</summary>
+/// <summary>The circuit of something that moves in straight lines from stop to stop.</summary>
 public class LinearWaypointsCircuit : Component
 {
     public List<LinearWaypoints> wayPoints = [];

@@ -7,7 +7,7 @@ public class MoveAbleObjects : Component
 
     protected override void OnDisabled() => Get<Walker>()?.RanInto -= Shove;
 
-    /// <summary>Pushes the thing again with every step, so that even heavy things give way.</summary>
+    /// <summary>Called again and again while the player is walking into the thing, so that even heavy things give way.</summary>
     void Shove(Collision collision)
     {
         if (collision.Other.Body is not { IsFixed: false } pushed)

@@ -1,4 +1,4 @@
-/// <summary>Food in the water, which draws the fish.</summary>
+/// <summary>Food in the water. It attracts the fish.</summary>
 public class PiranaFishRedirectWithFood : Component
 {
     public SceneObject?[] piranafishes = [];

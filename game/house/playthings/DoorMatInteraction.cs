@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The doormat slides aside, and back.</summary>
+/// <summary>A doormat that slides aside when it is touched, and back at the next touch.</summary>
 public class DoorMatInteraction : Plaything
 {
     public AudioClip? CarMovementSound;

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A toy car that shoots across the floor, and back.</summary>
+/// <summary>A toy car that shoots across the floor when it is touched, and back at the next touch.</summary>
 public class DriveToyCar : Plaything
 {
     public AudioClip? CarMovementSound;

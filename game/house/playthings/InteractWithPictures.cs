@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A picture that hangs crooked after a touch, and straight after the next.</summary>
+/// <summary>A picture on the wall. One touch tilts it, and the next one straightens it again.</summary>
 public class InteractWithPictures : Plaything
 {
     public AudioClip? PictureTiltSound;

@@ -26,7 +26,7 @@ public class PianoPlay : EnvironmentInteractable
         _audioSource.Loop = audioType == Looping;
         _audioSource.Play();
 
-        // Otherwise the end of the previous phrase would cut this one short.
+        // Cancels the silence that was due after the previous phrase, because it would cut this phrase short.
         Cancel(nameof(DisableSoundRangeCollider));
         if (audioType is Once or Looping)
             Later(nameof(DisableSoundRangeCollider), audioType == Looping ? LoopDisableSoundRange : TimeToDisableSoundRange);

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The rocking horse rocks until it is touched again.</summary>
+/// <summary>The rocking horse. One touch sets it rocking, and the next one stops it.</summary>
 public class ToyHorseMovement : Plaything
 {
     public AudioClip? HorseMovementSound;

@@ -1,4 +1,4 @@
-/// <summary>A card that opens a door once the player has walked over it.</summary>
+/// <summary>A key card for a door. The player takes it by walking over it.</summary>
 public class CardState : Component
 {
     public bool cardValue;
@@ -22,7 +22,8 @@ public class CardState : Component
         Object.Active = false;
     }
 
-    /// A player who walks over it on his way to something else would take the message for an answer to what he does there.
+    /// Whether the level needs this card. If it doesn't, no message is shown,
+    /// because a player who only walks across the card would think that the message is about something else.
     bool IsWanted =>
         InLevel.Hub.levelSpawner.currentLevelObject is { } level
         && level.footstepsTargetPoints.Exists(target => target.Exists() && Vector3.Distance(target.Position, Position) < 1.5f);

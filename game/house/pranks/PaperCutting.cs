@@ -1,4 +1,4 @@
-/// <summary>Scissors that cut a sheet into a ghost. Without <see cref="papercutting"/>,
+/// <summary>Scissors that cut a sheet into a ghost. If <see cref="papercutting"/> is false,
 /// the door in front of them swings open instead.</summary>
 public class PaperCutting : Interactable
 {

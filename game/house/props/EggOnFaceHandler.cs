@@ -1,4 +1,4 @@
-/// <summary>An egg lands on a face, sticks for a moment and slides off.</summary>
+/// <summary>An egg that lands on a face, sticks for a moment and slides off.</summary>
 public class EggOnFaceHandler : Component
 {
     public Animator? tween;

@@ -3,7 +3,7 @@ using JoyStickNew;
 /// <summary>Water that people and things can get into. It splashes, and a child in it can jump out over the edge.</summary>
 public class PoolWater : Component
 {
-    /// In the water a child jumps high enough to get from the bottom of the pool onto the lawn; a jump on land wouldn't quite do.
+    /// In the water, a child jumps high enough to get from the bottom of the pool onto the lawn. An ordinary jump is too low for that.
     const float JumpInWater = 17,
         SplashLasts = 3,
         BeforeHisEyes = 1;

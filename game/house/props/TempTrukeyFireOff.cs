@@ -1,4 +1,4 @@
-/// <summary>A fire that dies down some time after an object is shown.</summary>
+/// <summary>A fire that dies down some time after another object has appeared.</summary>
 public class TempTrukeyFireOff : Component
 {
     public SceneObject? ReferOBJ,
@@ -7,7 +7,7 @@ public class TempTrukeyFireOff : Component
     public bool isCheck,
         isObjectCheck;
 
-    /// <summary>The size of its flames.</summary>
+    /// <summary>The size of the flames.</summary>
     public float particleValue = 1;
 
     protected override void OnFrame()

@@ -5,7 +5,7 @@ using static InLevel;
 /// A wrong password locks it for a while.</summary>
 public class LaptopUIController : LevelBasedUI
 {
-    /// <summary>The keys of the password.</summary>
+    /// <summary>The keys on which the password is typed.</summary>
     public Button[] buttons = [];
 
     [Required]
@@ -42,7 +42,7 @@ public class LaptopUIController : LevelBasedUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        // If he closes the laptop early and opens it again, the old timer must not close it.
+        // If the player closes the laptop early and opens it again, the old timer must not close it.
         Cancel(nameof(HideLaptop));
         if (passwordScreen.Active)
             RandomizeButtons();

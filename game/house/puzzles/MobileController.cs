@@ -27,7 +27,7 @@ public class MobileController : Component
 
     protected override void OnDisabled()
     {
-        // If he puts the phone away while it still shows that his choice was right, the puzzle counts as solved.
+        // If the player puts the phone away while it still shows that his choice was right, the puzzle counts as solved.
         if (!Complete.Active)
             return;
         mobilephone.Switch(false);

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>A dial lock with five digits. Each right one gets a tick; the second wrong one sets off the alarm.</summary>
+/// <summary>A dial lock with five digits. Each right digit gets a tick; the second wrong one sets off the alarm.</summary>
 public class knob2D : Component
 {
     const int Digits = 5,
@@ -67,7 +67,7 @@ public class knob2D : Component
         WarningPanel.Switch(false);
     }
 
-    /// <summary>Closes the dial, whether it was solved or not.</summary>
+    /// <summary>Closes the dial, whether or not the player found the code.</summary>
     public IEnumerator<Wait> OnSuccess() => DelayedSwitch.After(Object, 0.5f, false);
 
     void TurnTo(int digit)

@@ -1,4 +1,4 @@
-/// <summary>Scatters copies of a thing over some of its places, never two in the same place.</summary>
+/// <summary>Puts copies of a thing at some of the spawn positions, chosen at random, but never two at the same position.</summary>
 public class RandomObjectsSpawner : Component
 {
     public SceneObject[] spawnPositions = [];

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Switches objects on and off when it is switched on, but only while the teacher dances in the dancing-potion level.</summary>
+/// <summary>Switches objects on and off, but only in the dancing-potion level, and only while the teacher is dancing.</summary>
 public class ConditionBasedObjectsManipulation : ManipulateObjectsOnEnable
 {
     protected override void OnEnabled()

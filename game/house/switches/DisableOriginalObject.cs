@@ -1,4 +1,4 @@
-/// <summary>Hides the thing in the house that it replaces.</summary>
+/// <summary>Hides the thing in the house that this object replaces.</summary>
 public class DisableOriginalObject : Component
 {
     public Model? OriginalObjectMesh;

@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off, each after its own delay. If this is switched off early, it switches them all at once.</summary>
+/// <summary>Switches objects on and off, each after its own delay. If this is switched off early, it skips the remaining delays.</summary>
 public class EnableDisableObject : Component
 {
     public SceneObject?[] objectsToEnableOnEnable = [],

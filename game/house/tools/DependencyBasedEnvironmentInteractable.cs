@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A beehive or something similar. It yields to a player who holds the right item, but can hurt anyone with bare hands.</summary>
+/// <summary>A beehive or something similar. It yields to a player who holds the right item, but can hurt a player who doesn't.</summary>
 public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
 {
     public dependancyToCollectItem dependencyObject = new();

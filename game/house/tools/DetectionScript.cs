@@ -95,7 +95,7 @@ public class DetectionScript : Component
     IEnumerator<Wait> Collect(SceneObject thing)
     {
         yield return Wait.For(Run(ToolCollection.FlyTowards(playerCam, thing)));
-        // If the thing was clicked twice while flying to the player, he has already taken it.
+        // A thing that was clicked twice on its way to the player has already been taken.
         if (!thing.Active)
             yield break;
         thing.Active = false;

@@ -46,7 +46,7 @@ public abstract class PrankSpot : Interactable
 
     protected static void LetHimWalk() => SetPace(WalkingPace);
 
-    /// <summary>Hides the button for good, together with the panel that it is on.</summary>
+    /// <summary>Permanently hides the button, together with the panel that it is on.</summary>
     protected void Withdraw()
     {
         interactionBtn.Switch(false);

@@ -2,16 +2,17 @@
 /// It is shown while the player is near, faces the thing and isn't looking at anything better.</summary>
 public class ThingButton : Component
 {
-    /// How far, in degrees, he can look past the thing: the first if there is nothing else to use, the second if there is.
+    /// How many degrees past the thing the player can look. The first number is for when there is nothing else to use,
+    /// the second for when there is.
     const float Faces = 35,
         Aims = 14;
 
-    /// Metres around the thing that count as looking at it. The second is for when nothing else can be used there;
-    /// it covers a whole open window.
+    /// A player who looks at a point this many metres from the thing counts as looking at the thing.
+    /// The second number applies when nothing else can be used there, and covers a whole open window.
     const float Around = 0.5f,
         AroundAlone = 1.1f;
 
-    /// The thing can be this many metres inside a piece of furniture.
+    /// A thing that is up to this many metres inside a piece of furniture can still be reached.
     const float Within = 0.8f;
 
     static readonly List<ThingButton> near = [];
@@ -53,7 +54,8 @@ public class ThingButton : Component
         return best;
     }
 
-    /// <summary>Returns how many degrees off the player's view the thing is; 0 if it is at his feet.</summary>
+    /// <summary>Returns the angle, in degrees, between the direction that the player is looking in and the direction of the thing;
+    /// 0 if the thing is at his feet.</summary>
     static float Off(Vector3 looks, Vector3 way, bool isLevel)
     {
         if (isLevel)
@@ -64,7 +66,7 @@ public class ThingButton : Component
     }
 
     /// <summary>Returns whether something is in the way, such as a wall or a wardrobe,
-    /// so that he is near but can't reach the thing.</summary>
+    /// so that the player is near but can't reach the thing.</summary>
     static bool IsBehind(Vector3 eye, Vector3 way)
     {
         if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)

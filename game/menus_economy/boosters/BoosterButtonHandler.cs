@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>The button with the booster that the player chose for this level.
-/// It works once, but the very first time it can be pressed again after a while.</summary>
+/// <summary>The button that uses the booster chosen for this level. It can be pressed only once,
+/// except with the player's very first booster, which he can use again after a while.</summary>
 public class BoosterButtonHandler : Component
 {
     const float SecondsUntilAgain = 20;

@@ -23,7 +23,7 @@ public class BoosterPopup : Component
     /// <summary>All boosters, in the order of <see cref="BoosterType"/>.</summary>
     public BoosterData[] data = [];
 
-    /// <summary>The cards. The children of each are picture, name and button.</summary>
+    /// <summary>The cards. Each has three children: a picture, a name and a button.</summary>
     public SceneObject[] availableBoosters = [];
 
     /// <summary>The index of the booster that each card shows the first time.</summary>

@@ -9,7 +9,7 @@ public class GoldenKeyBooster : Booster
         Say("The golden key is yours!");
         if (Hub.inventoryManager.IsItemInInventory(ItemName.GOLDENKEY))
             return;
-        // Most levels have no golden key; there, one appears in front of the player.
+        // Most levels have no golden key. In those levels, one appears in front of the player.
         var goldenKey =
             World.FindAll<ItemCollection>().Find(item => item.itemName == ItemName.GOLDENKEY)
             ?? Resources

@@ -40,7 +40,7 @@ public class SpeedIncreaseBooster : Booster
         var player = Hub.playerController!;
         player.SetPace(sprintMultiplier + baseMoveSpeed);
         Logger.Log("Speed booster applied: " + player.playerStartMovementSpeed);
-        // If the player has been caught or a film has begun in the meantime, the HUD stays hidden. Either hides the joystick too.
+        // If the player has been caught or a film has begun in the meantime, the joystick is hidden, and the HUD must stay hidden too.
         if (Hub.mhud.JoyStick.Active)
             Hub.mhud.HUDITems.Active = true;
     }

@@ -10,9 +10,9 @@ public abstract class TeacherBooster(string effect) : Booster
         if (!she.Object.ActiveInScene || route.IsFilmed)
             return;
         she.lipSyncReference.Stop();
-        // If she is in a chair or the tub, she is brought onto the floor beside it.
+        // If the teacher is in a chair or in the tub, she is moved onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
-        // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may be in the way.
+        // The cloud, the bucket and the mirror ball come from above, where a parasol or a lamp may be in the way.
         var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 
@@ -28,7 +28,7 @@ public abstract class TeacherBooster(string effect) : Booster
     }
 
     /// <summary>Turns the booster towards the room.
-    /// The teacher mostly faces a stove or a wall, where there is no space for the booster's flask and camera.</summary>
+    /// The teacher is usually facing a stove or a wall, where there is no space for the booster's flask and camera.</summary>
     static Quaternion TowardsTheRoom(Vector3 floor)
     {
         const float Enough = 4;

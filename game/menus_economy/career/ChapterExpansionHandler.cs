@@ -1,4 +1,5 @@
-/// <summary>Where the open chapter is, as seen from a tab: it is the tab's own (or none is open), above the tab, or below it.</summary>
+/// <summary>Where the open chapter is, as seen from a tab. `Self` means the tab's own chapter, or that no chapter is open;
+/// `Previous` is a chapter above the tab, and `Next` one below it.</summary>
 public enum CurrentExpendedRelativeChapter
 {
     Self,
@@ -18,7 +19,7 @@ public class ChapterExpansionHandler : Component
     public float outlineClosedPos_x,
         outlineOpenPos_x;
 
-    /// <summary>The height of the outline in its row: normally, and while a tab above it is open.</summary>
+    /// <summary>The y position of the outline: normally, and while a tab above it is open.</summary>
     public float selfExpandPos,
         previousExpandPos;
 

@@ -1,7 +1,7 @@
 /// <summary>Opens chapters, however they were earned, and knows how far the player is in each.</summary>
 public static class ChapterLocks
 {
-    /// <summary>How a chapter was opened, as it is saved.
+    /// <summary>The saved values for how a chapter was opened.
     /// A chapter opened by ads closes again when the remote configuration no longer lists it.</summary>
     public const int ByAds = 1,
         ForGood = 2;
@@ -21,7 +21,7 @@ public static class ChapterLocks
         Opened?.Invoke(chapter);
     }
 
-    /// <summary>Opens a chapter for good because the player won the level that opens it.
+    /// <summary>Permanently opens a chapter, because the player has won the level that opens it.
     /// The career screen marks the chapter as new until he looks at it.</summary>
     public static void Win(int chapter)
     {

@@ -1,4 +1,4 @@
-/// <summary>A chapter's button: locked until three ads have been watched, and unusable until the chapter has been downloaded.</summary>
+/// <summary>A chapter's button. It is locked until three ads have been watched, and doesn't work until the chapter is downloaded.</summary>
 public class EpisodeManager : Component
 {
     /// <summary>Raised when an ad for any chapter has been watched.</summary>

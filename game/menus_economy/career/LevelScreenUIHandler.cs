@@ -3,7 +3,7 @@ using static CurrentExpendedRelativeChapter;
 /// <summary>The list of chapters. At most one of them is open.</summary>
 public class LevelScreenUIHandler : Component
 {
-    /// <summary>Chapter n is entry n - 1. Chapters that aren't offered stay in the array, but are switched off.</summary>
+    /// <summary>Chapter n is at index n - 1. Chapters that aren't offered stay in the array, but are switched off.</summary>
     public ChapterExpansionHandler[] allChapters = [];
 
     /// <summary>The tab at the end of the list, which never opens.</summary>

@@ -15,7 +15,7 @@ public class LevelSelectionScreen : Component
     [Required]
     public SceneObject episodeSelectionPanel = null!;
 
-    /// <summary>Has a child for each chapter, in their order.</summary>
+    /// <summary>Has a child for each chapter, in order.</summary>
     [Required]
     public SceneObject levelSelectionPanel = null!;
 
@@ -26,7 +26,7 @@ public class LevelSelectionScreen : Component
 
     protected override void OnWake()
     {
-        // Also set here, because until the story has been told, a match leads back here rather than to the menu.
+        // The menu sets this too. But until the story has been told, the player comes from a match to this screen, not to the menu.
         CentralVariables.GAME_TYPE = CentralVariables.gType.single;
         if (IsFirstRun)
             TellStory();

@@ -1,5 +1,5 @@
 /// <summary>Base of all level buttons.
-/// Shows whether a level is passed, newest or locked, and offers ads that open the next one early.</summary>
+/// Shows whether a level has been passed, is the newest or is still locked, and offers ads that open the next one early.</summary>
 public abstract class LevelTile : Component
 {
     /// <summary>The level, from 1, and its chapter.</summary>

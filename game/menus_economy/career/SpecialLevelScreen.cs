@@ -1,4 +1,4 @@
-/// <summary>A special level's button: only ads open it early, and it keeps its picture a secret until it is won.</summary>
+/// <summary>A special level's button. Only ads open the level early, and its picture stays secret until the level is won.</summary>
 public class SpecialLevelScreen : LevelTile
 {
     public int unlockByRadsCount = 1;

@@ -9,7 +9,7 @@ public class EventsPowerUps : Component
         public Button button = null!;
         public Label countText = null!;
 
-        /// <summary>Runs down until the button can be pressed again.</summary>
+        /// <summary>A ring that runs down until the button can be pressed again.</summary>
         public Image cooldownFiller = null!;
     }
 
@@ -156,7 +156,7 @@ public class EventsPowerUps : Component
 
     // -- the effects
 
-    /// <summary>Shows an effect for some seconds. If <paramref name="holdsHim"/> is true, the player can't move meanwhile.</summary>
+    /// <summary>Shows an effect for some seconds. If <paramref name="holdsHim"/> is true, the player can't move during that time.</summary>
     Wait Show(SceneObject? effect, float seconds, bool holdsHim)
     {
         return Wait.For(Run(Showing()));
@@ -233,7 +233,7 @@ public class EventsPowerUps : Component
     void Draw(Gloomhall_5.ItemCollection flag)
     {
         var way = Player.Position - flag.Position;
-        // A flag that the player has just picked up himself is already on its way.
+        // Skips a flag that the player has just picked up himself, because it is already on its way to him.
         if (!flag.Object.ActiveInScene || flag.objectCollider is { Enabled: false } || way.Length() > magnetRadius)
             return;
         if (!drawn.Contains(flag) && Room.At(flag.Position) != Room.At(Player.Position))

@@ -22,7 +22,7 @@ public class FlagManager : Component
         (BadgeType.ComebackKid,    18, match => match is { placedFlags: >= 1, noOfDetections: >= 1 }),
     ];
 
-    /// <summary>Flags in the player's hands, flags brought home, and how often the teacher has caught him.</summary>
+    /// <summary>Flags in the player's hands, flags brought home, and how many times the teacher has caught him.</summary>
     [Fresh]
     public int capturedFlags,
         placedFlags,
@@ -157,7 +157,7 @@ public class FlagManager : Component
     // -- the end of the match
 
     /// <summary>Ends the match because the teacher has caught the player.
-    /// He loses what he carries, and keeps what he has brought home.</summary>
+    /// He loses the flags that he is carrying, and keeps those that he has brought home.</summary>
     /// <param name="delay">Seconds until the results are shown.</param>
     /// <returns>False if he has brought no flag home; the hunt is lost then.</returns>
     public bool EndCaught(float delay)

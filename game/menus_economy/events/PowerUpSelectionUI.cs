@@ -1,5 +1,5 @@
-/// <summary>The card of one power-up before a match:
-/// the player takes the power-up along or leaves it at home, and can get more if he has none.</summary>
+/// <summary>The card of one power-up before a match.
+/// The player takes the power-up along or leaves it at home, and can get more if he has none.</summary>
 public class PowerUpSelectionUI : Component
 {
     static readonly Color some = new(1, 0.9019608f, 0),

@@ -1,6 +1,6 @@
 using static PreferenceManager;
 
-/// <summary>The seven-day calendar: one gift every 24 hours, and the next day's early for watching an ad.</summary>
+/// <summary>The seven-day calendar. There is one gift every 24 hours, and watching an ad brings the next gift early.</summary>
 public class DailyGifts : Component
 {
     const int Week = 7;
@@ -17,7 +17,7 @@ public class DailyGifts : Component
         private set;
     }
 
-    /// <summary>True once the calendar has opened by itself in this run.</summary>
+    /// <summary>True if the calendar has opened by itself since the program started.</summary>
     public static bool isPopUpShown;
 
     public DailyGiftDaysData[] daysDatas = [];
@@ -61,7 +61,7 @@ public class DailyGifts : Component
 
     Routine? countdown;
 
-    /// <summary>The day that is claimed next, from 0.</summary>
+    /// <summary>The index, from 0, of the day whose gift is claimed next.</summary>
     static int Day => Math.Max(0, GetLatestDailyRewardIndex()) % Week;
 
     static DateTime ClaimedAt => Constant.ConverStringToDateTime(GetDailyRewardDateTime());

@@ -5,7 +5,7 @@ public class MysteryBoxPanelUpdater : Component
     public SceneObject mysteryBoxRewardParent = null!;
 
     /// <summary>Shows the first reward, and is the template of the others.
-    /// Its first child is the picture, whose children are amount and name.</summary>
+    /// Its first child is the picture, whose children are the amount and the name.</summary>
     [Required]
     public SceneObject baseReward = null!;
 

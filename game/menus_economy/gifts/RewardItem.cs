@@ -29,7 +29,7 @@ public class RewardItemGroup
     public bool displayInSeperatePanel;
 }
 
-/// <summary>The gifts of one day of the calendar, which are given in turn.</summary>
+/// <summary>The alternative gifts for one day of the calendar. They are given in turn.</summary>
 public class RewardItemsIteration
 {
     public List<RewardItemGroup> optionsRewardItemGroup = [];

@@ -1,4 +1,4 @@
-/// <summary>The developer's panel: its buttons give away what players normally have to earn.</summary>
+/// <summary>The developer's panel. Its buttons give away what players normally have to earn.</summary>
 public class HintsTestScript : Component
 {
     const int Spins = 5,

@@ -24,7 +24,7 @@ public class MenuSettings : Component
     public void OnSettingButtonPressed()
     {
         MainMenu.Tap("MainMenu:SettingPopup:Show");
-        // Always the same, because there is no account service that the player could have signed in to.
+        // The text never changes, because there is no account service that the player could have signed in to.
         linkAcountText.Text = "Link Account";
         WithdrawBtn.Active = Consent.State == ConsentState.Obtained;
         settingPopUp.Active = true;

@@ -1,11 +1,11 @@
 /// <summary>Shows the menu's button for the mini games after a short delay, and tells the player once that they are unlocked.</summary>
 public class MiniGameRemoteConfigSelect : Component
 {
-    /// Seconds that a message is shown, and seconds after which it counts as read.
+    /// How many seconds a message is shown, and after how many it counts as read.
     const float SecondsEach = 3,
         SecondsToRead = 1;
 
-    /// How many of the messages he has read in this run.
+    /// How many of the messages the player has read since the program started.
     static int told;
 
     const string MiniGamesAreOpen = "The mini games are open!",

@@ -1,4 +1,4 @@
-/// <summary>The choice between Jory and Welna: the child that is tapped steps onto the stage, and plays from then on.</summary>
+/// <summary>The choice between Jory and Welna. The child that is tapped steps onto the stage, and becomes the player's character.</summary>
 public class PlayerSelection : Component
 {
     static readonly string[] names = ["Boy", "Girl"];

@@ -25,7 +25,7 @@ public partial class WaysIn
         }
     }
 
-    /// <summary>Pays for the cat from an offer outside the menu. The fee is taken when the player arrives.</summary>
+    /// <summary>Pays for the cat game from an offer outside the menu. The fee is taken when the player arrives.</summary>
     public static void PayForCat()
     {
         WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);

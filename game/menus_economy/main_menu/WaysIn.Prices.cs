@@ -59,7 +59,7 @@ public partial class WaysIn
     public static bool IsFree(SceneNames mode) =>
         Admission.IsPaid(mode) || mode == catMode.Scene && IsCatFree || mode == schoolMode.Scene && PrefManager.FirstGameLaunchDivAdizedi;
 
-    /// <summary>Only the teaser mode can be free for good. In the other modes, only the first go is free.</summary>
+    /// <summary>Only the teaser mode can be permanently free. In the other modes, only the first go is free.</summary>
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
         isFree && mode == teaserMode ? EntryPrice.Free
         : isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.FreeOnce

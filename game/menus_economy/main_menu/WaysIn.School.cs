@@ -65,7 +65,7 @@ public partial class WaysIn
     {
         PrefManager.FirstGameLaunchWhiskrunInterval++;
         Admission.OnArrival(schoolMode.Scene, () => PrefManager.FirstGameLaunchDivAdizedi = false);
-        // A player who is on his way there needs no advertisement for it.
+        // A player who is on his way to the school needs no advertisement for it.
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
         menu.waitingBG.Active = true;

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's energy, 0 to 100: moving spends it, time and drinks bring it back. It is saved after every change.</summary>
+/// <summary>The player's energy, from 0 to 100. Moving costs energy; time and drinks restore it. Every change is saved.</summary>
 public class EnergyManager : Component
 {
     public static EnergyManager? Instance

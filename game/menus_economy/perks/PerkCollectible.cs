@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>An energy drink or a star that can be found in the house: taken at once, never carried.</summary>
+/// <summary>An energy drink or a star that can be found in the house. It is taken at once, never carried.</summary>
 public class PerkCollectible : ItemCollection
 {
     public PerkType perk;
@@ -15,7 +15,7 @@ public class PerkCollectible : ItemCollection
     /// <summary>True if taking this item ends the running lessons.</summary>
     public bool isTutorialCollectible;
 
-    /// <summary>If true, the item is here only until the player has taken it once, in any play of the level.</summary>
+    /// <summary>If true, the item can be taken only once ever, so it is missing when the player plays the level again.</summary>
     public bool isPrefBasedItem;
 
     public float DestroyTime = 2;
@@ -50,7 +50,7 @@ public class PerkCollectible : ItemCollection
         if (isTaken)
             return;
         isTaken = true;
-        // Otherwise he could use the item again while he drinks, because it is still there, though it can't be seen.
+        // The item is still there, unseen, while the player drinks, and he mustn't use it again.
         isInteractable = false;
         PlaySound(SoundType.ON_INTERACT);
         Run(Collect());

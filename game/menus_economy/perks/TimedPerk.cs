@@ -37,7 +37,7 @@ public abstract class TimedPerk : Component
 
     protected abstract void Switch(bool on);
 
-    /// <summary>Called once a second, before that second is taken off.</summary>
+    /// <summary>Called once a second, before `SecondsLeft` is reduced.</summary>
     protected virtual void Tick() { }
 
     IEnumerator<Wait> CountDown()

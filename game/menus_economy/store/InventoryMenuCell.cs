@@ -24,7 +24,7 @@ public class InventoryMenuCell : Component
         previousItemQuantity = null!,
         itemName = null!;
 
-    /// <summary>Shown in place of count and button, for the drink of a player who never tires.</summary>
+    /// <summary>Shown on the energy drink, in place of the count and the button, if the player never tires.</summary>
     [Required]
     public SceneObject infiniteSign = null!;
 

@@ -31,7 +31,7 @@ public partial class StoreMenu
         Ticket,
     }
 
-    /// <summary>What the names of the events about an ad begin with, by the tab on which the player asked for it.</summary>
+    /// <summary>The beginnings of the names of events about ads, by the tab on which the player asked for the ad.</summary>
     static readonly Dictionary<MenuTab, string> adEvents = new()
     {
         [MenuTab.COINS_MENU] = "Store:CoinsTab:Free:",
@@ -192,7 +192,7 @@ public partial class StoreMenu
         ReportSpent(Constant.Currency, bought.price, Constant.InventoryItem, "TeaserModePurchaseItem");
     }
 
-    /// <summary>Buys an item straight into the player's pocket, which takes it out of the stock again.</summary>
+    /// <summary>Buys an item, and puts it straight into the player's pocket.</summary>
     public virtual void PurchaseItemForUsage(ItemName item)
     {
         PurchaseItemForStock(item, out var success);

@@ -195,7 +195,7 @@ public partial class StoreMenu : WalletWatcher
     [Required]
     public ScaleAnim storePackageScale = null!;
 
-    /// <summary>Keep the player from pressing anything but what a lesson is about.</summary>
+    /// <summary>These objects keep the player from pressing anything but what a lesson is about.</summary>
     public SceneObject?[] TutorialBlock = [];
 
     public void Toggle_TutorialBlock(bool on) => TutorialBlock.Switch(on);

@@ -1,5 +1,5 @@
 /// <summary>The question at the end of the story: which of the two children sneaks in.
-/// The menu can change the answer later, and needn't ask again.</summary>
+/// The menu doesn't ask again, but the player can change his answer there.</summary>
 public class WhoDares : Component
 {
     public void Answer(int character)

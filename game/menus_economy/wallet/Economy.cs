@@ -8,7 +8,7 @@ public static class Economy
 
     public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
 
-    /// <summary>True if no ad is ready, but one could be in a moment.</summary>
+    /// <summary>True if no ad is ready yet, but one might be in a moment.</summary>
     public static bool IsAdAwaited =>
         Device.IsOnline
         && Constant.isAdmobInitialized

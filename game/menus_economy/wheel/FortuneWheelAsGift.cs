@@ -1,4 +1,4 @@
-/// <summary>The gift box in the teaser's room: a tap on it opens the wheel.</summary>
+/// <summary>The gift box in the room of the teaser mode. A tap on it opens the wheel.</summary>
 public class FortuneWheelAsGift : Component, IPointerTarget
 {
     [Required]

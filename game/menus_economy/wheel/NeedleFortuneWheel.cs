@@ -1,4 +1,4 @@
-/// <summary>The wheel's needle: each peg pushes it aside with a click, and it swings back.</summary>
+/// <summary>The wheel's needle. Each peg pushes it aside with a click, and it swings back.</summary>
 public class NeedleFortuneWheel : Component
 {
     [Required]
@@ -7,7 +7,8 @@ public class NeedleFortuneWheel : Component
     [Required]
     public AudioSource wheelNeedleCollision = null!;
 
-    /// <summary>Degrees from peg to peg, degrees over which a peg pushes the needle, and how many degrees early the two meet.</summary>
+    /// <summary>In degrees: the distance from peg to peg, how far the wheel turns while a peg pushes the needle,
+    /// and how early the two meet.</summary>
     public float archAngle = 45,
         intactAngle = 14,
         rotationalOffset = 7;

@@ -59,7 +59,7 @@ public class PhotonConnectionManager : Component
         Network.Told += Hear;
     }
 
-    /// Disconnects whichever way the player leaves, so that nobody is left waiting for him.
+    /// Disconnects however the player leaves, so that nobody is left waiting for him.
     protected override void OnDisabled()
     {
         if (instance != this)

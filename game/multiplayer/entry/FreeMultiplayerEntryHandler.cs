@@ -1,4 +1,4 @@
-/// <summary>Lets a player who can't pay the fee into a match if he watches an ad.</summary>
+/// <summary>If the player can't pay the fee, lets him watch an ad to enter a match.</summary>
 public class FreeMultiplayerEntryHandler : Component
 {
     [Required]

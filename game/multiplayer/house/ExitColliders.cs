@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>An exit: the thief who reaches it with a gift box has won.</summary>
+/// <summary>An exit. The thief wins when he reaches it with a gift box.</summary>
 public class ExitColliders : Component
 {
     [Required]

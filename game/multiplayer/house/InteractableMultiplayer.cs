@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>A gift box: it hops into the thief's arms, and the exits open. He can carry only one.</summary>
+/// <summary>A gift box. When the thief takes it, it hops into his arms, and the exits open. He can carry only one.</summary>
 public class InteractableMultiplayer : Component
 {
     /// <summary>The box's number, from 1 to 3.</summary>
@@ -130,7 +130,7 @@ public class InteractableMultiplayer : Component
     /// <summary>Puts the box back for a rematch.</summary>
     public void PutBack()
     {
-        // The box may still be on its way into his arms.
+        // The box may still be on its way into the thief's arms.
         StopAll();
         Tween.Stop(mObject);
         GiftBoxDetected(false);

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>A puddle of glue: the thief who steps into it wades for a while, and the neighbour hears where.</summary>
+/// <summary>A puddle of glue. If the thief steps into it, he is slowed down for a while, and the neighbour hears where he is.</summary>
 public class Trap : Component
 {
     const float RestSeconds = 2,

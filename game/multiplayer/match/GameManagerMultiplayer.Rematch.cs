@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// The rematch, with the same roles: one player invites, the other answers, and both pay again.
+/// The rematch, with the same roles. One player invites, the other answers, and both pay again.
 public partial class GameManagerMultiplayer
 {
     const float AnswerSeconds = 15;
@@ -102,7 +102,7 @@ public partial class GameManagerMultiplayer
 
     public void startRematch()
     {
-        // If both players have invited each other, the other player's "yes" is then ignored.
+        // Forgets this player's own invitation. If both players have invited each other, the second "yes" is ignored then.
         Cancel(nameof(WaitForResponse));
         hasInvited = false;
         Now = Stage.Preparing;
@@ -118,7 +118,7 @@ public partial class GameManagerMultiplayer
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();
         Screens.gameModePopup.Active = true;
-        // Against the bot, the match begins at once: the player has just read the page, and the bot needs no time to lay traps.
+        // Against the bot, the match begins at once, because the player has just read the page and the bot needs no time to lay traps.
         if (isLocalMultiplayer)
             Screens.gameModePopup.Get<GameModePopup>()!.Launch();
     }

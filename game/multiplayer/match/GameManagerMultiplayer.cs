@@ -8,7 +8,7 @@ public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;
 
-    /// <summary>The longest that the bot minds her own business while the thief finds his way into the house, in seconds.</summary>
+    /// <summary>The bot minds her own business for at most this many seconds, while the thief finds his way into the house.</summary>
     const float HeadStart = 15;
 
     public enum Stage
@@ -173,7 +173,7 @@ public partial class GameManagerMultiplayer : Component
     {
         var places = ids.Split(',');
         bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
-        // Ignores a list with more traps than she can choose, and any second list.
+        // Ignores a list with more traps than the neighbour can choose, and any second list.
         if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
             return;
         hasHerGlue = true;
@@ -192,7 +192,7 @@ public partial class GameManagerMultiplayer : Component
         if (isLocalMultiplayer && !isLevelRematch)
             EntryFee.Pay();
         launchedAt = Time.Now;
-        // Switching the stick off makes it forget that it was held.
+        // Switching the joystick off makes it forget that it was held.
         CnControls.Active = false;
 
         var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
@@ -208,7 +208,7 @@ public partial class GameManagerMultiplayer : Component
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
-        // Hides his body at once: his own start runs a step later, and until then the player would see himself from outside.
+        // Hides the player's own body, because the camera is inside its head.
         mControlsAdapter.DisableMesh();
         myCam.Begin(mControlsAdapter.Object, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
@@ -241,7 +241,7 @@ public partial class GameManagerMultiplayer : Component
         var start = Draw(spawnPointNeighbor);
         BotClone = Bot.Clone(null, start.Position, start.Rotation);
         BotClone.Active = true;
-        // The music and her own components find her through the hub.
+        // The music and the bot's own components find the bot through the hub.
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
@@ -349,7 +349,7 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
-    /// <summary>Ends a match whose entry fee was refunded: nobody wins or loses.</summary>
+    /// <summary>Ends a match whose entry fee was refunded. Nobody wins or loses.</summary>
     public void CallOff() => Now = Stage.Ended;
 
     public void OnOpponentLeft()

@@ -15,7 +15,7 @@ public class AnimController : Component
     [Required]
     public Animator mAnimator = null!;
 
-    /// <summary>His running footsteps, as the other player hears them.</summary>
+    /// <summary>The character's running footsteps, as the other player hears them.</summary>
     [Required]
     public SceneObject runAudio = null!;
 
@@ -29,7 +29,7 @@ public class AnimController : Component
 
     protected override void OnStart() => stood = Position;
 
-    /// His legs follow his real speed, so that his feet never slide, even when he walks backwards or a call is late.
+    /// The legs follow the character's real speed, so that his feet never slide, even when he walks backwards or a remote call is late.
     protected override void OnLateFrame()
     {
         if (Time.Delta > 0)

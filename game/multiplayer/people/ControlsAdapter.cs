@@ -9,7 +9,7 @@ public class ControlsAdapter : Component
     const float TrappedSeconds = 5,
         SeatedLower = 0.7f;
 
-    /// <summary>Where the gift box that the thief carries hangs in his view, wherever he looks.</summary>
+    /// <summary>The position of the stolen gift box in the thief's view. It stays there, wherever he looks.</summary>
     public static readonly Vector3 BeforeHisEyes = new(0, -0.62f, 0.72f);
 
     [Required]

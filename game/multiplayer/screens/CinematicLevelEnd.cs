@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Shows both players the catch: she lunges, and lifts him by the collar.</summary>
+/// <summary>Shows both players the catch. The neighbour lunges, and lifts the thief by the collar.</summary>
 public class CinematicLevelEnd : Component
 {
     [Required]
@@ -11,8 +11,8 @@ public class CinematicLevelEnd : Component
     IEnumerator<Wait> Film(ControlsAdapter thief, ControlsAdapter she)
     {
         var isThief = thief.mPhotnoView.IsMine;
-        // Stops moving the other player's copy to where he is now.
-        // He has gone on a step since the catch, and the film must show the two as they were.
+        // Stops the other player's copy from following him.
+        // He has moved a little since the catch, and the film must show the two as they were.
         (isThief ? she : thief)
             .Get<PoseSync>()!
             .Enabled = false;

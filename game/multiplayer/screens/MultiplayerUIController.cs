@@ -270,7 +270,7 @@ public partial class MultiplayerUIController : Component
         SceneNames.IntermediateToMenu.Load();
     }
 
-    /// <summary>Looks for another opponent, if the player can pay for one.</summary>
+    /// <summary>Looks for another opponent, if the player can pay the fee.</summary>
     public void OnRetryPressed()
     {
         if (!EntryFee.CanBePaid)

@@ -1,4 +1,4 @@
-/// <summary>A button on the neighbour's plan of the house, which selects a place for a trap, or clears it again.</summary>
+/// <summary>A button on the neighbour's plan of the house. It selects a place for a trap, or clears it again.</summary>
 public class ToggleButton : Component
 {
     public int id;

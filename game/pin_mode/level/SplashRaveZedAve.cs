@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The pin game's splash screen: a bar fills, then the puzzle appears.</summary>
+/// <summary>The pin game's splash screen. A bar fills, then the puzzle appears.</summary>
 public class SplashRaveZedAve : Component
 {
     [Required]

@@ -6,7 +6,7 @@ public record Waypoints(SceneObject transform, AnimState AnimState = AnimState.i
 /// After each round of the loop, it pauses at the first point for as long as a move takes.</summary>
 public class GenericWaypoint : Component
 {
-    /// <summary>Objects whose animators switch to the state given by each point.</summary>
+    /// <summary>At each point, the animators of these objects switch to the state that the point names.</summary>
     public SceneObject[] gameObjects = [];
     public Waypoints[] waypoints = [];
     public float rotationTime = 1,

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A character in an older level. Animator switches show what he does, and he moves by changing his position.</summary>
+/// <summary>A character in an older level. The code changes his position itself, and sets flags of his animator to match.</summary>
 public abstract class Character : Component
 {
     [Required]

@@ -1,8 +1,8 @@
 namespace PullTheString;
 
 /// <summary>
-/// Dame Vorla in the older levels: she wanders until she is pranked or
-/// is allowed to catch a child. Once a child is caught she stands still.
+/// Dame Vorla in the older levels. She wanders until she is pranked or
+/// is allowed to catch a child. Once a child is caught, she stands still.
 /// </summary>
 public class Teacher : Character
 {

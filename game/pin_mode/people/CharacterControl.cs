@@ -107,7 +107,7 @@ public class CharacterControl : Component
         }
     }
 
-    /// <summary>Turns him to an angle, and cancels any turn still in progress.</summary>
+    /// <summary>Turns the character to an angle, and cancels any turn still in progress.</summary>
     public void PlayerRotation(int angle)
     {
         rotationValue = angle;

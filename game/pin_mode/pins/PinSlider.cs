@@ -69,7 +69,7 @@ public class PinSlider : Component, IPointerTarget
         reachDest = true;
         onSliderReach.Invoke();
         Enabled = false;
-        // A lift that is switched off doesn't notice when the pointer is released.
+        // Ends the drag, because a lift that is switched off doesn't notice when the pointer is released.
         PointerUp();
         rider?.SetParent(oldParent);
         if (SliderState == PinState.CLOSE && CanOpenPin)

@@ -1,4 +1,4 @@
-/// <summary>Makes fireworks run over a surface.</summary>
+/// <summary>Makes a picture of fireworks scroll across a surface.</summary>
 public class Animate_GH_Fireworks : Component
 {
     public Material? materialForAnimating;

@@ -18,7 +18,7 @@ public class SkyboxAnimator : Component
         goSettle,
         goRotate;
 
-    /// <summary>Only Y is used: it is how far the sky is turned.</summary>
+    /// <summary>Only Y is used: it is the angle by which the sky is turned.</summary>
     public Vector4 rotation = new(0, 0, 0, 0.1f);
 
     protected override void OnWake()

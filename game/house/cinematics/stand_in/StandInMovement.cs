@@ -7,7 +7,7 @@ public abstract class StandInMovement : Component
     public Agent? endCineEnemyNavAgent;
     public Speech? lipSyncReference;
 
-    // Done this early because the film sends her off in the very step in which she appears.
+    // Not left to `OnStart`, because the film sends her off in the same step in which she appears.
     protected override void OnWake()
     {
         endCineEnemyAnimator = InChildren<Animator>();

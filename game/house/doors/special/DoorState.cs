@@ -1,4 +1,4 @@
-/// <summary>Opens once the player has touched its card.</summary>
+/// <summary>The trigger that opens a door. It is switched on as soon as the player has the key card.</summary>
 public class DoorState : Component
 {
     [Required]

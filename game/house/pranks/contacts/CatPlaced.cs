@@ -1,4 +1,4 @@
-/// <summary>Raises its event in every frame while the cat is there.</summary>
+/// <summary>Raises its event every frame while the cat is there.</summary>
 public class CatPlaced : Component
 {
     public static event Action? CatPlace;

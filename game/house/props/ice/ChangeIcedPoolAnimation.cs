@@ -1,4 +1,4 @@
-/// <summary>Changes the ice on the pool: it cracks, melts or breaks.</summary>
+/// <summary>Makes the ice on the pool crack, melt or break.</summary>
 public class ChangeIcedPoolAnimation : Component
 {
     public PoolAnimationTrigger triggerToSet;

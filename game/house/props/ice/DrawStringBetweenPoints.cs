@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A string that runs through some points to the teacher's right foot, and follows it.</summary>
+/// <summary>A string that runs through some points to the teacher's right foot, and follows the foot.</summary>
 public class DrawStringBetweenPoints : Component
 {
     /// <summary>The points of the string. The teacher's skate replaces the last one, whether she wears it or not.</summary>

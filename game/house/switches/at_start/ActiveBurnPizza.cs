@@ -1,4 +1,4 @@
-/// <summary>Turns the teacher's pizza black one second after it is switched on.</summary>
+/// <summary>One second after this is switched on, turns the teacher's pizza black.</summary>
 public class ActiveBurnPizza : Component
 {
     public SceneObject? FinePizza,

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Does something to the player: a shock, a bite, a fall.</summary>
+/// <summary>Changes the player's state. He gets a shock, for example, or is bitten, or falls.</summary>
 public class PlayerStateChange : Component
 {
     public PlayerState state;

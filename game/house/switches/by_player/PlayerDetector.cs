@@ -1,4 +1,4 @@
-/// <summary>Shows where the magnifying glass can be used while the player touches this.</summary>
+/// <summary>While the player touches this, shows the place where he can use the magnifying glass.</summary>
 public class PlayerDetector : Component
 {
     public SceneObject? magnifyingGlassPlacer;
