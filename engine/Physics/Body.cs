@@ -122,6 +122,9 @@ public sealed class Body : Component
     /// <summary>True if the solver must wake the body in the next step, for example because code has changed its speed.</summary>
     internal bool IsPushed { get; set; }
 
+    /// <summary>True if something that the body touched has just been taken away, so that the body may have to fall.</summary>
+    internal bool HasLostNeighbour { get; set; }
+
     /// <summary>The version of the object's pose that the solver knows.</summary>
     internal int KnownPose { get; set; }
 

@@ -251,10 +251,10 @@ static class Solver
             else
             {
                 body.TakeSpeed(default, default);
-                // The solver puts a body to sleep once it has hardly moved for a while, even if its support slid away in
-                // that very step. So a body is woken again if it hangs in the air or if something beside it is moving.
-                body.IsPushed = HangsInTheAir(body, solid) || HasMovingNeighbour(solid);
+                // The solver puts a body to sleep once it has hardly moved for a while, even if it lost its support in that very step.
+                body.IsPushed = body.HasLostNeighbour || HangsInTheAir(body, solid);
             }
+            body.HasLostNeighbour = false;
             var rotation = Geometry.FromJitter(solid.Orientation);
             body.Object.MoveTo(Metres(solid.Position) - Vector3.Transform(body.Middle, rotation), rotation);
         }
@@ -266,22 +266,6 @@ static class Solver
     }
 
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
-
-    /// <summary>True if an obstacle is moving beside a body. The body may then be part of a pile that has lost its support.</summary>
-    static bool HasMovingNeighbour(RigidBody solid)
-    {
-        var room = new JVector(Surroundings * Scale);
-        foreach (var shape in solid.Shapes)
-        foreach (var obstacle in moving)
-        foreach (var piece in obstacle.Solid.Shapes)
-        {
-            JVector above = piece.WorldBoundingBox.Max - shape.WorldBoundingBox.Min + room,
-                below = shape.WorldBoundingBox.Max - piece.WorldBoundingBox.Min + room;
-            if (above.X > 0 && above.Y > 0 && above.Z > 0 && below.X > 0 && below.Y > 0 && below.Z > 0)
-                return true;
-        }
-        return false;
-    }
 
     // -- obstacles
 
@@ -334,7 +318,12 @@ static class Solver
     static void WakeNeighbours(RigidBody solid)
     {
         foreach (var contact in solid.Contacts)
-            (contact.Body1 == solid ? contact.Body2 : contact.Body1).SetActivationState(true);
+        {
+            var neighbour = contact.Body1 == solid ? contact.Body2 : contact.Body1;
+            neighbour.SetActivationState(true);
+            if (neighbour.Shapes is [Piece { Body: { } body }, ..])
+                body.HasLostNeighbour = true;
+        }
         isDisturbed = true;
     }
 
@@ -441,9 +430,6 @@ sealed class Obstacle
     /// <summary>In metres. An obstacle that moved further in one step was teleported, so it pushes nothing.</summary>
     const float LongestPush = 0.5f;
 
-    /// How many steps an obstacle still counts as moving after it has stopped, so that things that lay on it have time to begin to fall.
-    const int Lingers = 3;
-
     readonly Hull hull;
 
     public Obstacle(Hull hull, Jitter2.World world)
@@ -460,7 +446,6 @@ sealed class Obstacle
     public RigidBody Solid { get; }
     public bool IsMoving { get; set; }
     public bool HasNews { get; set; }
-    int stillFor;
 
     /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it hasn't moved lately.</summary>
     public bool Move(float seconds)
@@ -471,8 +456,7 @@ sealed class Obstacle
         var isPushing = HasNews && way.Length() < LongestPush;
         Solid.Position = Solver.Enlarge(isPushing ? hull.Center - way : hull.Center);
         Solid.Velocity = Solver.Enlarge(isPushing ? way / seconds : default);
-        stillFor = HasNews ? 0 : stillFor + 1;
-        IsMoving = stillFor < Lingers;
+        IsMoving = HasNews;
         HasNews = false;
         return IsMoving;
     }

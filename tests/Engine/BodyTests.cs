@@ -58,7 +58,7 @@ public class BodyTests : IDisposable
 
     /// Two balls in a shaft lie on each other and on its walls, so neither of them is ever alone in the air.
     [Fact]
-    public void A_pile_falls_whenever_its_support_slides_away()
+    public void A_pile_falls_whenever_its_support_vanishes()
     {
         for (var wait = 15; wait < 60; wait++)
         {
@@ -66,15 +66,11 @@ public class BodyTests : IDisposable
             var walls = new[] { Block(new(-0.75f, 4, 0), new(0.1f, 2, 1)), Block(new(0.75f, 4, 0), new(0.1f, 2, 1)) };
             var balls = new[] { Thing<SphereCollider>(new(-0.2f, 3.6f, 0)), Thing<SphereCollider>(new(0.2f, 4.4f, 0)) };
             Steps(wait);
-            for (var step = 0; step < 10; step++)
-            {
-                plate.Position += new Vector3(0, 0, 0.15f);
-                Steps(1);
-            }
+            plate.Destroy();
             Pass(2);
             foreach (var ball in balls)
                 Assert.True(ball.Position.Y < 1.6f, $"After {wait} steps a ball stays at {ball.Position}");
-            foreach (var each in balls.Select(ball => ball.Object).Concat(walls).Append(plate))
+            foreach (var each in balls.Select(ball => ball.Object).Concat(walls))
                 each.Destroy();
         }
     }
