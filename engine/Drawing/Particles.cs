@@ -30,7 +30,7 @@ public sealed class Particles : Component
 
     /// <summary>
     /// If above 0, the specks point in the direction of flight, and stretch by
-    /// this many times their size for each metre per second: drops, sparks.
+    /// this many times their size for each metre per second. Drops and sparks do this.
     /// </summary>
     public float Stretch;
 

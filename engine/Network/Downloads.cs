@@ -33,7 +33,7 @@ public static class Downloads
     public static float Patience { get; set; }
 
     /// <summary>
-    /// True if each frame waits until its piece of work is done, so that every play without a window gives the same result.
+    /// True if each frame waits for its piece of work to finish, so that every game without a window gives the same result.
     /// </summary>
     public static bool IsInStep { get; set; }
 

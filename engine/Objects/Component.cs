@@ -87,7 +87,7 @@ public abstract class Component
     internal bool WasSeen { get; set; }
     internal int Index { get; set; }
 
-    /// <summary>Compares two components by their authored order, in which they are called and found.</summary>
+    /// <summary>Compares two components by their authored order, in which their methods are called and searches return them.</summary>
     internal static int Compare(Component a, Component b) =>
         a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
 

@@ -75,7 +75,7 @@ sealed class Board
 
     PinLine PinFrom(Place head)
     {
-        // The sign beside a head can belong to the tip of another pin, so directions that lead down are tried first.
+        // The sign beside a head can belong to the tip of another pin, so downward directions are tried first.
         var (right, down, shaft) = ways.OrderByDescending(way => way.Down)
             .First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
         var places = Count(head.Step(right, down), right, down, at => shaft.Contains(this[at]));

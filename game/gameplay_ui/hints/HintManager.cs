@@ -223,7 +223,7 @@ public partial class HintManager : Component
     /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may not have any stars yet.</summary>
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
-    /// <summary>Returns whether the hint tells the player nothing new. He doesn't pay for it then.</summary>
+    /// <summary>Returns whether the hint tells the player nothing new. If so, it is free.</summary>
     public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
 
     public void RevealHint()

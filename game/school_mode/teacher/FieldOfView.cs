@@ -53,7 +53,7 @@ public partial class FieldOfView : Component
             PlayerIsInCollider = false;
     }
 
-    // -- the chase; both routines run on her component, so that they end with whatever interrupts her
+    // -- the chase; both routines run on her component, so anything that interrupts her ends them too
 
     public IEnumerator<Wait> TeacherChaseCatOnPropHit()
     {

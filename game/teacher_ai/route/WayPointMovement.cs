@@ -227,7 +227,7 @@ public partial class WayPointMovement : Component
     public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) =>
         DelayedSwitch.After(thing, time, enableStatus);
 
-    // -- her pace while something else needs her to wait
+    // -- holding her still while something else is going on
 
     public float NeighbourNavMeshSpeed;
     float heldAt = float.NaN;
