@@ -22,7 +22,7 @@ sealed class PantryCard : Component
 
     public void Buy() => Cells[shown].BtnEvent();
 
-    /// <summary>Shows a thing on the card. The next Enter buys it, even if it was chosen with the arrow keys.</summary>
+    /// <summary>Shows a thing on the card. The next Enter buys it, instead of choosing it again.</summary>
     public void Choose(int index)
     {
         Economy.Click();

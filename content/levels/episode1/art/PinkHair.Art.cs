@@ -359,7 +359,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Her glasses, the only part of her face that can still be seen.</summary>
+    /// <summary>Her glasses, the only part of her face that her hair hasn't covered.</summary>
     static void GlassesInTheHair(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -79,7 +79,7 @@ static partial class RocketNight
         return Prop(Post, at).With(wheel);
     }
 
-    /// <summary>The town's show begins with a bang that lights up the sky. She stops to gape, even if she is on his heels.</summary>
+    /// <summary>The town's fireworks begin with a bang that lights up the sky. She stops to gape, even if she is on his heels.</summary>
     static SceneObject Salute()
     {
         var spellbound = new SceneObject("Spellbound").Hidden().With(new SlowNeighbour());
