@@ -20,7 +20,7 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
-    /// <summary>If above 0, the specks don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
+    /// <summary>If above 0, the specks don't spin, and are this many times as high as they are wide, like streaks of rain.</summary>
     public float Upright;
 
     /// <summary>

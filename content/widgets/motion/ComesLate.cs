@@ -17,6 +17,6 @@ sealed class ComesLate : Component
         OnFrame();
     }
 
-    // The alpha never quite reaches 0, because clicks would then get through.
+    // The alpha never quite reaches 0, because clicks would then reach the page below.
     protected override void OnFrame() => fade.Alpha = Math.Clamp((Time.RealNow - since - After) / Takes, 0.02f, 1);
 }
