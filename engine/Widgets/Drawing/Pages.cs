@@ -77,7 +77,7 @@ sealed class Page(int width, int height) : IDisposable
     public void Dispose() => Texture.Dispose();
 }
 
-/// <summary>All pages. Each large picture has its own page.</summary>
+/// <summary>All pages of painted pictures. Each large picture has its own page.</summary>
 static unsafe class Pages
 {
     const int Large = 1024;

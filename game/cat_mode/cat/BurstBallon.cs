@@ -9,7 +9,8 @@ public class BurstBallon : Component
         Width = 1,
         Depth = 1.1f;
 
-    /// <summary>How high the claws reach above the cat's feet, in metres. The hot air of a hair dryer reaches higher.</summary>
+    /// <summary>How high the claws reach above the cat's feet, in metres.
+    /// If the cat is holding the hair dryer, the hot air reaches higher.</summary>
     public const float Claws = 1;
 
     const float HotAir = 3;
