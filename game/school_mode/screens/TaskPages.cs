@@ -26,7 +26,7 @@ public class TaskPages : Component
     /// <summary>How many of the finished tasks have had their page. One throw can finish two tasks.</summary>
     int pagesShown;
 
-    /// <summary>How many seconds to wait after the last throw, and after a film,
+    /// <summary>How many seconds the task page waits after the last throw, and after a film,
     /// because another film may follow at once.</summary>
     const float SeenFor = 2,
         BetweenFilms = 0.05f;

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The reach of the teacher's arms. In a chase, she lifts anybody she touches by the collar.</summary>
+/// <summary>The reach of the teacher's arms. In a chase, anybody she touches is lifted by the collar.</summary>
 public partial class FieldOfView : Component
 {
     [Required]

@@ -107,7 +107,7 @@ public class UMPConsentManager : Component
             Deliver(0);
         else if (Consent.State == ConsentState.Required)
             Consent.ShowForm(OnFormDismissed);
-        // Two gates ask at every start. Once one of them has an answer, the other must not ask again.
+        // At every start two consent gates call this manager. Once one of them has an answer, the other must not ask again.
         else if (Consent.State == ConsentState.Obtained && isWithdrawing)
             Consent.ShowForm(OnPrivacyFormDismissed);
         else

@@ -234,7 +234,7 @@ public partial class WayPointMovement : Component
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        // If a second panel slows her down, the speed that the first one gave her must not be taken for her own.
+        // Each open panel slows her down. If a second one opens, the speed that the first gave her must not be taken for her own.
         if (navAgent.Speed != heldAt)
             NeighbourNavMeshSpeed = navAgent.Speed;
         navAgent.Speed = speed;
