@@ -10,7 +10,7 @@ public sealed partial class Pilot
     const float SecondsToStartRunning = 0.8f,
         SecondsToCalmDown = 4,
         SeesHisRivalWithin = 14,
-        /// Metres added to the distance of a place that she can't see from where she is.
+        /// When he chooses where to run, a place that she can't see counts as this many metres farther away from her.
         OutOfSight = 8;
 
     bool runsFromHisRival;
