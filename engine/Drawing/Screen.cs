@@ -6,7 +6,7 @@ public static class Screen
     public static int Width { get; set; } = 1280;
     public static int Height { get; set; } = 720;
 
-    /// <summary>The dots per inch that the window would have as the screen of a phone, which covers nine square inches.</summary>
+    /// <summary>The dots per inch that the window would have if it were a phone's screen of nine square inches.</summary>
     public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
 
     /// <summary>True while the window is upright (9:16). It keeps its height, and gets its old size back afterwards.</summary>

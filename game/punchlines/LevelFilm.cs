@@ -34,8 +34,8 @@ public class LevelFilm : Punchline
                 sheet.Enabled = false;
         foreach (var model in World.FindAll<Model>())
             model.Highlight = Color.Clear;
-        // Detaches the camera from the teacher, because her cameras disappear a few steps before the next scene is there,
-        // but the film's last image must stay until then.
+        // Detaches the camera from the teacher. Her cameras disappear a few steps
+        // before the next scene appears, and the film's last image must stay until then.
         camera!.Object.Detach();
     }
 

@@ -13,7 +13,7 @@ public class EnergyManager : Component
 
     public event BasicCallBack? onEnergyUpdated;
 
-    /// <summary>What last changed the energy, in a word for the player. It must be set before the energy changes,
+    /// <summary>What last changed the energy, as a text for the player. It must be set before the energy changes,
     /// because the screen announces both together.</summary>
     public string cause = "";
 

@@ -108,7 +108,7 @@ public class LocalInventory : Component
             itemsTupleList = Saved.Stock.ReadList<ItemsTuple>();
     }
 
-    /// <summary>Takes over the item counts that earlier versions saved. This is done only once.</summary>
+    /// <summary>Carries over the item counts that earlier versions saved. This is done only once.</summary>
     public void CheckForOlderPrefs()
     {
         foreach (var item in itemsToCheckForInitialPurchase)

@@ -11,7 +11,7 @@ public partial class WayPointMovement : Component
     [Required]
     public SceneObject body = null!;
 
-    /// <summary>Raised when she arrives at the place of a task, and when her day goes on.</summary>
+    /// <summary>Raised when she arrives at the place of a task, and when she resumes her day after an interruption.</summary>
     public Action? OnWayPointReached;
 
     /// <summary>True when her day is over and she takes no further step.</summary>
