@@ -11,7 +11,7 @@ static class Catalog
         (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "Brings back a third of your energy. Burp quietly."),
         (BURGLAR_ALARM, 50, "Rings, and she has to go and see why."),
         (BEAR_TRAP, 80, "Holds her by the foot while you get away."),
-        (SWEETBOX, 50, "She has never walked past one in her life."),
+        (SWEETBOX, 50, "She can't walk past one. When she runs, she can."),
         (LOCKPICK, 40, "For doors whose key you can't find."),
         (CROWBAR, 60, "For boards, and for doors that argue."),
         (STINKBOMB, 40, "Small, green and unforgettable."),

@@ -82,6 +82,7 @@ static class GameplayHud
         verb.Object.Add<Verb>();
         use.IsUsable = false;
         HideUnlessUsable(use);
+        use.Object.Add<GoneWhenCaught>();
         hud.interactButton = use;
         hud.interactionButtonScale = use.Object.Add(new ScaleAnim { Enabled = false });
 
@@ -211,6 +212,21 @@ static class GameplayHud
             hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object.With(new StaysUncovered());
     }
 
+    /// <summary>Makes an area the strip of paper that shows a revealed hint.</summary>
+    public static Label HintStrip(SceneObject area)
+    {
+        area.Add(new FitsText { Letters = 28, Shortest = 200 });
+        area.Add(new Strip { Tape = Tone.Mint.Light });
+        return area.Add(
+            new Label
+            {
+                Size = 28,
+                Color = Tone.Ink,
+                Wraps = false,
+            }
+        );
+    }
+
     static void AddInstruction(SceneObject sheet, HUD hud)
     {
         // The HUD moves the instruction to fixed positions relative to its parent, so the parent is what stays at the upper edge.
@@ -233,16 +249,7 @@ static class GameplayHud
             }
         );
         var note = line.Area("Hint", 21.14f, -72, 560, 54);
-        note.Add(new FitsText { Letters = 28, Shortest = 200 });
-        note.Add(new Strip { Tape = Tone.Mint.Light });
-        var hint = note.Add(
-            new Label
-            {
-                Size = 28,
-                Color = Tone.Ink,
-                Wraps = false,
-            }
-        );
+        var hint = HintStrip(note);
         hud.instructionManager = line.Add(
             new InstructionsManager
             {

@@ -79,6 +79,15 @@ public sealed class Agent : Component
         return float.PositiveInfinity;
     }
 
+    /// <summary>Fills <paramref name="way"/> with the rest of the path, beginning at the agent. An agent that isn't walking adds only its own position.</summary>
+    public void Foretell(List<Vector3> way)
+    {
+        way.Clear();
+        way.Add(Position);
+        if (isUnderWay && HasPath)
+            way.AddRange(corners[next..]);
+    }
+
     public Vector3 Velocity { get; private set; }
 
     /// <summary>True while the agent is walking, and afterwards while it stands at the end of its path.</summary>

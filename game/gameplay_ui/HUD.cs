@@ -140,6 +140,8 @@ public partial class HUD : Component
         if (!Constant.isEventsBasedGame)
             Hub.levelSpawner.CheckForTutorialLevel();
         LevelReward.Earn();
+        if (!Constant.isEventsBasedGame)
+            HintManager.ForgetHints();
     }
 
     /// <summary>Ends the level as won; only the first call counts.</summary>

@@ -22,6 +22,16 @@ public class LevelWordTests
         pilot.WaitsUntil(() => GameManager.Instance!.neighbourController.isAlert, within: 30);
     }
 
+    /// The open bedroom door must not hide him from her until the trap has shut.
+    [Fact]
+    public void A_player_who_waits_beside_the_window_trap_is_seen()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl7Window").WatchesTheOpening().Takes(ROPE).Takes(BEAR_TRAP);
+        pilot.Uses(BEAR_TRAP, on: "Her bedroom floor").Uses(ROPE, on: "The window handle").Sees("Hide");
+        pilot.WaitsUntil(() => Hub.neighbourController.isAlert || Hub.wayPointMovement.IsFilmed, within: 40);
+        Assert.True(Hub.neighbourController.isAlert);
+    }
+
     [Theory]
     [InlineData(false, false, "no film wins it after \"Paint it\"")]
     [InlineData(true, false, null)]

@@ -70,6 +70,45 @@ public class FootstepsTests
         Assert.DoesNotContain(Prints, print => print.Position is { X: > 0.5f and < 5.5f, Y: > -1 and < 1, Z: > 15.5f and < 25 });
     }
 
+    /// While she comes in from the garden, a trail into the hall would lead him straight to her.
+    [Fact]
+    public void A_trail_waits_while_she_is_on_her_way_to_where_it_leads()
+    {
+        var pilot = Pilot
+            .Plays("Ep9Lvl1")
+            .WatchesTheOpening()
+            .Uses("A colour note")
+            .Waits(1)
+            .Presses(Key.Escape)
+            .Sees("the other colour note");
+        Wallet.currentStars = 1;
+        pilot.Stands(new(4, 0, 21)).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Prints.Count > 3, 5, "a trail");
+        pilot.Sees("Wait here till she is out of the way", within: 40).Waits(1);
+        Assert.Equal((0, true), (Prints.Count, Hub.neighbor.Position.Z < 9));
+        // She crosses the hall, and goes into the kitchen.
+        pilot.WaitsUntil(() => Prints.Count > 3, 30, "the trail again").Sees("Where: the hall, below the mirror");
+        Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
+    }
+
+    [Fact]
+    public void A_trail_begins_again_from_where_he_has_strayed_to()
+    {
+        var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        foreach (var place in (Vector3[])[new(-3, 0, 27), new(-3, 0, 7)])
+        {
+            pilot
+                .Stands(place)
+                .WaitsUntil(() => Prints.Count > 0 && Vector3.Distance(Prints[0].Position, place) < 2, 3, "a trail from here");
+            pilot.WaitsUntil(() => !Guide.isCoroutineRunning, 20);
+            Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
+        }
+        // He is on his way when its time is up.
+        pilot.Stands(Prints[3].Position).Waits(2).Stands(Prints[6].Position).Waits(36);
+        Assert.InRange(Vector3.Distance(Prints[0].Position, Hub.player!.Position), 0, 2);
+        Assert.Equal(0, Wallet.currentTickets);
+    }
+
     [Fact]
     public void A_trail_lies_on_the_treads_of_the_stairs_and_leads_round_her_trap()
     {

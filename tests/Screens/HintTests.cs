@@ -16,7 +16,7 @@ public class HintTests
             .Presses(Key.H)
             .BeginsFilm()
             .Presses("Reveal")
-            .Sees("the guest bed, the purple curtain")
+            .Sees("Press E at the guest bed")
             .Waits(0.5f)
             .Shows()
             .Presses(Key.Escape)
@@ -64,6 +64,59 @@ public class HintTests
         pilot.HasHisControls().Shows().Presses(Key.H).Waits(0.5f);
         Assert.DoesNotContain(FirstHint(0), pilot.Reads);
         Assert.NotNull(Hand.Find("Reveal"));
+    }
+
+    [Fact]
+    public void A_hint_that_he_has_bought_stays_his_until_he_has_won_the_level()
+    {
+        var pilot = OnTheDrive(stars: 3).Presses(Key.H).Presses("Reveal").Sees(FirstHint(0)).Presses(Key.Escape);
+        Hud.LevelFailed(0, LevelFailCase.PrankFailed);
+        Begins("Try again").Presses(Key.H).Sees(FirstHint(0));
+        Assert.Null(Hand.Find("Reveal"));
+        pilot.Presses(Key.Escape).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 8, "the footprints that come with the hint");
+        Assert.Equal(2, Wallet.currentStars);
+
+        Hud.ShowLevelWin();
+        pilot.Restarts("Menu");
+        Pilot.Choose("Ep3Lvl5Moustache");
+        Begins("Sneak in").Presses(Key.H).Waits(0.5f);
+        Assert.NotNull(Hand.Find("Reveal"));
+
+        Pilot Begins(string button)
+        {
+            pilot.Presses(button, within: 30);
+            if (button != "Sneak in")
+                pilot.Presses("Sneak in", within: 30);
+            return pilot.WaitsUntil(() => Hud.IsQuiet, 40);
+        }
+    }
+
+    [Fact, Film("hint-drone")]
+    public void A_hint_that_repeats_his_notes_is_free_and_can_be_read_at_the_drone()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
+        foreach (var note in (string[])["A colour note", "A torn colour note"])
+            pilot.Uses(note).Waits(1).Presses(Key.Escape).Waits(0.5f);
+        Wallet.currentStars = 1;
+        pilot
+            .Sees("Program the drone")
+            .Presses(Key.H)
+            .Presses("Reveal")
+            .Waits(1)
+            .Presses("Reveal")
+            .Sees("Red, green, blue")
+            .Presses(Key.Escape);
+        Assert.Equal(0, Wallet.currentStars);
+        pilot.BeginsFilm().Uses("Egg drone").Waits(1).Sees("Red, green, blue, then yellow, green").Shows();
+    }
+
+    [Fact]
+    public void A_hint_about_hiding_names_the_place_that_the_instruction_names()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl7Window").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.ROPE).Takes(ItemName.BEAR_TRAP).Uses(ItemName.BEAR_TRAP, on: "Her bedroom floor");
+        pilot.Uses(ItemName.ROPE, on: "The window handle").Sees("Hide in her bedroom wardrobe").Presses(Key.H).Presses("Reveal");
+        pilot.Sees("Press E at her bedroom wardrobe");
     }
 
     [Fact]

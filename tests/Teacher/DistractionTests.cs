@@ -98,6 +98,16 @@ public class DistractionTests
         Assert.Contains($"\"{thing}\":{chance}", Preferences.GetText("TrackOfEnemyObservedItem"));
     }
 
+    [Fact]
+    public void Whoever_throws_her_sweets_in_a_chase_is_told_that_she_will_not_stop()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Stands(new(8, 0, 34));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.SWEETBOX);
+        pilot.Waits(1);
+        She.Alert(GameManager.Instance.player!, continuous: true);
+        pilot.Presses(Key.Q).Sees("She won't stop for that while she is after you", within: 2);
+    }
+
     [Theory]
     [InlineData("SWEETBOX")]
     [InlineData("BURGLAR_ALARM")]

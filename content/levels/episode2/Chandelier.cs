@@ -67,7 +67,7 @@ static partial class Chandelier
                 new("Lean it against the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
                 new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat)
                 {
-                    Hint = "Let go of it, and it runs back up",
+                    Hint = "If you let go of the cat, it runs back up",
                 },
                 new("Put it on the sofa", "the living room", seated),
                 TakesCover,

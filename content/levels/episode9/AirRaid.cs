@@ -42,7 +42,15 @@ static partial class AirRaid
         // The chapter's postcard follows the film. The level ends just before the postcard shrinks away.
         basks.OnArrival(raid.Seconds, new SceneObject("Postcard")).It.hasGenericEndCinematics = true;
         basks.It.waitToCompleteLevel += Services.ChapterFilms.Length - 0.4f;
-        var remote = Item<AutomaticeCollectorLevelBaseItem>(ItemName.TV_REMOTE, "shed/chest", it => it.isMjolnir = false);
+        var remote = Item<AutomaticeCollectorLevelBaseItem>(
+            ItemName.TV_REMOTE,
+            "shed/chest",
+            it =>
+            {
+                it.isMjolnir = false;
+                it.isDroppable = false;
+            }
+        );
         var flight = AcrossTheGarden();
         programmed.Then(basks, remote).Then(LiftsOff, flight);
         basks.OnArrival(0, new SceneObject("Over her").With(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }));
@@ -69,7 +77,11 @@ static partial class AirRaid
             [
                 new("Find the first colour note", "the kitchen, on the table", first) { IsOnTheWay = true },
                 new("Find the other colour note", "the hall, below the mirror", second) { IsOnTheWay = true },
-                new("Program the drone", "the shed in the back garden", programmed) { Hint = "Red, green, blue, then yellow, green" },
+                new("Program the drone", "the shed in the back garden", programmed)
+                {
+                    Hint = "Red, green, blue, then yellow, green",
+                    HasReadTheHint = true,
+                },
                 Watches("Watch the sky"),
             ],
             parts:

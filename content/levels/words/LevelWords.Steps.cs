@@ -56,7 +56,7 @@ static partial class LevelWords
                     new()
                     {
                         hint = WhereToHide,
-                        namesHidingPlace = step.Until != null,
+                        namesHidingPlace = true,
                         leads = true,
                     },
                 ],
@@ -79,7 +79,7 @@ static partial class LevelWords
         var second = new Hint
         {
             hint = step.Hint,
-            costToReveal = 1,
+            costToReveal = step.HasReadTheHint ? 0 : 1,
             // If there are several places, the second hint is about them too.
             namesPlace = step.IsInManyRooms,
         };

@@ -98,6 +98,12 @@ public class LevelSteps : Component
     /// <summary>What he is told if he has to hide now.</summary>
     public string SaysWhereToHide => named == null ? "Keep out of her sight" : "Hide " + named.called;
 
+    /// <summary>The hint for a step in which he has to hide. Null if any hiding place will do.</summary>
+    public string? SaysHowToHide =>
+        IsToWait ? SaysWhereToHide
+        : named != null ? "Press E at " + named.Itself
+        : null;
+
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
     public void Look()

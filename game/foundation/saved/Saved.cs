@@ -64,6 +64,10 @@ public static class Saved
     public static SavedNumber OldStock(ItemName item) => new($"{item}:itemCount");
 
     public static SavedNumber OldStockTaken => new("OPC");
+
+    /// <summary>How many hints the player has revealed for each instruction of a level that he hasn't won since.</summary>
+    public static SavedText RevealedHints(string level) => new($"RevealedHints{level}");
+
     public static SavedNumber FreeHints => new("FREEHINTBALANCE");
 
     // -- energy and timed perks

@@ -43,4 +43,6 @@ public readonly record struct SavedText(string Key, string Default = "")
         get => Preferences.GetText(Key, Default);
         set => Preferences.SetText(Key, value);
     }
+
+    public void Forget() => Preferences.Delete(Key);
 }

@@ -116,7 +116,7 @@ public partial class FootstepsGuideManager
     public void LayForTicket()
     {
         footstepsAsReward();
-        if (!activePath)
+        if (!activePath && !isOwed)
         {
             Economy.Say("Footsteps not available in this area!");
             return;

@@ -8,6 +8,9 @@ public partial class FootstepsGuideManager : Component
     /// The longest detour, in metres, that a trail makes to avoid the room that the teacher is in.
     const float MetresRoundHer = 40;
 
+    /// How many metres the player may leave the trail before it begins again from where he is.
+    const float Astray = 4;
+
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
     const int NoTarget = 10000;
 
@@ -59,13 +62,20 @@ public partial class FootstepsGuideManager : Component
         activePath;
 
     readonly List<Vector3> path = [],
-        turns = [];
+        turns = [],
+        rest = [];
 
     /// The danger that the trail stops in front of, if it doesn't lead all the way.
     Component? stoppedBy;
 
-    /// Whether there was a trail when the teacher caught the player.
-    bool wasLed;
+    /// True while the player has paid for a trail that can't lie there, because the teacher holds him,
+    /// because she would see him on it, or because no route begins where he is.
+    bool isOwed;
+
+    float looksAgainAt;
+
+    /// Where the player was when the trail was laid.
+    Vector3 laidFrom;
 
     /// Where the target was when the trail was laid, and where it was in the last frame.
     Vector3 ledTo,
@@ -77,6 +87,12 @@ public partial class FootstepsGuideManager : Component
     /// <summary>The first levels are so small that nobody needs footprints there.</summary>
     public static bool IsTooEarly => Constant.currentEpisode == 1 && Constant.CurrLevel <= 3;
 
+    /// <summary>What the player is told while his trail waits until the teacher is out of the way; otherwise null.</summary>
+    public string? SaysToWait { get; private set; }
+
+    /// <summary>Index of the footprint that the player has come to.</summary>
+    public int Reached { get; private set; }
+
     /// <summary>True if there is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
 
@@ -87,7 +103,7 @@ public partial class FootstepsGuideManager : Component
 
     protected override void OnFrame()
     {
-        footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
+        footstepsButton.IsUsable = pathAvailable && !activePath && !isOwed && !IsPaying;
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
@@ -139,6 +155,7 @@ public partial class FootstepsGuideManager : Component
         if (++footstepCounter >= targets.Count)
             footstepsButton.Object.Active = false;
         footstepsDisable(false);
+        isOwed = false;
     }
 
     /// <summary>Moves the guide to the targets of the level's current step,
@@ -156,6 +173,7 @@ public partial class FootstepsGuideManager : Component
             AlreadyUsedSteps.RemoveAll(own.Contains);
         TargetArrowHandler_.disableArrow();
         footstepsDisable(false);
+        isOwed = false;
         footstepsButton.Object.Active = HasTarget && IsLearnt;
     }
 
@@ -197,19 +215,56 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again after the teacher has caught the player,
-    /// when the danger that cut it short is over, or when the target has moved.</summary>
+    /// <summary>Lays a paid trail again when it no longer helps the player, or couldn't lie there until now.</summary>
     void GoOn()
     {
-        var isHeld = Hub.neighbourController.HoldsHim;
-        if (isHeld)
-            wasLed |= activePath;
-        else if (wasLed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved()))
+        const float EverySeconds = 0.5f;
+        Follow();
+        var she = Hub.neighbourController;
+        isOwed |= she.HoldsHim && activePath;
+        if (she.HoldsHim || she.isAlert || Time.Now < looksAgainAt)
+            return;
+        looksAgainAt = Time.Now + EverySeconds;
+        if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
         {
-            wasLed = false;
             LeadForFree();
+            isOwed = HasTarget && !activePath;
         }
+        var told = SaysToWait;
+        SaysToWait = isOwed && HerWay.Crosses(path) ? HerWay.SaysToWait(Player.Position) : null;
+        if (SaysToWait != told)
+            Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
+
+    /// Looks only at the footprints next to the last one, because others may be near but behind a wall.
+    void Follow()
+    {
+        const int Beside = 3;
+        var nearest = Reached;
+        for (var i = Math.Max(0, Reached - Beside); i <= Reached + Beside && i < footStepsAll.Count && footStepsAll[i].Active; i++)
+            if (MetresTo(footStepsAll[i]) < MetresTo(footStepsAll[nearest]))
+                nearest = i;
+        Reached = nearest;
+    }
+
+    static float MetresTo(SceneObject step) => Vector3.Distance(step.Position, Player.Position);
+
+    bool HasStrayed => !isCoroutineRunning && footStepsAll.ElementAtOrDefault(Reached) is { Active: true } step && MetresTo(step) > Astray;
+
+    /// <summary>Whether the teacher would now see the player on the rest of the trail.</summary>
+    bool IsCrossed()
+    {
+        if (isCoroutineRunning || IsToHide)
+            return false;
+        rest.Clear();
+        rest.Add(Player.Position);
+        for (var i = Reached + 1; i < footStepsAll.Count && footStepsAll[i].Active; i++)
+            rest.Add(footStepsAll[i].Position);
+        return HerWay.Crosses(rest);
+    }
+
+    /// The way to a hiding place is always shown, because he needs it at once.
+    static bool IsToHide => Level.IfExists()?.Get<LevelSteps>() is { IsToHide: true };
 
     /// <summary>Whether the target has come to rest somewhere else.</summary>
     bool HasTargetMoved()
@@ -239,6 +294,8 @@ public partial class FootstepsGuideManager : Component
             return;
         if (!FindPath())
             Economy.Say("Footsteps not available in this area!");
+        else if (IsBlocked && !footstepsButtonTutorial.Object.Active)
+            Economy.Say(HerWay.SaysToWait(Player.Position), hideDelay: 3);
         else if (IsLearnt)
             Pay();
         else
@@ -250,12 +307,19 @@ public partial class FootstepsGuideManager : Component
         Vector3 from = Player.Position,
             to = currentItems[footstepCounter].Position;
         var barred = DoorManual.Barred();
-        if (Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } hers)
+        Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
+            next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
+        if (hers != null)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
+        if (next != null && next != hers)
+            barred.AddRange(DoorManual.Into(next, MetresRoundHer));
         to = DoorManual.BeforeTheLock(to);
         return FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
             || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
     }
+
+    /// <summary>Whether the teacher would see the player on the route that was just found. During a chase it doesn't matter.</summary>
+    bool IsBlocked => !Hub.neighbourController.isAlert && !IsToHide && HerWay.Crosses(path);
 
     /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
@@ -265,6 +329,11 @@ public partial class FootstepsGuideManager : Component
     {
         if (!HasTarget || activePath || !FindPath())
             return;
+        isOwed = IsBlocked;
+        if (isOwed)
+            return;
+        Reached = 0;
+        laidFrom = Player.Position;
         ledTo = currentItems[footstepCounter].Position;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
@@ -333,6 +402,8 @@ public partial class FootstepsGuideManager : Component
         TargetArrowHandler_.disableArrow();
         Constant.LogDesignEvent("Footsteps:disable");
         footstepsDisable(false);
+        // A player who is on his way still needs it.
+        isOwed = Vector3.Distance(laidFrom, Player.Position) > Astray;
     }
 
     /// <summary>Removes the trail at once.</summary>

@@ -193,7 +193,8 @@ public static class SafeWay
         return null;
     }
 
-    static Vector3 PointAt(List<Vector3> way, float metres)
+    /// <summary>Returns the place on a route after this many metres, or its end if it is shorter.</summary>
+    public static Vector3 PointAt(List<Vector3> way, float metres)
     {
         for (var i = 1; i < way.Count; i++)
         {

@@ -60,8 +60,13 @@ public partial class HintManager : Component
     /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
 
-    /// How many hints of each instruction the player has revealed. If he returns to an instruction, he doesn't pay for them again.
-    readonly Dictionary<int, int> revealed = [];
+    /// How many hints of each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
+    List<int> Revealed => field ??= Bought.ReadList<int>();
+
+    static SavedText Bought => Saved.RevealedHints(Hub.levelSpawner.currentLevelObject!.Object.Name);
+
+    /// The instructions for which he has already had the footprints that come with a hint, on this try.
+    readonly HashSet<int> led = [];
 
     /// <summary>Describes places, and how to get there.</summary>
     [Required]
@@ -76,7 +81,7 @@ public partial class HintManager : Component
 
     /// <summary>Whether the current instruction has a hint left to sell.</summary>
     public bool IsHintAvailable =>
-        !HasNoUse && HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
+        !HasNoUse && HintAt(Constant.InstructionsCount, Revealed.ElementAtOrDefault(Constant.InstructionsCount)) != null;
 
     public Hint? GetHintToReveal() => HasNoUse ? null : HintAt(Constant.HintCount, hintIndex);
 
@@ -133,10 +138,12 @@ public partial class HintManager : Component
         // A hint that is still being revealed will add itself in a moment.
         if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
+        owesATrail &= Constant.HintCount == Constant.InstructionsCount;
         Constant.HintCount = Constant.InstructionsCount;
         ResetAllHintSlots();
         oldHint = null;
-        hintIndex = revealed.GetValueOrDefault(Constant.HintCount);
+        hintIndex = Revealed.ElementAtOrDefault(Constant.HintCount);
+        owesATrail |= hintIndex > 0 && led.Add(Constant.HintCount);
         for (var i = 0; i < hintIndex; i++)
         {
             oldHint = HintAt(Constant.HintCount, i)!;
@@ -188,10 +195,13 @@ public partial class HintManager : Component
         {
             if (!IsFlying)
             {
-                Hud.instructionManager.ShowHint(IsWellHidden ? "" : OnScreen());
-                if (owesATrail)
-                    FootstepsGuideManager.instance?.LeadForFree();
-                owesATrail = false;
+                Hud.instructionManager.ShowHint(FootstepsGuideManager.instance?.SaysToWait ?? (IsWellHidden ? "" : OnScreen()));
+                // The guide learns its targets only some seconds after the level has begun.
+                if (owesATrail && FootstepsGuideManager.instance is { HasTarget: true } guide)
+                {
+                    guide.LeadForFree();
+                    owesATrail = false;
+                }
             }
             yield return Wait.Seconds(0.5f);
         }
@@ -264,7 +274,8 @@ public partial class HintManager : Component
 
     IEnumerator<Wait> Reveal(Hint hint)
     {
-        revealed[Constant.HintCount] = ++hintIndex;
+        hintIndex++;
+        Keep();
         yield return Wait.NextFrame;
         RevealHintSound.Play();
         starsAnimation.Active = true;
@@ -291,6 +302,18 @@ public partial class HintManager : Component
             ShowLastHint();
     }
 
+    void Keep()
+    {
+        while (Revealed.Count <= Constant.HintCount)
+            Revealed.Add(0);
+        Revealed[Constant.HintCount] = hintIndex;
+        Bought.WriteList(Revealed);
+        led.Add(Constant.HintCount);
+    }
+
+    /// <summary>Called when the level is won. If the player plays it again, its hints are for sale again.</summary>
+    public static void ForgetHints() => Bought.Forget();
+
     IEnumerator<Wait> TeachToClose()
     {
         yield return Wait.RealSeconds(6);
@@ -308,8 +331,8 @@ public partial class HintManager : Component
 
     string TextOf(Hint hint)
     {
-        if (hint.namesHidingPlace && Steps is { } steps)
-            return steps.SaysWhereToHide;
+        if (hint.namesHidingPlace && Steps?.SaysHowToHide is { } how)
+            return how;
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
         if (thing.Get<ItemCollection>() is not { IsMislaid: true })

@@ -10,8 +10,23 @@ sealed class PlacesByName : Whereabouts
     public override string WayTo(Vector3 place)
     {
         var there = At(place);
-        return there.Way == "" || there == At(InLevel.Player.Position) ? "" : ". " + there.Way;
+        return there.Way == "" || there == At(InLevel.Player.Position) || !BeginsNear(there.Way) ? "" : ". " + there.Way;
     }
+
+    /// <summary>Directions "from the front door" only help a player who is there or in the hall.
+    /// Elsewhere there may be a shorter way, and the footprints take it.</summary>
+    static bool BeginsNear(string way)
+    {
+        const float Near = 7;
+        var he = InLevel.Player.Position;
+        foreach (var (from, door) in starts)
+            if (way.StartsWith(from))
+                return Vector3.Distance(LevelWords.Doorway(door).At, he) < Near
+                    || Room.At(he + Vector3.UnitY) is { } room && Plan.Of(room) == Plan.Hall;
+        return true;
+    }
+
+    static readonly (string, Door)[] starts = [("From the front door", Door.Front), ("From the back door", Door.Back)];
 
     static (string Called, string Way) At(Vector3 place)
     {

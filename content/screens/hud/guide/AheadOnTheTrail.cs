@@ -12,22 +12,27 @@ sealed class AheadOnTheTrail : Component
 
     protected override void OnFrame()
     {
-        var steps = FootstepsGuideManager.instance!.footStepsAll;
+        var guide = FootstepsGuideManager.instance!;
+        var steps = guide.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
         var wasHidden = marker.IsHidden;
         // In a chase the marks at the edge of the screen only show where she is.
         marker.IsHidden = steps is not [{ Active: true }, ..] || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;
-        var player = Hub.player!.Position;
-        int nearest = 0,
-            last = 0;
-        for (; last + 1 < steps.Count && steps[last + 1].Active; last++)
-            if (Vector3.Distance(steps[last + 1].Position, player) < Vector3.Distance(steps[nearest].Position, player))
-                nearest = last + 1;
-        // At the end the arrow over the thing takes over.
-        marker.IsHidden = nearest + Ahead > last;
-        var above = steps[Math.Min(nearest + Ahead, last)].Position + new Vector3(0, 0.6f, 0);
+        var next = guide.Reached;
+        while (next < guide.Reached + Ahead && next + 1 < steps.Count && steps[next + 1].Active)
+            next++;
+        var above = steps[next].Position + new Vector3(0, 0.6f, 0);
+        // At the end the arrow over the thing takes over, unless a wall or a shut door hides it.
+        marker.IsHidden = next < guide.Reached + Ahead && IsInView(above);
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
+    }
+
+    static bool IsInView(Vector3 place)
+    {
+        var eye = Camera.Main!.Position;
+        var walls = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR);
+        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), walls) == null;
     }
 }

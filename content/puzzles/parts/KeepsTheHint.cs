@@ -1,0 +1,9 @@
+using static InLevel;
+
+namespace Content.Puzzles;
+
+/// <summary>Shows the revealed hint below a puzzle, because the line that usually shows it is hidden while the puzzle is open.</summary>
+sealed class KeepsTheHint : Component
+{
+    protected override void OnFrame() => Get<Label>()!.Text = Hub.mhud.instructionManager.hintText.Text;
+}

@@ -1,0 +1,68 @@
+using static InLevel;
+
+/// <summary>Foresees whether the teacher would see the player if he set out on a route now.
+/// It minds both where she is and where she is going.</summary>
+public static class HerWay
+{
+    /// Seconds to look ahead, and seconds from one look to the next.
+    const float Ahead = 12,
+        Moment = 0.5f;
+
+    /// How fast the player may walk on his route, in metres per second. Opening doors and looking round make him slow.
+    const float Slowest = 1.5f,
+        Fastest = 3.5f;
+
+    const float EyeHeight = 1.6f,
+        HisHeight = 0.9f;
+
+    static readonly List<Vector3> hers = [];
+
+    /// <param name="his">The player's route. After reaching its end, he stays there.</param>
+    public static bool Crosses(List<Vector3> his)
+    {
+        var sight = Hub.alertComponent.lineOfSight;
+        var volume = sight.Get<BoxCollider>()!;
+        var she = Hub.neighbourController;
+        if (sight.SeesNobody || volume.Size == default)
+            return false;
+        she.NavAgent.Foretell(hers);
+        var length = Navigation.Length(his);
+        var heading = she.Object.Forward;
+        var before = hers[0];
+        for (var seconds = 0f; seconds <= Ahead; seconds += Moment)
+        {
+            var at = SafeWay.PointAt(hers, she.NavAgent.Speed * seconds);
+            if (Vector3.Distance(at, before) > 0.1f)
+                heading = Vector3.Normalize((at - before) with { Y = 0 });
+            before = at;
+            var furthest = MathF.Min(length, Fastest * seconds);
+            for (var metres = MathF.Min(length, Slowest * seconds); metres <= furthest; metres++)
+                if (IsInView(volume, at, heading, SafeWay.PointAt(his, metres)))
+                    return true;
+        }
+        return false;
+    }
+
+    /// <summary>Says where the player should wait until the teacher is out of his way: where he is, if she won't see him there.</summary>
+    public static string SaysToWait(Vector3 he)
+    {
+        const float Near = 12;
+        const string Gone = "till she is out of the way";
+        if (HideSystem.instance is { isHidden: true })
+            return $"Stay hidden {Gone}";
+        return Crosses([he]) && HidingSpot.BeforeHer(Near) is { } spot ? $"Hide {spot.called} {Gone}" : $"Wait here {Gone}";
+    }
+
+    /// Doors don't count as cover, because she opens them on her way.
+    static bool IsInView(BoxCollider volume, Vector3 at, Vector3 heading, Vector3 he)
+    {
+        var to = he - at;
+        var ahead = Vector3.Dot(to, heading);
+        var aside = MathF.Abs(to.X * heading.Z - to.Z * heading.X);
+        if (ahead < 0 || ahead > volume.Center.Z + volume.Size.Z / 2 || aside > volume.Size.X / 2 || MathF.Abs(to.Y) > volume.Size.Y / 2)
+            return false;
+        Vector3 eyes = at + new Vector3(0, EyeHeight, 0),
+            sight = he + new Vector3(0, HisHeight, 0) - eyes;
+        return Physics.Ray(eyes, sight, sight.Length(), Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) == null;
+    }
+}
