@@ -119,6 +119,18 @@ public class HintTests
         pilot.Sees("Press E at her bedroom wardrobe");
     }
 
+    /// Elsewhere the footprints may lead through another door.
+    [Fact]
+    public void Only_a_player_at_the_front_door_or_in_the_hall_is_told_the_way_from_there()
+    {
+        const string Way = "From the front door: first door on the left";
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Where: the kitchen, on the table").Waits(1);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains(Way));
+        pilot.Stands(new(8, 0, 28)).Sees(Way).Stands(new(8, 0, 20)).Sees(Way);
+    }
+
     [Fact]
     public void A_hinted_thing_that_he_owns_is_taken_from_the_stock()
     {
@@ -287,6 +299,8 @@ public class HintTests
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep9Lvl1").Plays(pilot);
-        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint");
+        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint").Presses(Key.Escape).Waits(2);
+        // The drone's remote control is in his hand, but it is in no pocket, and nobody should throw it away.
+        Assert.Null(Hand.Find("Drop"));
     }
 }

@@ -102,6 +102,19 @@ public class CatchTests
         Assert.All(remarks.Zip(remarks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
+    [Fact]
+    public void While_she_holds_him_nothing_that_lies_in_front_of_him_is_offered()
+    {
+        var pilot = Caught().WaitsUntil(() => She.HoldsHim, 40);
+        var thing = Resources.Clone("ItemsToSpawn/SWEETBOX")!;
+        pilot.AfterStep = () =>
+        {
+            thing.Position = Hub.playerCam!.Position + Hub.playerCam.Forward;
+            Assert.Equal(0, Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha);
+        };
+        pilot.Waits(3);
+    }
+
     /// <summary>He is caught right in front of a wardrobe.</summary>
     [Fact, Film("Catch-by-a-wardrobe")]
     public void She_holds_him_up_where_there_is_room_for_her_arm()
