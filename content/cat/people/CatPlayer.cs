@@ -4,7 +4,7 @@ using static Content.CatMode.CatWords;
 
 namespace Content.CatMode;
 
-/// <summary>Mr Ink as he sees himself: a nose, whiskers and two paws.</summary>
+/// <summary>Mr Ink, the cat, as he sees himself: a nose, whiskers and two paws.</summary>
 static class CatPlayer
 {
     static readonly Color fur = "9684BC",

@@ -24,7 +24,7 @@ public class LevelComplete : EndScreen
         enemyCharacter = null!,
         lowerBtns = null!;
 
-    /// <summary>One figure for each character.</summary>
+    /// <summary>The cheering boy and girl. Only the one that the player has chosen is shown.</summary>
     public SceneObject?[] playerCharacter = [];
 
     /// <summary>Results of the flag-capture game.</summary>
