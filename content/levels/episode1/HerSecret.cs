@@ -67,7 +67,7 @@ static class HerSecret
         return key.Hides(below, Effect(Trace.Twinkles, LyingAbout.GreenKey.Up(0.1)).Shown());
     }
 
-    /// <summary>The slab swings up, and the lever rises out of the hole.</summary>
+    /// <summary>The slab in the cellar floor swings up, and the lever for the secret door rises out of the hole.</summary>
     static Deed Slab(SceneObject handle)
     {
         // `SecretObject` lifts what it reveals to four metres above its parent.

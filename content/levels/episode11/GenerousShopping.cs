@@ -145,7 +145,7 @@ static class GenerousShopping
             )
     );
 
-    /// <summary>The belt jolts at each press, and then runs at the speed shown on the panel.</summary>
+    /// <summary>The belt of her treadmill jolts at each press, and then runs at the speed shown on the panel.</summary>
     static SceneObject RunningBelt(SceneObject panel)
     {
         var running = Group("Belt", belt, Prop(Slats));
