@@ -96,7 +96,7 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Draws the drops that have their own picture.</summary>
+    /// <summary>Draws pebbles: drops that have their own picture instead of flowing together.</summary>
     void DrawPebbles(float share)
     {
         Picture? picture = null;
