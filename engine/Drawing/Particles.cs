@@ -247,7 +247,7 @@ public sealed class Particles : Component
         return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
-    /// <summary>Half the width of a speck as a drop in the air. The drops of a strand are smaller than the strand was wide.</summary>
+    /// <summary>Half the width of a speck once it is a drop in the air. Drops are narrower than the strand that they come from.</summary>
     internal float HalfDrop(in Speck speck) => HalfWidth(speck) * (Strand > 1 ? 0.3f + 0.35f * Noise.Of(speck.Number * 8 + 6) : 1);
 
     /// <summary>Half the width of a speck as part of a strand. The strand gets thin between the specks that will become drops.</summary>

@@ -1,4 +1,4 @@
-/// <summary>The screen after a won level: counts up the reward, which has already been paid, offers to double it, and leads on.</summary>
+/// <summary>The screen after a won level. It counts up the reward, which has already been paid, and offers to double it.</summary>
 public class LevelComplete : EndScreen
 {
     const float CountSeconds = 0.02f;

@@ -20,7 +20,7 @@ public class UMPConsentManager : Component
     [Required]
     public SceneObject loadingScreen = null!;
 
-    /// Called with the answer to a withdrawal.
+    /// Called with the new status after the player has changed his answer in the settings.
     ConsentCallback? consentUpdatedCallback;
 
     /// <summary>The status to report in the next frame.</summary>
