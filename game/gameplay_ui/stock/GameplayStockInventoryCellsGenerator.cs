@@ -25,7 +25,7 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
             .Distinct()
             .ToList();
 
-        // The mouse trap belongs to the second level, so the first one doesn't give it away.
+        // The mouse trap is the surprise of the second level, so it isn't offered in the first.
         var isFirstLevel = Constant.currentEpisode == 1 && Constant.CurrLevel == 1;
         var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());

@@ -15,7 +15,7 @@ public partial class FortuneWheel : Component
     /// <summary>The player's very first spin, which is free, has the same chances as spin 2 in <see cref="wheelSpinProbability"/>.</summary>
     const int FreeSpinCount = 2;
 
-    /// <summary>The panel, which tells the back-key handler when it opens and closes, and the wheel on it.</summary>
+    /// <summary>The whole panel, and the wheel on it.</summary>
     [Required]
     public SceneObject fortuneWheelPopup = null!,
         fortuneWheel = null!;

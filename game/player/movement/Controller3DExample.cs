@@ -22,7 +22,7 @@ public class Controller3DExample : Component
         crouchedCharacterProperties = new(),
         lowEnergyModeProperties = new();
 
-    /// <summary>The properties that currently apply.</summary>
+    /// <summary>His current size and speed.</summary>
     [Fresh]
     public CharacterProperties properties = new();
 

@@ -15,7 +15,7 @@ public partial class GameManager
         foodFightEnding;
     public bool isFoodFight;
 
-    /// <summary>True while the card between the fight and the wreck is shown.</summary>
+    /// <summary>True while the card between the food fight and the wrecked cafeteria is shown.</summary>
     public bool IsTimeSkipped => Ui.controls.oneEternityLater is { Active: true };
 
     public void StartAllCafeKidFoodFight()
