@@ -33,7 +33,7 @@ public static class Downloads
     public static float Patience { get; set; }
 
     /// <summary>
-    /// If true, each frame waits until the current piece of a download is done, so that every game without a window runs the same.
+    /// If true, each frame waits until the current piece of a download is done, so that a game without a window always runs the same way.
     /// </summary>
     public static bool IsInStep { get; set; }
 

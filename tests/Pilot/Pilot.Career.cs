@@ -109,7 +109,7 @@ public sealed partial class Pilot
                 if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
-                // In a hurry he may have used a door beside the target instead.
+                // In a hurry he may have used a door beside the target instead, and still hold the item.
                 if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
                     throw Fails($"{item} is still in his hand");
             },

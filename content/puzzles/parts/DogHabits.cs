@@ -20,7 +20,7 @@ sealed class DogHabits : Component
     public SphereCollider Jaws = null!,
         Patch = null!;
 
-    /// <summary>Switched on once the dog has drunk enough, to put it to sleep.</summary>
+    /// <summary>Switched on once the dog has drunk enough, to make it fall asleep.</summary>
     [Required]
     public SceneObject Coffee = null!;
 

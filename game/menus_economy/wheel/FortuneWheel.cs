@@ -74,7 +74,7 @@ public partial class FortuneWheel : Component
     [Fresh]
     public int continuousSpin = -1;
 
-    /// <summary>What the last spin drew.</summary>
+    /// <summary>What the player won with the last spin.</summary>
     public RewardItem Prize => rewards[index_ - 1];
 
     Action? spinEnds;

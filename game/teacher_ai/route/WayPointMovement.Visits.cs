@@ -15,7 +15,8 @@ public partial class WayPointMovement
     public void MoveToPlayerMethod() => Run(MoveToPlayer());
 
     /// <summary>
-    /// Counts down once a second for the rest of the level, while he can move. In level 2 of episode 1 she doesn't visit him.
+    /// Counts the seconds until her next visit, but not while he can't move. In level 2 of episode 1 she never comes.
+    /// A prank or a catch ends the countdown, and <see cref="ReduceCamera"/> starts a new one.
     /// </summary>
     public IEnumerator<Wait> MoveToPlayer()
     {
