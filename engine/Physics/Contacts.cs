@@ -265,7 +265,7 @@ static class Contacts
         Tell(pair, pair.Second, pair.First, what);
     }
 
-    /// <summary>Tells all components of the collider's own object in authored order, even disabled ones.</summary>
+    /// <summary>Tells all components on the collider's own object, even disabled ones, in the order in which they were added.</summary>
     static void Tell(Pair pair, Collider own, Collider other, Action<Component, Pair, Collider, Collider> what)
     {
         var components = own.Object.ComponentList;

@@ -34,7 +34,7 @@ public static partial class ConstantDivadizediGame
     /// <summary>How many throws from the tray are free once the lesson about the tray is done.</summary>
     public static int miniGameUsageSecondTime = 2;
 
-    /// <summary>True while the first throw of the lesson is in the air.</summary>
+    /// <summary>True from the throw that ends the mini game's lesson until the teacher has got over it.</summary>
     public static bool hitted;
 
     // -- kept for tuning, but not read by anything yet

@@ -119,7 +119,7 @@ static class GenerousShopping
             Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones)).For(seconds);
     }
 
-    /// <summary>Done when the puzzle switches on its outcome.</summary>
+    /// <summary>Returns a deed that is done when the puzzle switches on this outcome.</summary>
     static Deed Solved(Puzzle puzzle, SceneObject outcome)
     {
         var deed = new Deed(puzzle) { Guide = puzzle.Thing };

@@ -142,7 +142,7 @@ static partial class GreenCar
             using (m.At(0, lift, 0))
             using (m.Stretched(1.008, 1, 1.004))
                 HouseParts.HerCar.Bodywork(m);
-        // The lady on the bonnet is covered, too.
+        // The wax covers the lady who decorates the bonnet, too.
         m.Lathe(0, HouseParts.HerCar.Top(0, 1.8) - 0.01, 1.8, Curve.Soft(3, (0.055, 0), (0.026, 0.05), (0.042, 0.11), (0, 0.2)), 12);
         foreach (var side in BothSides)
             for (var i = 0; i < 6; i++)
