@@ -131,7 +131,7 @@ static partial class GreenCar
                 Turns(10, 0.5)
             ),
             At(5, Hangs(Prop(Glob).Hidden(), Bone.RightHand), Hangs(Prop(Glob).Hidden(), Bone.LeftHand)),
-            // The whole print can only be seen from above, and the carport's roof would be in the way.
+            // Her whole print in the wax can only be seen from above, and the carport's roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps the car. That was a mistake, too.
             At(6.6, Medium(picture).From(-10, above: 40).Room(0.85), Wears(Trace.EarSteam), Says("vorla_anger")),
