@@ -32,7 +32,7 @@ static class PlayedFilms
             Launch.Begin();
             Ads.Settings.Fills = false;
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
-            // With the sound on, the samples count as memory too.
+            // The sound is on, so that its samples count towards the memory measured below.
             Sound.Open();
             SceneNames.Menu.Load();
             GameLoop.Step();

@@ -12,7 +12,7 @@ public sealed record StoredFile(string Address, DateTime Updated);
 /// </summary>
 public static class Downloads
 {
-    /// The longest that the game's own thread works on downloads in one frame, unless a single thing takes longer.
+    /// The longest that the main thread works on downloads in one frame, unless a single step takes longer.
     const int MillisecondsAFrame = 6;
 
     static readonly Lazy<HttpClient> client = new(() =>

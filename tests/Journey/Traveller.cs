@@ -1,6 +1,7 @@
 namespace Tests;
 
-/// <summary>The player of the journey. Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
+/// <summary>A player on his way through the whole game.
+/// Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
 sealed class Traveller
 {
     const int CoinsForALevel = 50;

@@ -158,7 +158,7 @@ public sealed partial class Pilot
     public Pilot WaitsForHer(Func<Vector3, bool> isThere, float within = 120) =>
         isNewHere ? this : WaitsUntil(() => isThere(Her.Position), within, "her to be where he wants her");
 
-    /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
+    /// <summary>Waits until she has just begun a task of her day, so that he has as much time as possible.</summary>
     public Pilot WaitsTillSheSettles()
     {
         if (isNewHere)

@@ -89,7 +89,7 @@ static class Openings
         if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
-            // `OpenDoorByKey` looks for this tag, and switches off the first collider of the door that has it.
+            // `OpenDoorByKey` switches off the first collider of each door that it touches.
             // This small box is there to be that first collider. The larger one below stays on, notices her and opens the door.
             Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
         }

@@ -11,7 +11,7 @@ public class CharacterIK : Component
 
     public bool isActiveIK;
 
-    /// <summary>Whether the hands also turn as their targets do.</summary>
+    /// <summary>Whether the hands also take on the rotation of their targets.</summary>
     public bool FollowRotation;
 
     /// <summary>How far the hands have moved towards their targets, from 0 (not at all) to 1 (all the way).

@@ -127,7 +127,7 @@ static partial class GlitterDoor
         m.Ball(hand.Item1, hand.Item2, hand.Item3, 0.09, 6);
     }
 
-    /// <summary>Coils of straw, wide enough for her head.</summary>
+    /// <summary>A beehive of coiled straw, wide enough for her head.</summary>
     static void Skep(MeshBuilder m)
     {
         for (var i = 0; i < coils.Length; i++)
