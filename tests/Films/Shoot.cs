@@ -8,8 +8,7 @@ sealed class Shoot
 {
     public const int FramesOfEnding = 9;
 
-    /// The most frames on a sheet. Beyond this number, steps that are merely noted are left out;
-    /// frames that the script asks for never are.
+    /// The most frames on a sheet. If there are more, some of those added by `Notes` are left out, but none of those added by `Shows`.
     const int MostFrames = 13;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);

@@ -126,7 +126,7 @@ sealed class Traveller
         }
     }
 
-    /// <summary>Opens the chapter with ads if it is closed, and downloads it if necessary.</summary>
+    /// <summary>Watches ads to open the chapter if it is locked, and downloads it if necessary.</summary>
     void Enters(int chapter)
     {
         pilot.Presses("Career").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 30).Waits(1);

@@ -256,7 +256,7 @@ static partial class FireHazard
     {
         HouseParts.RoomPlan room = HouseParts.Plan.Grading,
             hall = HouseParts.Plan.Hall;
-        // No shape appears twice in the same picture.
+        // Placed so that no shot shows the same splash of foam twice.
         (Action<MeshBuilder> Shape, Spot At, double Size)[] hit =
         [
             (TraceLooks.FoamDab, On(room.InnerWest, 1.9, 11.85, 90), 1.1),

@@ -43,7 +43,8 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // The target itself is on the bonnet, where a wrong tin is shown. Its collider covers the whole car, so he can polish it anywhere.
+        // The target is on the bonnet, because a tin of the wrong colour appears there. Its collider covers the
+        // whole car, so he can polish it anywhere.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target

@@ -138,7 +138,7 @@ public class LevelSteps : Component
     {
         namedAt = Time.Now;
         named = HidingSpot.BeforeHer(within);
-        // If no place can be reached in time, the footsteps lead to one that is further away.
+        // If no hiding place can be reached in time, the footsteps lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
     }
 

@@ -232,7 +232,7 @@ public class InteractableItem : Item
 
     // -- taking over the settings of a level's copy
 
-    /// <summary>Afterwards, this object and the copy share their lists.</summary>
+    /// <summary>Takes over the settings of a level's copy of this object. Afterwards, both use the same lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)
     {
         if (!source.Exists())

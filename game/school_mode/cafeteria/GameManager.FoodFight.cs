@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The food fight: 25 seconds of flying lunch, a card that skips some time, and then the wreck.</summary>
+/// <summary>The food fight: 25 seconds of flying lunch, the words "Three hundred burgers later ...", and then the wreck.</summary>
 public partial class GameManager
 {
     public SceneObject? foodFightAfterEffects,

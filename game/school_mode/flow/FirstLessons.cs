@@ -131,7 +131,7 @@ public class FirstLessons : Component
         SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
-    /// <summary>Points at the stick, unless the player has already reached the first item or picked it up.</summary>
+    /// <summary>Points at the joystick, unless the player has already reached the first item or picked it up.</summary>
     void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()

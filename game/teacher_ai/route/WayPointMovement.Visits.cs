@@ -67,7 +67,7 @@ public partial class WayPointMovement
                 yield break;
         } while (IsVisiting && navAgent.Remaining > 5);
 
-        // If something else has interrupted her visit, that will also send her on her way afterwards.
+        // If something has interrupted her visit, it will also send her on her way again, so that isn't done here.
         if (IsVisiting)
         {
             enemyAnimationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);
