@@ -7,8 +7,8 @@ namespace Desktop;
 /// </summary>
 static class PlayedFilms
 {
-    /// How many pictures are drawn in each second. They are consecutive, as
-    /// in play, because flames update the light in their room in only some of them.
+    /// How many pictures of each second are timed. They follow each other directly, as in play,
+    /// where only some of the pictures have to update the light of flickering flames.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =

@@ -19,7 +19,7 @@ sealed class StaticState
         {
             if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute)))
                 continue;
-            // The counters that a coverage run weaves in must outlast each game.
+            // The counters that a coverage tool adds must outlast each game.
             if (type.Namespace?.StartsWith("Coverlet.") == true)
                 continue;
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);

@@ -77,7 +77,7 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            // Between two runs she cools her face. If he speeds up the belt meanwhile, she is called back to it.
+            // Between two runs she cools her face. If he speeds up the treadmill meanwhile, she is called back to it.
             herDay:
             [
                 Jogs(40),
@@ -207,7 +207,7 @@ static class GenerousShopping
         var stars = Effect(Trace.Stars);
         return Film(
             seconds,
-            // While she is dazed she counts as asleep, so nothing that is thrown at her makes her get up and go back to the belt.
+            // While she is dazed she counts as asleep, so nothing thrown at her makes her get up and go back to the treadmill.
             At(0, Wears(stars), Event("EnableSleepingState")),
             At(0.1, Plays("shop_floored")),
             At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"), Event("DisableSleepingState"))
