@@ -227,7 +227,7 @@ public class SchoolScreenTests : Playing
         pilot.WaitsUntil(() => ThisLevel.tasks[task].IsDone, within: 40);
     }
 
-    [Theory]
+    [Theory, Film("school-led-{3}")]
     [InlineData(2, Key.D2, "Glue", "Rocking horse")]
     [InlineData(3, Key.D1, "Book", "DameVorla")]
     [InlineData(3, Key.D2, "Burger", "Bully")]
@@ -248,6 +248,8 @@ public class SchoolScreenTests : Playing
             .Presses("Yes")
             .Sees("Follow the arrow", within: 30)
             .Fetches(thing => thing.says == item);
+        // The message may cover the arrow in the film, so it has to fade first.
+        pilot.Waits(2);
         Assert.True(IsMarked());
         Thrower.eye.Object.LookAt(place.Position + Vector3.UnitY * 1.5f);
         pilot.Waits(0.1f).Shows();

@@ -61,7 +61,7 @@ public partial class GameManager
         Band.ChangeMusicToNormal();
     }
 
-    public void SayWhenItCounts() => Toast.current?.Show("Keep running! It counts when the fight ends.", 1.5f);
+    public void SayWhenItCounts() => Toast.current?.Show("Keep running till the fight ends!\nThen it counts.", 2.5f);
 
     public void DisableObjectsAfterFoodFight()
     {

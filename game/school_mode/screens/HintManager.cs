@@ -61,7 +61,7 @@ public class HintManager : Component
         victim = LeadsOn ? Victim() : null;
         victimArrow.Active = victim != null;
         if (victim != null)
-            victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.35f };
+            victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
     }
 
     /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
