@@ -229,6 +229,7 @@ public class SchoolScreenTests : Playing
 
     [Theory, Film("school-led-{3}")]
     [InlineData(2, Key.D2, "Glue", "Rocking horse")]
+    [InlineData(10, Key.D1, "Key", "Chest")]
     [InlineData(3, Key.D1, "Book", "DameVorla")]
     [InlineData(3, Key.D2, "Burger", "Bully")]
     public void After_a_hint_he_is_led_to_where_the_thing_in_his_hand_belongs(int level, Key hint, string item, string target)

@@ -45,12 +45,12 @@ public class HintManager : Component
 
     SceneObject? victim;
 
-    /// <summary>Whether the player is shown where the item in his hand belongs, even if that place is out of view.
-    /// He is after a hint for the item's task, and in lessons that show arrows anyway.</summary>
-    public bool LeadsOn =>
-        Thrower.IsHolding
-        && !atTheEdge.IsHidden
-        && (FirstLessons.ShowsTheWay || hinted is { IsOpen: true } && hinted.Takes(Thrower.pickableItemNew!));
+    /// <summary>Whether the last hint was for the task that the item in the player's hand is for.</summary>
+    bool HoldsHinted => hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!);
+
+    /// <summary>True while the player is shown where the item in his hand belongs, even if that place is out of view.
+    /// This happens after a hint, and in lessons that show arrows anyway.</summary>
+    public bool LeadsOn => Thrower.IsHolding && !atTheEdge.IsHidden && (FirstLessons.ShowsTheWay || HoldsHinted);
 
     protected override void OnFrame()
     {
@@ -67,11 +67,16 @@ public class HintManager : Component
     /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
     SceneObject? Victim()
     {
-        if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing || hinted?.Kind == TaskKind.HitTeacher)
+        if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
             return Hub.teacher;
-        if (hinted?.Kind == TaskKind.FoodFight)
+        // The key has to open the chest first.
+        if (!HoldsHinted || Thrower.currentPickable == PickableTypes.ChestKey)
+            return null;
+        if (hinted!.Kind == TaskKind.HitTeacher)
+            return Hub.teacher;
+        if (hinted.Kind == TaskKind.FoodFight)
             return ThisLevel.bully?.Object.Parent;
-        if (hinted == null || !hitsClassmates.Contains(hinted.Kind))
+        if (!hitsClassmates.Contains(hinted.Kind))
             return null;
         // Stays above the same classmate while it can, instead of jumping to whoever is nearest.
         return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
