@@ -22,6 +22,7 @@ public partial class GameManager
     {
         waterPuddleParent = ThisLevel.waterPuddleParent ?? waterPuddleParent;
         isFoodFight = true;
+        ThisLevel.Await(TaskKind.FoodFight);
         teacherAiLocomotion.audioSource.Volume = 0;
         waterPuddleParent.Switch(true);
         Run(nameof(FoodFightInitiateAndEnd));
@@ -35,7 +36,7 @@ public partial class GameManager
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
         // Without this message, a player who sees no change in his list of tasks would think that he had missed.
-        this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
+        this.AfterFilm(SayWhenItCounts);
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
             yield return Wait.NextFrame;
@@ -59,6 +60,8 @@ public partial class GameManager
         Ui.hud.Active = true;
         Band.ChangeMusicToNormal();
     }
+
+    public void SayWhenItCounts() => Toast.current?.Show("Keep running till the fight ends!\nThen it counts.", 2.5f);
 
     public void DisableObjectsAfterFoodFight()
     {

@@ -31,6 +31,10 @@ public class FirstLessons : Component
     /// <summary>True if the lesson about throwing is due: on the first day, or later if the player missed it then.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
+    /// <summary>True during the lessons in which arrows show the player where to go.</summary>
+    public static bool ShowsTheWay =>
+        Prefs.isTeacherThrowTutorialShowing || Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorialLast;
+
     public void ShowIntroCutScene()
     {
         introCutScene!.Clip = ThisLevel.cutSceneVideo;
