@@ -164,7 +164,7 @@ static class Openings
     {
         var plan = Plan.Windows.First(window => window.Called == which);
         Vector2 size = new((float)plan.Width, (float)(plan.Head - plan.Sill));
-        // The player can point at the window itself, and still climb through it.
+        // This layer lets the player point at the pane and still climb through it.
         place.Layer = Layers.Number(Constant.LAYER.ITEMS);
         var pane = place.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = new(size.X, size.Y, 0.12f) });
         var window = new InteractableDoor

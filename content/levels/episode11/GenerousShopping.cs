@@ -51,7 +51,7 @@ static class GenerousShopping
             .Stays(ComesRound, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
             .OnArrival(Fall, SeesStars(ComesRound - Fall).On(new Punchline { handsBack = true }, "Dazed").Object)
             .OnArrival(Stirs, Remarks("She is coming round. Get out, or hide!", 3));
-        // The film fills the screen, because from the panel he would only see her skirt go by.
+        // The film fills the screen, because from the treadmill's control panel he would only see her skirt go by.
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
         // On her feet again, she stands in a corner and looks all over the room for the culprit. Then she has had enough of sport.

@@ -31,7 +31,7 @@ public class FlyingInventory : Component
     /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalogue recommends.</summary>
     public Level Levels = new();
 
-    /// <summary>How many of the items have been taken or skipped so far.</summary>
+    /// <summary>How many of the flying items have been taken or skipped so far.</summary>
     public int init;
 
     static HUD Hud => HUD.Instance!;

@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag with the drink, with whatever helps in this level, and with other items,
-/// until there are as many as in `itemCellsToProduce`.</summary>
+/// <summary>Fills the school bag with the drink and whatever helps in this level,
+/// then with items from `itemCellsToProduce`, up to the length of that list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]
