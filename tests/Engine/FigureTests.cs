@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A posed body: things on its bones move along, OnLateFrame can turn the bones, and the head watches its target.
+/// A posed body: things attached to its bones move with them, OnLateFrame can turn the bones, and the head follows its target.
 public class FigureTests : IDisposable
 {
     public FigureTests() => Session.Begin([], []);
