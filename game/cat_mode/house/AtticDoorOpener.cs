@@ -17,13 +17,22 @@ public class AtticDoorOpener : Component
     public SceneObject cord = null!,
         foot = null!;
 
-    /// <summary>After a hint, this mark leads the cat up to the attic as long as there is something there to pick up.</summary>
+    /// <summary>After a hint, this mark leads the cat up to the attic as long as there is something there to pick up.
+    /// It is at the cord, or at the ladder once that is down.</summary>
     [Required]
     public HintMark mark = null!;
+
+    /// <summary>Outlines for what the cat has to use next: the cord, or the ladder once that is down.</summary>
+    [Required]
+    public EnvelopCutSceneWorking cordOutline = null!,
+        ladderOutline = null!;
 
     [Required]
     public SceneObject inAttic = null!,
         onLanding = null!;
+
+    public const string PullDown = "Pull the cord";
+    const string PushUp = "Put the ladder away";
 
     /// <summary>The angles of the hatch when open and when closed.</summary>
     public Vector3 atticDoorOpenPos,
@@ -51,7 +60,10 @@ public class AtticDoorOpener : Component
     void Rest()
     {
         cord.Active = true;
-        foot.Active = isAtticOpen;
+        foot.Active = ladderOutline.Enabled = isAtticOpen;
+        cordOutline.Enabled = !isAtticOpen;
+        cord.Get<TouchZone>()!.says = isAtticOpen ? PushUp : PullDown;
+        mark.IfExists()?.Position = isAtticOpen ? foot.Position : cordOutline.Position;
     }
 
     RunningTween Swing(Vector3 angles)
