@@ -28,11 +28,7 @@ public static class Launch
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);
         Layers.Part(Constant.LAYER.CROWD, Constant.LAYER.PLAYER);
-        // Rolling things and shards don't come to rest on people, nor on small things.
-        foreach (
-            var layer in (string[])
-                [Constant.LAYER.LOOSE, Constant.LAYER.CROWD, Constant.LAYER.PLAYER, Constant.LAYER.ITEMS, Constant.LAYER.INTERACTABLE]
-        )
+        foreach (var layer in (string[])[Constant.LAYER.LOOSE, Constant.LAYER.CROWD, Constant.LAYER.PLAYER, Constant.LAYER.ITEMS])
             Layers.Part(Constant.LAYER.LOOSE, layer);
         Scenes.Numbered = Enum.GetNames<SceneNames>();
         Sound.Volume = Saved.Volume.Value;

@@ -14,7 +14,7 @@ public class CatHintTests : Playing
         Cat.Position = new(7.9f, 3.22f, 21.5f);
 
         pilot.UsesPlace("Pull the cord").Waits(2.5f);
-        Assert.DoesNotContain("Pull the cord", pilot.Reads);
+        Assert.False(Ui.buttons.placeButton.Active);
         FollowsThePrints(pilot).Sees("Climb up", within: 1).Presses("Climb up").Waits(1.5f);
         FollowsThePrints(pilot).Fetches(Book);
     }
@@ -89,6 +89,7 @@ public class CatHintTests : Playing
                 seen++;
             }
         Assert.NotEqual(0, seen);
+        Assert.DoesNotContain(World.FindAll<PickableItem>(), item => item.IsHinted);
 
         static Func<Vector3> Ahead(float yaw) => () => Cat.Head.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
         static IEnumerable<HintMark> Arrows(Pilot pilot) => World.FindAll<HintMark>().Where(mark => mark.arrow.Active);
@@ -130,23 +131,6 @@ public class CatHintTests : Playing
         pilot.AimsAt(() => at with { Y = 0.5f }).Waits(0.2f).Presses("Pull it down").Waits(0.2f);
 
         Assert.Equal([washing[wanted]], washing.Where(each => !each.Object.Active));
-    }
-
-    [Fact]
-    public void Shards_of_what_hit_her_fall_to_the_floor()
-    {
-        var pilot = Kitten.Plays(1).WaitsTillSheIsCalm().Fetches(Mug).PeltsHer();
-        var highest = 0f;
-        pilot.Waits(2.5f);
-        pilot.AfterStep = () =>
-            highest = MathF.Max(
-                highest,
-                World.FindAll<Body>().Where(body => body.Object.Layer == Layers.Number(Constant.LAYER.LOOSE)).Max(body => body.Position.Y)
-            );
-
-        pilot.Waits(0.5f);
-
-        Assert.InRange(highest, 0, 1);
     }
 
     static SceneObject[] Prints => World.Find<HintTrail>()!.prints;

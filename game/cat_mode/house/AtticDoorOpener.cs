@@ -42,10 +42,13 @@ public class AtticDoorOpener : Component
     public bool isAtticOpen;
     public AudioClip? steps;
 
+    bool isMoving;
+
     /// <summary>Starts the first of two moves: the hatch opens before the
     /// ladder comes down, and the ladder goes up before the hatch closes.</summary>
     public void OpenAttic()
     {
+        isMoving = true;
         cord.Active = foot.Active = false;
         (isAtticOpen ? Slide(upPosition) : Swing(atticDoorOpenPos)).AtEnd(ToggleCollider);
     }
@@ -57,9 +60,12 @@ public class AtticDoorOpener : Component
         (isAtticOpen ? Slide(downPosition) : Swing(atticDoorClosePos)).AtEnd(Rest);
     }
 
+    /// While a hint leads up the ladder, the cord is out of use. Otherwise a player who obeys each button would send the ladder up again.
+    protected override void OnFrame() => cord.Active = !isMoving && !(isAtticOpen && mark.IfExists() is { IsShown: true });
+
     void Rest()
     {
-        cord.Active = true;
+        isMoving = false;
         foot.Active = ladderOutline.Enabled = isAtticOpen;
         cordOutline.Enabled = !isAtticOpen;
         cord.Get<TouchZone>()!.says = isAtticOpen ? PushUp : PullDown;

@@ -19,7 +19,13 @@ public class HintMark : Component
     /// no direct path between them, and the arrow would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
-    protected override void OnLateFrame() => arrow.Active = IsShown && Ui.IsPlayed && Ui.tasks.trail.Target == this && IsInTheOpen;
+    protected override void OnLateFrame()
+    {
+        arrow.Active = IsShown && Ui.IsPlayed && Ui.tasks.trail.Target == this && IsInTheOpen;
+        // While she is cross, the cat has to hide, and nothing should tempt it to stay.
+        if (isMarked)
+            Get<PickableItem>()?.IsHinted = !HintTrail.IsCross;
+    }
 
     /// <summary>Whether the player can see the arrow without turning round.</summary>
     public bool IsInView => IsShown && IsInTheOpen && Camera.Main is { } eye && eye.Sees(new(arrow.Position, arrow.Position));
@@ -34,11 +40,7 @@ public class HintMark : Component
         }
     }
 
-    public void Show()
-    {
-        isMarked = true;
-        Get<PickableItem>()?.IsHinted = true;
-    }
+    public void Show() => isMarked = true;
 
     public void Hide() => isMarked = false;
 }

@@ -32,8 +32,9 @@ public class HintTrail : Component
     /// <summary>The boxes that the cat can hide in.</summary>
     public HintMark[] boxes = [];
 
-    readonly List<Vector3> way = [];
-    Vector3? start;
+    List<Vector3> way = [],
+        other = [];
+    readonly List<Vector3> starts = [];
     SceneObject? toldOf;
     HintMark? leadsTo,
         box;
@@ -44,9 +45,9 @@ public class HintTrail : Component
         wasCross;
 
     /// <summary>The only thing with an arrow over it. During a chase, that is the box to hide in.</summary>
-    public HintMark? Target => MustRun ? box : leadsTo;
+    public HintMark? Target => IsCross ? box : leadsTo;
 
-    static bool IsCross => Hub.teacher.Active && Teacher.IsPranked;
+    public static bool IsCross => Hub.teacher.Active && Teacher.IsPranked;
 
     /// <summary>Whether the cat should run from her before it does anything else.</summary>
     public static bool MustRun => IsCross && !IsHiding;
@@ -80,7 +81,7 @@ public class HintTrail : Component
             Guide.Withdraw(LessonPlan.RunOrHide);
         }
         wasCross = IsCross;
-        start = Start();
+        FindStarts();
         MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? Nearest(boxes, box) : null);
         var goal = Goal();
         if (!Ui.IsPlayed || !Hub.player.Active)
@@ -88,9 +89,15 @@ public class HintTrail : Component
         var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
         Clear(leadsThere ? LayAlong() : 0);
         // A trail this short would have no print that points to a goal behind the cat.
-        if (leadsThere && !prints[Pointer].Active && Camera.Main is { } eye && !eye.Sees(new(goal!.Position, goal.Position)))
-            Put(prints[Pointer], way[^1], goal.Position - Cat.Position);
-        Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
+        if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
+            Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
+        Tell(goal, leadsThere && Length(way) < Arrived ? HowToReach(goal!) : null);
+    }
+
+    static bool IsInView(SceneObject goal)
+    {
+        var top = goal.Get<HintMark>()?.arrow.Position ?? goal.Position;
+        return Camera.Main is { } eye && eye.Sees(new(top, top));
     }
 
     /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
@@ -158,7 +165,7 @@ public class HintTrail : Component
                 (mark.IsShown && IsOfUse(mark) || boxes.Contains(mark))
                 && FindWay(mark.wayUp ?? mark.Object)
                 && !LeadsPastHer()
-                && Left() * (mark == current ? Loyalty : 1) is var metres
+                && Length(way) * (mark == current ? Loyalty : 1) is var metres
                 && metres < least
             )
                 (nearest, least) = (mark, metres);
@@ -202,52 +209,67 @@ public class HintTrail : Component
     {
         // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        if (start is not { } here || Navigation.Nearest(foot, 2.5f) is not { } end || !Navigation.Path(here, end, way))
+        way.Clear();
+        if (Navigation.Nearest(foot, 2.5f) is not { } end)
             return false;
-        // Under a table, the first prints lead out from below it.
-        if (MathF.Abs(Cat.Position.Y - here.Y) < High && Vector3.Distance(Cat.Position, here) > 0.2f)
-            way.Insert(0, Cat.Position with { Y = here.Y });
-        return true;
+        var least = float.MaxValue;
+        foreach (var start in starts)
+        {
+            if (!Navigation.Path(start, end, other))
+                continue;
+            // Under a table, the first prints lead out from below it.
+            if (MathF.Abs(Cat.Position.Y - start.Y) < High && Vector3.Distance(Cat.Position, start) > 0.2f)
+                other.Insert(0, Cat.Position with { Y = start.Y });
+            if (Length(other) is var metres && metres >= least)
+                continue;
+            least = metres;
+            (way, other) = (other, way);
+        }
+        return way.Count > 0;
     }
 
     /// <summary>
-    /// Returns the nearest place where a person could walk and that the cat can get to. Under a table, there may be a chair in between.
+    /// Finds the places where a trail can start. Trails lead only where a person could walk, so from under a table
+    /// there are several ways out, and chairs may block some of them.
     /// </summary>
-    static Vector3? Start()
+    void FindStarts()
     {
+        starts.Clear();
         if (Navigation.Nearest(Cat.Position, 0.2f) is { } here)
-            return here;
-        Vector3? best = null;
-        foreach (var metres in (ReadOnlySpan<float>)[0.4f, 0.8f, 1.2f])
         {
-            for (var yaw = 0; yaw < 360; yaw += 30)
-                if (
-                    Navigation.Nearest(Cat.Position + Vector3.Transform(Vector3.UnitZ * metres, Turn.Yaw(yaw)), 0.3f) is { } place
-                    && (best == null || Vector3.Distance(place, Cat.Position) < Vector3.Distance(best.Value, Cat.Position))
-                    && IsFree(place)
-                )
-                    best = place;
-            if (best != null)
-                return best;
+            starts.Add(here);
+            return;
         }
+        for (var yaw = 0; yaw < 360; yaw += 45)
+        for (var metres = 0.4f; metres < 1.7f; metres += 0.4f)
+            if (Navigation.Nearest(Cat.Position + Vector3.Transform(Vector3.UnitZ * metres, Turn.Yaw(yaw)), 0.3f) is { } place)
+            {
+                if (IsFree(place))
+                    starts.Add(place);
+                break;
+            }
         // If the cat is up on the furniture, the trail starts on the floor below it.
-        return Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f);
+        if (
+            starts.Count == 0
+            && (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } below
+        )
+            starts.Add(below);
     }
 
     /// Whether the cat can walk straight to a place.
     static bool IsFree(Vector3 place)
     {
-        const float Body = 0.17f,
+        const float Body = 0.15f,
             Middle = 0.25f;
         var way = (place - Cat.Position) with { Y = 0 };
         return Physics.SphereSweep(Cat.Position + Vector3.UnitY * Middle, Body, way, way.Length(), Layers.Mask("Default")) == null;
     }
 
-    float Left()
+    static float Length(List<Vector3> path)
     {
         var metres = 0f;
-        for (var i = 1; i < way.Count; i++)
-            metres += Vector3.Distance(way[i - 1], way[i]);
+        for (var i = 1; i < path.Count; i++)
+            metres += Vector3.Distance(path[i - 1], path[i]);
         return metres;
     }
 
