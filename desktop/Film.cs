@@ -7,8 +7,8 @@ namespace Desktop;
 static class Film
 {
     /// <summary>
-    /// Each move is the name of a pose or clip of the cast, such as "walk" or "walk~",
-    /// or moments of a clip: "march:8" draws eight moments of it, "slip@0.6" draws a single one.
+    /// Each move is the name of a pose or clip of the cast, such as "walk" or "walk~" (its mirror image),
+    /// or moments of a clip: "march:8" draws eight moments of it, "slip@0.6" the one at 0.6 seconds.
     /// </summary>
     public static SKBitmap Draw(GameWindow window, ViewOptions view, string[] moves)
     {

@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Computes light, pictures and sounds in advance, so that nobody has to wait for them during play.</summary>
 static class Prepare
 {
-    /// <param name="scene">Makes only the rooms of this scene.</param>
+    /// <param name="scene">Prepares only the shapes and the light of this scene's rooms.</param>
     public static int All(string? scene)
     {
         Launch.Begin();
@@ -50,7 +50,10 @@ static class Prepare
             );
     }
 
-    /// <summary>Starts a second process that prepares the rest while the game runs, because a process has only one world.</summary>
+    /// <summary>
+    /// Starts a second process, which prepares what is still missing while the game runs.
+    /// The game can't do that itself, because a process can hold only one scene at a time.
+    /// </summary>
     public static Process? StartBeside()
     {
         if (Preparation.IsComplete || Preparation.IsHasty)

@@ -77,7 +77,7 @@ static class Serve
     /// <summary>Runs the server for rooms on this machine for as long as somebody is using it.</summary>
     public static int RoomsWhileUsed()
     {
-        // Ctrl+C and a closed terminal are meant for the game that started this process.
+        // Ctrl+C and a closed terminal are meant for the game that started this process, so they are ignored here.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
         using var rooms = RoomServer.Start(IPAddress.Loopback, Server.UsualPort);

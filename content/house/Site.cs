@@ -33,7 +33,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
             // Otherwise the lamp's own body would block its light.
             thing.Get<Model>()!.CastsShadow = false;
             var lamp = Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength);
-            // Lamps share a layer, because one switch serves them all and each layer costs as much memory as the room's daylight.
+            // Lamps share a layer of traced light, because one switch serves them all, and a layer costs as much memory as the daylight.
             lamp.Get<Lamp>()!.Layer = y + bulb.Height > OverHead ? "Ceiling lamps" : "Low lamps";
             LampGlass.Of(thing, lamp);
         }

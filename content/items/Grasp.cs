@@ -43,7 +43,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
     const float HighestAboveBoth = 0.125f;
 
     /// <param name="look">The thing, upright and facing the player.</param>
-    /// <param name="size">The length of the thing's longest side in metres, if there is room for that.</param>
+    /// <param name="size">The length of the thing's longest side in metres, or less if the hand has no room for that.</param>
     /// <param name="from">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     public static SceneObject Hold(SceneObject look, Grip grip, float size, float from)
     {

@@ -57,7 +57,7 @@ static partial class Hits
     static Cue Spatter(Role where, Trace trace, Color? color = null) =>
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
-    /// <summary>Moves the camera closer for the last joke of a hit. By then she is looking at the player.</summary>
+    /// <summary>Moves the camera closer for the last joke of a hit.</summary>
     static Cue Closer(double second, double from, params Role[] things) =>
         At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
 
@@ -68,7 +68,7 @@ static partial class Hits
 
     /// <summary>
     /// The thing bursts on her.
-    /// Its pieces land on her bun and glasses, and for a moment she behaves to match: like a lady at a spa, or a hen.
+    /// Its pieces land on her bun and glasses. For a moment, tomato slices make her a lady at a spa, and eggs make her a hen.
     /// She walks on, wipes them off and shakes her fist at the player.
     /// </summary>
     static Reel Bursts(
@@ -100,7 +100,7 @@ static partial class Hits
             ComesDown(hat, 0.5, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            // While the pieces cover her glasses, she behaves like a lady at a spa, or a hen.
+            // With tomato slices on her glasses, she behaves like a lady at a spa, and with eggs like a hen.
             At(1.6, Event("Trigger", becomes).By(Her)),
             At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
             At(3, Event("Trigger", "Wiping").By(Her)),

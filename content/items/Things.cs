@@ -12,7 +12,7 @@ namespace Content.Items;
 static class Things
 {
     /// <param name="Grip">Null for things that are worn.</param>
-    /// <param name="Size">The length of the thing's longest side in the hands, in metres, if there is room for that.</param>
+    /// <param name="Size">The length of the thing's longest side in metres, or less if the hands have no room for that.</param>
     /// <param name="Turn">Pitch, yaw and roll in the hands, unless the thing simply faces the player.</param>
     /// <param name="From">Where along its height the thing is held, from 0 at the bottom to 1 at the top.</param>
     /// <param name="HasPage">True if the thing can be read. When it lies flat, the top of the page is at the far edge.</param>

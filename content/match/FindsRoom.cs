@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>The camera of the small picture, which looks over a person's shoulder.
+/// <summary>The camera of the HUD's small picture, which looks over the opponent's shoulder.
 /// If a wall is close behind him, the camera looks from another side instead; otherwise, the picture would show only his back.</summary>
 sealed class FindsRoom : Component
 {

@@ -193,7 +193,7 @@ static partial class MatchScreens
             new TrapSelect
             {
                 maxTrap = Most,
-                // A short countdown, because the thief doesn't wait for her.
+                // She has only a few seconds to choose where to pour her glue, because the thief doesn't wait for her.
                 mTimer = 10,
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
                 mtimerText = Seconds(dialog.Page),

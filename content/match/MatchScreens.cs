@@ -115,7 +115,7 @@ static partial class MatchScreens
             Hand2 = Finger(150),
         };
         lesson.Hand2.Active = false;
-        // The lesson moves on after a second, but its first line takes longer to read.
+        // The lesson begins two seconds after its first line appears, because it shows the second line a second later.
         var goesOn = hint.Part("Goes on").Hidden();
         goesOn.Add(lesson);
         hint.Add(new EnableObjectAfterDelay { ObjectsToEnable = [goesOn], timeToEnable = [2] });

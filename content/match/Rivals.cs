@@ -163,7 +163,7 @@ static class Rivals
         );
     }
 
-    /// <summary>The camera that shows this person to the opponent, in the small picture.</summary>
+    /// <summary>The camera that shows this person to the opponent, in the HUD's small picture.</summary>
     static void Follower(ControlsAdapter person, string tag, Vector3 at, SceneObject subject)
     {
         var eye = person.Object.Part(tag, at);

@@ -46,7 +46,7 @@ static partial class Vorla
 
     public static readonly Picture UsualClothes = Dyes.Cloth.Picture!;
 
-    /// <summary>The other outfits in her wardrobe. In these, too, only her glasses, hair ring and brooch are red.</summary>
+    /// <summary>The other outfits in her wardrobe. As in her usual clothes, only her glasses, hair ring and brooch are red.</summary>
     public static readonly Dyes[] Costumes =
     [
         Dyes.With(

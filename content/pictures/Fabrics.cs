@@ -40,7 +40,7 @@ static class Fabrics
             return ink;
         };
 
-    /// <summary>A long carpet: u runs across its whole width.</summary>
+    /// <summary>A long carpet. `u` runs across its whole width.</summary>
     public static Color Runner(double u, double v)
     {
         const double Edge = 0.006;

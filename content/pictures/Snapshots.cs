@@ -31,7 +31,7 @@ static class Snapshots
         all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 
     /// <summary>A picture of a figure for one use only. The caller registers it, so that it is made in advance.</summary>
-    /// <param name="decks">Adds other things for the figure to wear.</param>
+    /// <param name="decks">Dresses the figure up for this picture, for example in a tutu.</param>
     public static Picture Of(string who, string pose, int size, float yaw, Action<SceneObject>? decks = null) =>
         ModelPicture.Of($"{who} {pose} {size}{decks?.Method.Name}", () => Posed(who, pose, out _, decks), 4, yaw, size);
 

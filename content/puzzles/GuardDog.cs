@@ -36,7 +36,7 @@ static class GuardDog
             new DogManager
             {
                 GuardPoint = group.Part("Post", post, yaw),
-                // The dog stops a metre short of its destination.
+                // The dog stops a metre short of its destination, so this point is a little beyond the bowl.
                 FoodPoint = group.Part("At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
                 agent = body.Add(
                     new Agent

@@ -301,7 +301,7 @@ static class GameplayHud
 
     // -- the small picture of the teacher, which the camera behind her draws
 
-    /// <summary>The picture is small, so that it costs little to draw. The paper frame around it is sharp.</summary>
+    /// <summary>The picture has few pixels, so that it costs little to draw. Only the paper frame around it is sharp.</summary>
     public static readonly RenderPicture HerPicture = new(272, 178);
 
     static void AddTeacher(SceneObject sheet, HUD hud)

@@ -32,7 +32,7 @@ static class Privacy
     }
 
     /// <summary>
-    /// The question at the very first start. It stops the clock, so the "One moment ..." screen behind it can't time out meanwhile.
+    /// The question at the very first start. It stops the clock, so that the "One moment ..." screen behind it doesn't time out.
     /// The analytics service is already running by then, and is stopped if he declines.
     /// </summary>
     static SceneObject FirstRun()

@@ -129,7 +129,7 @@ public static class SoundLibrary
     {
         var person = people[who];
         var mood = moods[how];
-        // The utterance isn't kept for later: its tracks are large, and needed again only if the sound isn't prepared.
+        // The utterance isn't kept for later: its tracks are large, and needed again only if the sound isn't on disk yet.
         var utterance = Utter();
         return new(
             $"{name}_{variation + 1}",

@@ -7,7 +7,7 @@ namespace Content;
 static class StepSounds
 {
     /// <param name="shoes">
-    /// The beginning that the names of these shoes' step sounds have in common.
+    /// The prefix of the names of these shoes' step sounds.
     /// On a surface for which these shoes have no sound, the child's step is used.
     /// </param>
     public static List<StepSound> Under(string shoes)

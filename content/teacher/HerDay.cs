@@ -241,7 +241,7 @@ static class HerDay
         day.Add(
             new TaskManager
             {
-                // Metres from the gate to the far end of the house.
+                // Metres from the gate to the far end of the house, because at first she may choose any task, however far from him.
                 maxDistanceFromPlayer = 45,
                 allTasksMeta =
                 [

@@ -187,7 +187,7 @@ static class HerSelf
     /// <summary>One camera for each child that she can catch.</summary>
     public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
 
-    /// <summary>The camera for the films after she has caught a child. It leaves room for the card with the offer.</summary>
+    /// <summary>The camera for the films after she has caught a child. It leaves room for the card that offers him a way out.</summary>
     static SceneObject FailCamera(SceneObject she, string who)
     {
         var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();

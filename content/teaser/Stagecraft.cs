@@ -31,7 +31,7 @@ static class Stagecraft
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         GagWords.Effect(trace, at, size, color).Shown();
 
-    // -- things that disappear at the end of the movement that shows them
+    // -- things that are shown during one movement and disappear when it ends
 
     public static SceneObject Passing(this Stagehand stagehand, SceneObject on, SceneObject thing)
     {

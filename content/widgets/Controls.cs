@@ -129,8 +129,8 @@ static class Controls
 
     /// <summary>Tabs side by side, each of which shows its page and hides the others. The first page is open to begin with.</summary>
     /// <remarks>
-    /// Their lower edge is at <paramref name="y"/>.
-    /// Add them before the panel in that place, so that they stick out from behind it.
+    /// <paramref name="y"/> is the upper edge of the panel that they belong to.
+    /// Add them before that panel, so that they stick out from behind it.
     /// </remarks>
     public static Button[] Tabs(
         this SceneObject parent,

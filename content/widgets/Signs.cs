@@ -10,7 +10,7 @@ static class Signs
     /// <param name="Soft">How much the filled outlines are rounded.</param>
     readonly record struct Sign(string Fill = "", string Lines = "", float Width = 18, float Soft = 10);
 
-    /// Size of a picture, in the units of the outlines. It leaves room around the sign, as on a button.
+    /// Size of a picture, in the units of the outlines. It leaves room around the sign.
     const float Size = 150;
 
     static readonly Dictionary<string, Sign> all = new()

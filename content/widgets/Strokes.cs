@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Shorthand for drawings around a centre, such as the dial of a safe. Each disposes of its paint.</summary>
+/// <summary>Shorthand for drawings around a centre, such as the dial of a safe.</summary>
 static class Strokes
 {
     /// <summary>A square picture that is drawn with the origin in its centre.</summary>
@@ -20,6 +20,7 @@ static class Strokes
             }
         );
 
+    /// <summary>Draws a disc and disposes of the paint.</summary>
     public static void Disc(this SKCanvas canvas, SKPaint paint, float radius, float x = 0, float y = 0)
     {
         using (paint)

@@ -3,10 +3,12 @@ using Content.Scenes;
 
 namespace Content.Widgets;
 
-/// <summary>What is seen while the next scene loads: both children tiptoe through her dark hall, behind her back.</summary>
+/// <summary>
+/// What is seen while the next scene loads: the two children, one of whom is the player, tiptoe through the teacher's dark hall.
+/// </summary>
 static class Waiting
 {
-    /// <remarks>All of it fits the upright window too.</remarks>
+    /// <remarks>All of it also fits into the upright window that some modes use.</remarks>
     public static void Add(SceneObject screen)
     {
         Backdrop.Add(screen, isNight: true);

@@ -122,7 +122,7 @@ static partial class Bench
 
     static double? VolumesStep()
     {
-        // One physics step for each game step.
+        // Physics takes 50 steps a second, so each game step now contains exactly one of them.
         Time.StepsPerSecond = 50;
         BusyHouse.PlaceVolumes(800, moving: 60);
         return Median(Times(200, GameLoop.Step, warmUp: 200));
@@ -162,7 +162,7 @@ static partial class Bench
         return Median(times);
     }
 
-    // -- the real program
+    // -- the game itself
 
     static double? LevelStep()
     {

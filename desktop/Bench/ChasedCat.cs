@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 
 namespace Desktop;
 
-/// <summary>The cat game at its busiest: the dog is about, and the teacher is cross, so her small picture is drawn too.</summary>
+/// <summary>The cat game at its busiest: the dog is about, and the teacher is cross, so a small view of her is drawn too.</summary>
 static class ChasedCat
 {
     const int DogLevel = 4,

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>The teaser with everything on her that can stick to her, and the booth in the thick of a round.</summary>
+/// <summary>The teaser mode with everything on the teacher that can stick to her, and the hammer game in the thick of a round.</summary>
 static class CoveredTeacher
 {
     public static void InHerChair()

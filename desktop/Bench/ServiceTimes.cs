@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>How much time downloads and logged events take while the game is in the menu.</summary>
 static class ServiceTimes
 {
-    /// The largest chapter, because it has films.
+    /// The largest chapter to download, because it brings film files of its own.
     const int Chapter = 11;
 
     public static double? LongestStepOfDownload() => InFolderOfItsOwn(folder => Load(folder).LongestStep);

@@ -12,8 +12,8 @@ namespace Engine;
 /// Idle = stand                   shown while none of the others is
 /// </code>
 /// The first state whose conditions hold is shown. A state without a clip lets the layers below show through.
-/// The part after "|" belongs to the state, not to the clip, so that a state that borrows another's movement
-/// still has its own events. A number at its end sets how long the state lasts.
+/// After each "|" comes an event: its time in seconds, and the method that it calls. These events belong to the state, not to the
+/// clip, so that a state that borrows another's movement still has its own. A time alone at the end sets how long the state lasts.
 /// </remarks>
 public sealed class AnimatorRules : Asset
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Advances everything that plays clips, in authored order.</summary>
+/// <summary>Advances everything that plays clips, in the order of <see cref="SceneObject.Order"/>.</summary>
 static class Animators
 {
     public static readonly CallbackList Playing = new(c => ((IPlaysClips)c).Step(Time.Delta));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays clips by name on a thing or a body: a door that swings, a dog, a whole staged scene.
+/// <summary>Plays clips by name on a thing or a body, such as a door, a dog or a whole staged scene.
 /// Asking for the clip that is already playing doesn't start it again.</summary>
 public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The words that say how a clip eases into a key. They are short, because any key can have one.</summary>
+/// <summary>The words that say how a clip eases into a key frame. They are short, because any key frame can have one.</summary>
 static class Pace
 {
     static readonly Dictionary<string, Ease> words = new()

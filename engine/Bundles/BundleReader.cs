@@ -209,8 +209,8 @@ sealed class BundleReader
         return thing;
     }
 
-    /// Lets a field refer to an installed template only if the game's own content does so in the same field, which is then
-    /// only used to make copies. Through any other field, the file could change or destroy the template for the whole game.
+    /// A field may refer to one of the game's own templates only if the game's own content uses that field in the same way. Such
+    /// fields are only used to copy the template. Through any other field, the file could change or destroy it for the whole game.
     object Lent(object thing)
     {
         if (thing is SceneObject or Component && !words.Lends(into))

@@ -20,8 +20,8 @@ public sealed class Library
 
     readonly Dictionary<object, Loan> loans = new(ReferenceEqualityComparer.Instance);
 
-    /// <param name="lendsType">Returns whether the assets in a type's static fields count as installed.</param>
-    /// <param name="lendsPath">Returns whether the things in a resource count as installed.</param>
+    /// <param name="lendsType">Returns whether every copy of the program has the assets in a type's static fields.</param>
+    /// <param name="lendsPath">Returns whether every copy of the program has the things in a resource.</param>
     public Library(Predicate<Type> lendsType, Predicate<string> lendsPath)
     {
         foreach (var type in BundleTypes.Assemblies.SelectMany(a => a.GetTypes()).Where(t => !t.ContainsGenericParameters && lendsType(t)))

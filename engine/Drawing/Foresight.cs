@@ -61,6 +61,7 @@ public static class Foresight
     internal static void LookAround()
     {
         dueAt = null;
+        Pages.KeepSpare();
         // Making what hasn't been prepared yet would take far longer than a frame.
         if (Preparation.IsLazy || !Preparation.IsComplete)
             return;

@@ -34,7 +34,7 @@ public sealed class Material : Asset
     public bool Metal;
     public bool TwoSided;
 
-    /// <summary>How much the surface itself glows, from 0 to 1: lamps, screens, eyes.</summary>
+    /// <summary>How much the surface itself glows, from 0 to 1, as lamps and screens do.</summary>
     public float Glow;
 
     public Dirt? Dirt;
@@ -62,19 +62,19 @@ public enum SurfaceKind
 {
     Solid,
 
-    /// Holes where the picture is clear: lace, leaves.
+    /// Has holes where the picture is clear, like lace and leaves.
     CutOut,
 
-    /// As transparent as its alpha says: glass, water.
+    /// As transparent as its alpha says, like glass and water.
     Clear,
 
-    /// Adds its light to what is behind: flames, sparks, sun shafts.
+    /// Adds its light to what is behind it, like flames, sparks and sun shafts.
     Light,
 
-    /// Not affected by light or shade: sky, screens.
+    /// Not affected by light or shade, like the sky and screens.
     Flat,
 
-    /// Exactly as its picture was painted, and as transparent as its alpha says: the flat pieces of a picture book.
+    /// Exactly as its picture was painted, and as transparent as its alpha says, like the flat pieces of a picture book.
     Painted,
 
     /// Covers the window and turns what a camera with <see cref="Camera.SeesDrops"/> draws into one smooth, glossy liquid.

@@ -20,7 +20,7 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
-    /// <summary>If above 0, the specks don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
+    /// <summary>If above 0, the specks don't spin, and are this many times as high as they are wide, like streaks of rain.</summary>
     public float Upright;
 
     /// <summary>
@@ -30,7 +30,7 @@ public sealed class Particles : Component
 
     /// <summary>
     /// If above 0, the specks point in the direction of flight, and stretch by
-    /// this many times their size for each metre per second: drops, sparks.
+    /// this many times their size for each metre per second. Drops and sparks do this.
     /// </summary>
     public float Stretch;
 
@@ -247,7 +247,7 @@ public sealed class Particles : Component
         return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
-    /// <summary>Half the width of a speck as a drop in the air. The drops of a strand are smaller than the strand was wide.</summary>
+    /// <summary>Half the width of a speck once it is a drop in the air. Drops are narrower than the strand that they come from.</summary>
     internal float HalfDrop(in Speck speck) => HalfWidth(speck) * (Strand > 1 ? 0.3f + 0.35f * Noise.Of(speck.Number * 8 + 6) : 1);
 
     /// <summary>Half the width of a speck as part of a strand. The strand gets thin between the specks that will become drops.</summary>

@@ -6,7 +6,7 @@ public static class Screen
     public static int Width { get; set; } = 1280;
     public static int Height { get; set; } = 720;
 
-    /// <summary>The dots per inch of a phone whose screen has as many pixels as the window and covers nine square inches.</summary>
+    /// <summary>The dots per inch that the window would have if it were a phone's screen of nine square inches.</summary>
     public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
 
     /// <summary>True while the window is upright (9:16). It keeps its height, and gets its old size back afterwards.</summary>
@@ -35,7 +35,7 @@ public static class Screen
         set => Preferences.SetInt("FullScreen", value ? 1 : 0);
     }
 
-    /// <summary>The width in pixels of the strip to the left of the picture.</summary>
+    /// <summary>The width in pixels of the empty strip to the left of an upright picture that is shown on the whole display.</summary>
     public static int Left { get; internal set; }
 
     static (int, int) wide;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The engine's log: kept for the developer's view and tests, and passed on to listeners. Any thread may write.</summary>
+/// <summary>The engine's log. It keeps the latest lines for tests, and passes each line on to listeners. Any thread may write.</summary>
 public static class Log
 {
     const int Kept = 500;

@@ -121,7 +121,7 @@ public static class Input
                 (float)(Time.ExactReal - touchedAt)
             );
 
-    /// <summary>True while the pointer is hidden and turns the view. The look pad decides this.</summary>
+    /// <summary>True while the pointer is hidden and turns the view. <see cref="LookPad"/> decides this.</summary>
     public static bool IsCaptured { get; internal set; }
 
     public static bool HasFocus { get; private set; } = true;

@@ -24,8 +24,8 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     const float Glare = 2.4f;
 
     /// <summary>
-    /// A list of values from a layer that is switched on. They are stored
-    /// as square roots; the strength is the factor for their squares.
+    /// A list of values from a layer that is switched on. They are stored as
+    /// square roots, so they are squared before the strength multiplies them.
     /// </summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 

@@ -49,7 +49,7 @@ public static class ModelPicture
             return pitch ?? float.Lerp(52, 14, Math.Clamp(room.Y / MathF.Max(room.X, room.Z) * 1.7f - 0.2f, 0, 1));
         }
 
-        // To find out what a person looks like, he has to be built. Each build of the program does that only once.
+        // To find out what the thing looks like, it has to be built. Each version of the program does that only once.
         string Sources() =>
             Prepared.Get(
                 $"likeness of {name}",

@@ -10,7 +10,7 @@ sealed partial class RoomTracer
 {
     const float OffWall = 0.008f;
 
-    // Thin things show this fraction of the light that falls on their two sides together.
+    // Thin things show this fraction of the combined light from both of their sides.
     const float Thin = 0.62f;
 
     readonly float halfTexel;

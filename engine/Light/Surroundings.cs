@@ -45,7 +45,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
         {
             foreach (var run in from.Runs)
             {
-                // Things without a shadow are kept too, because the indices of the room's own triangles must not change.
+                // The room's own things are kept even if they cast no shadow, because the indices of its triangles must not change.
                 var stops = run.Look.Kind is SurfaceKind.Solid or SurfaceKind.CutOut && run.Model.CastsShadow;
                 if (within is { } box && (!stops || !box.Touches(run.Bounds)))
                     continue;

@@ -45,7 +45,7 @@ static class Polygon
                     quality = plump;
                 }
             }
-            // If no ear fits, only a sliver without any area is left.
+            // If no corner can be cut off as a triangle, only a sliver without any area is left.
             if (quality >= 0)
                 triangles.Add(Ear(best));
             left.RemoveAt(best);

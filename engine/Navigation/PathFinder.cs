@@ -16,7 +16,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         public float Cost;
         public Vector2 Entry;
 
-        // How the field was reached: from which other field, and through which gate or over which link.
+        // How this field (a rectangle of walkable ground) was reached: from which other field, and through which gate or over which link.
         public int From,
             Gate,
             Link;

@@ -33,7 +33,7 @@ public static class Downloads
     public static float Patience { get; set; }
 
     /// <summary>
-    /// True if each frame waits until its piece of work is done, so that every play without a window gives the same result.
+    /// If true, each frame waits until the current piece of a download is done, so that every game without a window runs the same.
     /// </summary>
     public static bool IsInStep { get; set; }
 

@@ -30,7 +30,7 @@ public static partial class Network
 
     const int MostObjectsEach = 8;
 
-    /// A view's ID is its owner's number times this, plus a count. The views of a scene have smaller IDs.
+    /// The ID of a <see cref="NetworkView"/> is its owner's number times this, plus a count. The views of a scene have smaller IDs.
     const int ViewsEach = 1000;
 
     enum Content : byte
@@ -111,7 +111,7 @@ public static partial class Network
             Content.Call => TakeCall(sender, packet),
             _ => false,
         };
-        // The line is always the same and quotes nothing of what was sent, so that another player can't fill the log.
+        // This message is always the same and quotes nothing of what was sent, so that another player can't fill the log.
         if (!isTaken)
             Log.Once("Another player sent something that can't be used here; it is ignored");
     }

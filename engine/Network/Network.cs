@@ -69,7 +69,7 @@ public static partial class Network
     static Task<IPAddress[]>? lookUp;
     static string version = "";
 
-    /// <summary>Connects and enters the lobby. Players only meet others with the same version text.</summary>
+    /// <summary>Connects and enters the lobby. Players only meet others with the same version.</summary>
     public static void Connect(string version)
     {
         if (line != null)

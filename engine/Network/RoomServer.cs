@@ -8,7 +8,7 @@ namespace Engine;
 /// other. It never looks inside the packets and knows nothing of the game.
 /// </summary>
 /// <remarks>
-/// Players meet only others with the same version text. Anyone who sends nonsense or floods the server is disconnected; the others play on.
+/// Players only meet others with the same version. Anyone who sends nonsense or floods the server is disconnected; the others play on.
 /// </remarks>
 public sealed class RoomServer : IDisposable
 {

@@ -9,11 +9,11 @@ static class Activation
 
     /// <summary>
     /// Roots whose turn to wake hasn't come yet.
-    /// Objects that are switched on below these roots wait as well, to keep the authored order.
+    /// Objects that are switched on below these roots wait as well, so that all wake in the order of <see cref="SceneObject.Order"/>.
     /// </summary>
     static readonly HashSet<SceneObject> waiting = [];
 
-    /// <summary>Brings objects to life together: all wake in authored order, then all are enabled.</summary>
+    /// <summary>Brings objects to life together: all wake in the order of <see cref="SceneObject.Order"/>, then all are enabled.</summary>
     public static void Begin(IReadOnlyList<SceneObject> roots)
     {
         if (!Runaway.Begins(roots.Count == 0 ? null : roots[0]))

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Raises start, frame, late frame and physics step on the components that hear them, in authored order.</summary>
+/// <summary>
+/// Raises start, frame, late frame and physics step on the components that hear them, in the order of <see cref="SceneObject.Order"/>.
+/// </summary>
 static class Callbacks
 {
     static readonly List<Component> toStart = [];

@@ -87,7 +87,9 @@ public abstract class Component
     internal bool WasSeen { get; set; }
     internal int Index { get; set; }
 
-    /// <summary>Compares two components by their authored order, in which they are called and found.</summary>
+    /// <summary>
+    /// Compares two components by the <see cref="SceneObject.Order"/> of their objects, then by their positions on the same object.
+    /// </summary>
     internal static int Compare(Component a, Component b) =>
         a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
 

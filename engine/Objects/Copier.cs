@@ -6,7 +6,7 @@ using System.Reflection.Emit;
 namespace Engine;
 
 /// <summary>
-/// Something that is shared by everything that refers to it: a data asset, a mesh, a sound. Copying an object never copies its assets.
+/// Something that is shared by everything that refers to it, such as a mesh or a sound. Copying an object never copies its assets.
 /// </summary>
 public abstract class Asset
 {
@@ -99,7 +99,7 @@ sealed class Copier
     }
 }
 
-/// <summary>The authored fields of one type, and compiled code that copies them.</summary>
+/// <summary>The fields of one type that content sets, and compiled code that copies them.</summary>
 public sealed class CopyPlan
 {
     static readonly ConcurrentDictionary<Type, CopyPlan> plans = [];

@@ -142,7 +142,7 @@ public sealed partial class SceneObject
     public bool MovedLately => movedInStep == Time.Step;
 
     /// <summary>
-    /// The pose to draw, <paramref name="share"/> of the way from the previous step to the last one. Jumps aren't blended.
+    /// The pose to draw, <paramref name="share"/> of the way from the previous step to the latest. Jumps aren't blended.
     /// </summary>
     public Matrix4x4 DrawnPose(float share)
     {

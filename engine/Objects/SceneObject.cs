@@ -19,7 +19,10 @@ public sealed partial class SceneObject
     public string Tag { get; set; } = "Untagged";
     public int Layer { get; set; }
 
-    /// <summary>The object's position in the authored order of the running scene, in which callbacks are called.</summary>
+    /// <summary>
+    /// The object's number in the authored order, in which callbacks are called: as objects are put
+    /// into the running scene, they are numbered one after the other, each before its children.
+    /// </summary>
     internal int Order { get; private set; }
 
     public bool IsAlive { get; private set; }

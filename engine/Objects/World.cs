@@ -111,7 +111,7 @@ public static class World
         }
     }
 
-    /// <summary>The first active object that fits, in authored order.</summary>
+    /// <summary>The first active object that fits. Each object is tried before its children.</summary>
     static SceneObject? First(Predicate<SceneObject> fits)
     {
         foreach (var root in roots)

@@ -49,7 +49,7 @@ static class Contacts
             if (hit.First.IsRunning && hit.Second.IsRunning)
                 Meet(in hit);
 
-        // The tree finds pairs in any order, but they must be reported in the authored order.
+        // The search tree finds pairs in any order, but they must be reported in the authored order.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
             .Sort(

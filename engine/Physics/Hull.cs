@@ -38,7 +38,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     public Box Bounds { get; private set; }
 
-    /// <summary>False if the hull is too large or too far away for the tree and the solver, or has no real position.</summary>
+    /// <summary>False if the hull is too large or too far away for the search tree and the solver, or if its position is NaN.</summary>
     public bool IsMeasurable => Bounds.Size.Length() < 1e6f && Bounds.Center.Length() < 1e6f;
 
     // -- shaping
@@ -383,7 +383,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     Vector3 FromBox(Vector3 v) => right * v.X + up * v.Y + forward * v.Z;
 
-    // -- used by the tree
+    // -- used by the search tree
 
     int Jitter2.DataStructures.IPartitionedSetIndex.SetIndex { get; set; } = -1;
     int IDynamicTreeProxy.NodePtr { get; set; }
@@ -398,7 +398,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         known = default;
     }
 
-    /// <summary>Updates the bounds that the tree knows. Returns false if they still fit, so the tree needs no change.</summary>
+    /// <summary>Updates the bounds that the search tree knows. Returns false if they still fit, so the tree needs no change.</summary>
     public bool OutgrowsTree()
     {
         Vector3 min = Geometry.FromJitter(known.Min),

@@ -251,7 +251,8 @@ static class Solver
             else
             {
                 body.TakeSpeed(default, default);
-                // The solver puts a body to sleep once it has hardly moved for a while, even if it lost its support in that very step.
+                // The solver puts a body to sleep once it has hardly moved for a while, even if it
+                // lost its support in that very step. Such a body is woken again.
                 body.IsPushed = body.HasLostNeighbour || HangsInTheAir(body, solid);
             }
             body.HasLostNeighbour = false;

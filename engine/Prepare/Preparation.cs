@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Settings for making whatever hasn't been prepared yet.</summary>
+/// <summary>Settings for making things that <see cref="Prepared"/> hasn't stored yet, such as the light in a room.</summary>
 public static class Preparation
 {
     /// <summary>True if light is traced only roughly, for a first look.</summary>

@@ -66,7 +66,7 @@ public static class Resources
     /// <summary>The paths of objects that can be copied.</summary>
     public static IReadOnlyCollection<string> Templates => templates;
 
-    /// <summary>Paths at which nothing was found. The content check reads them.</summary>
+    /// <summary>Paths at which nothing was found. A test reports them as mistakes in the content.</summary>
     public static IReadOnlyCollection<string> Missed => missed;
 
     /// <summary>Registers all marked builders of an assembly.</summary>

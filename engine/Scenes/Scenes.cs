@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Loads scenes by name, path or number. The new scene replaces the old one at the end of the step.</summary>
+/// <summary>Loads scenes by name or path. The new scene replaces the old one at the end of the step.</summary>
 public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
@@ -9,7 +9,7 @@ public static class Scenes
     static readonly List<SceneObject> kept = [];
     static SceneLoading? next;
 
-    /// <summary>The scene names in the game's own order.</summary>
+    /// <summary>The names of the game's scenes, in the order in which their rooms are prepared.</summary>
     public static IReadOnlyList<string> Numbered { get; set; } = [];
 
     public static string Active { get; private set; } = "";

@@ -33,7 +33,7 @@ public sealed class Ad(AdKind kind)
             return;
         }
 
-        // An unrequested ad that comes too soon isn't drawn at all. It counts as closed, so that the game goes on.
+        // If it is too early for another unrequested ad, this one isn't drawn at all. It counts as closed, so that the game goes on.
         if (kind != AdKind.Rewarded && !Rhythm.Begin(Unasked.Ad))
         {
             Tell(AdMoment.Opened);

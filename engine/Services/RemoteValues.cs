@@ -27,7 +27,7 @@ public static class RemoteValues
     static void Watch(string folder)
     {
         watcher = new(folder, Name);
-        // Many editors write a new file and then rename it to the old one's name.
+        // Many editors write a new file and then rename it to the old one's name, so renaming counts as a change too.
         watcher.Changed += ReadAgain;
         watcher.Renamed += ReadAgain;
         try

@@ -70,7 +70,8 @@ static class Hearing
                 Log.Once($"The sound {playback.Clip.Name} can't be made: {samples.Exception.InnerException?.Message}");
             return null;
         }
-        // A clip that is only a little late starts from its beginning. A later one joins in where it should be by now.
+        // A clip that is only a little late, perhaps because its samples weren't ready, starts
+        // from its beginning. A later one joins in where it should be by now.
         var from = playback.At < Late ? 0 : (int)(playback.At * AudioClip.Rate);
         if (from * playback.Clip.Channels >= samples.Result.Length)
             return null;

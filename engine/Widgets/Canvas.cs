@@ -19,7 +19,7 @@ public sealed class Canvas : Component
     public float MatchHeight = -1;
 
     /// <summary>Canvases with a higher order are on top and get the pointer first.
-    /// With order 0, a canvas inside another keeps its normal place.</summary>
+    /// With order 0, a canvas inside another has the order of the outer one.</summary>
     public int Order;
 
     /// <summary>

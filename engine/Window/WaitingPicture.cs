@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Shown while things are being made for the first time. Says how much is done, and that the next start will be faster.
+/// Shown while rooms and other things are being made for the first time. Says how much is done, and that the next start will be faster.
 /// </summary>
 sealed unsafe class WaitingPicture
 {

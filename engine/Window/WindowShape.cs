@@ -13,8 +13,8 @@ sealed class WindowShape
     /// Whether the player has maximised the landscape window. Switching to portrait or full screen doesn't change this.
     bool isMaximised;
 
-    /// Size and position of the window when it was last neither maximised nor full screen. The
-    /// desktop is slow, so right after a change it still reports the old position.
+    /// Size and position of the window when it was last neither maximised nor full screen. They are
+    /// stored because the desktop can't be asked: right after a change, it still reports the old ones.
     Vector2 wide,
         corner;
 
@@ -34,7 +34,7 @@ sealed class WindowShape
         if (isFull != Screen.IsFull)
         {
             isFull = Screen.IsFull;
-            // A maximised window wouldn't cover the desktop's panels.
+            // If the window stayed maximised, full screen wouldn't cover the desktop's panels.
             if (Raylib.IsWindowMaximized())
                 Raylib.RestoreWindow();
             Raylib.ToggleBorderlessWindowed();

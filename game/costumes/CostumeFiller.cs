@@ -30,7 +30,7 @@ public abstract class CostumeFiller : Component
     [Fresh]
     public CostumeData? selectedCostume;
 
-    /// <summary>Reports to the analytics service that the panel is shown, and returns the costumes of this game's teacher.</summary>
+    /// <summary>Reports to the analytics service that this panel is shown, and returns the costumes of this game's teacher.</summary>
     protected abstract CharacterCostumeHandler Open();
 
     protected override void OnEnabled()

@@ -129,7 +129,7 @@ public static partial class Constant
     public static bool footstepenable = true;
 
     /// <summary>
-    /// True if the footsteps guide costs an ad instead of tickets. The first applies in the store, the second in the level.
+    /// True if the footsteps that guide the player cost an ad instead of tickets. The first applies in the store, the second in the level.
     /// </summary>
     public static bool FootStepRad = true,
         FootStepRadNew = true;

@@ -14,7 +14,7 @@ public class Assistant : Component
     [Required]
     public SceneObject skipBtn = null!;
 
-    /// <summary>If the level's film has a camera with a route of its own, the controls come back when that camera is ready.</summary>
+    /// <summary>If the level's film has a camera with a route of its own, the controls come back when that camera's film has ended.</summary>
     public CameraWaypointMovement? CineCam;
 
     [Required]

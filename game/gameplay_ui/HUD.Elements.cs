@@ -100,7 +100,7 @@ public partial class HUD
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
         new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
-        // The tickets disappear with the footsteps, which are among the extras.
+        // The ticket counter needn't be hidden here: it disappears with the footsteps button, which is one of the extras.
         new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, economystarspanel }.Switch(false);
         extras.Switch(false);
     }

@@ -20,7 +20,7 @@ public partial class HUD
         ConfirmationPopUpForRAd = null!,
         WhiskrunPopUp = null!;
 
-    /// <summary>Which reward the panel offers.</summary>
+    /// <summary>Which reward the `rewardedPanel` offers.</summary>
     public int rewardedKey;
 
     static LocalInventory Wallet => Economy.Wallet;
@@ -199,8 +199,8 @@ public partial class HUD
         HandOver();
     }
 
-    /// <summary>Adds the item to the player's stock, so that he can't lose it. `HandOver` then takes
-    /// this item from the stock, not one that the player has bought.</summary>
+    /// <summary>Adds the offered item to the player's stock at once, so that he keeps it even if the level ends
+    /// before `HandOver` can put it into his pocket.</summary>
     void KeepOffered()
     {
         given = FlyingInventory.flyingName;

@@ -46,7 +46,7 @@ public partial class HUD : Component
     [Required]
     public SceneObject revivePopup = null!;
 
-    /// <summary>The template of the same offer in the flag-capture game.</summary>
+    /// <summary>In the flag-capture game, the template of the offer to play on after being caught.</summary>
     public SceneObject? reviveEventbase;
 
     /// <summary>Where the teacher goes after the player has escaped her.</summary>
@@ -198,7 +198,7 @@ public partial class HUD : Component
         Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, Economy.LevelName, Constant.LevelProgressionTime);
     }
 
-    /// <summary>Loads the end scene only once: a second load would find the result already taken.</summary>
+    /// <summary>Loads the end scene only once, because that scene forgets the result as soon as it has shown it.</summary>
     void LoadEndScene()
     {
         if (isEnding)
@@ -299,7 +299,8 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
-        // Another page has already stopped the clock and is waiting for an answer, even if the player has just come back to the window.
+        // Does nothing while another page has stopped the clock and is waiting for an answer.
+        // The player may only have come back to the window, which also calls this.
         if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
@@ -318,7 +319,8 @@ public partial class HUD : Component
 
     // -- showing and hiding several parts at once
 
-    /// <summary>Call this before something else fills the screen: each panel gives time and controls back as it closes.</summary>
+    /// <summary>Call this before something else fills the screen, not after:
+    /// each panel that closes restarts the clock and gives the player his controls back.</summary>
     public void ClosePanels()
     {
         // A player who ran out of coins while buying drinks is two pages deep, and the store closes one page at a time.

@@ -1,7 +1,6 @@
 using static InLevel;
 
-/// <summary>A film in the middle of a level. The screen belongs to the teacher and the player stands still
-/// until the film is over or something else needs her.</summary>
+/// <summary>A film in the middle of a level. It fills the screen, and the player stands still until it is over or interrupted.</summary>
 public class Cutaway : Punchline
 {
     bool hasScreen;

@@ -1,8 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The punchline that ends a level. The screen belongs to the teacher,
-/// she follows only the film's beats, and the player can just watch.</summary>
+/// <summary>The punchline that ends a level. It fills the screen,
+/// the teacher follows only its beats, and the player can just watch.</summary>
 /// <remarks>A film with a caption that announces bad news is a loss. Any other is a win, which counts from the first frame on.</remarks>
 public class LevelFilm : Punchline
 {
@@ -34,8 +34,8 @@ public class LevelFilm : Punchline
                 sheet.Enabled = false;
         foreach (var model in World.FindAll<Model>())
             model.Highlight = Color.Clear;
-        // Detaches the camera from the teacher, because her cameras disappear a few steps before the next scene is there,
-        // but the film's last image must stay until then.
+        // Detaches the camera from the teacher. Her cameras disappear a few steps
+        // before the next scene appears, and the film's last image must stay until then.
         camera!.Object.Detach();
     }
 

@@ -6,7 +6,7 @@ public class Punchline : Component
     /// <summary>The volume of everything but speech, which has its own audio source. Modes with a volume slider set this.</summary>
     public static float Loudness = 1;
 
-    /// <summary>The punchline's beats, in order of time.</summary>
+    /// <summary>The punchline's beats, in chronological order.</summary>
     public List<Beat> beats = [];
 
     public float seconds;

@@ -2,7 +2,7 @@
 [Spare("Pops makes popups and prizes appear")]
 public class ScaleTweenUpdated : Component
 {
-    /// <summary>If true, the object then takes <see cref="timeToReset"/> seconds to return to the start scale.</summary>
+    /// <summary>If true, the object returns from the end scale to the start scale. That takes <see cref="timeToReset"/> seconds.</summary>
     public bool shouldResetStartScale;
 
     public Vector3 startScale,

@@ -30,7 +30,7 @@ public class DragAndTouch : Component
         if (Input.PointerPressed && !TeaserModeUIController.isItemApplying && UnderPointer() is { } hit)
             Press(hit);
 
-        // The lesson counts its own slaps.
+        // During the lesson, TeaserModeTutorial takes care of the slaps.
         if (flick.Follow() is { } slap && !mUIController.IsAnyObjectEnabled && !mUIController.Tutorial_.Active)
         {
             TeaserModeUIController.timeForCheckNoInput = 0;

@@ -23,7 +23,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     [Required]
     public FortuneWheel fortuneWheel = null!;
 
-    /// <summary>Her yawns, followed by what she says when she knocks.</summary>
+    /// <summary>Her yawns, followed by what she says when she knocks on the screen.</summary>
     public AudioClip[] yawnDialogues = [];
 
     [Required]
@@ -92,7 +92,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     IEnumerator<Wait> CheckTimeOut()
     {
         yield return Wait.Seconds(VisitSeconds);
-        // A prop that is still at work on her, or the wheel's prize, would interrupt her.
+        // Waits for a prop that is still at work on her, and for the fortune wheel. Both would interrupt her farewell.
         while (isItemApplying || IsAtTheWheel)
             yield return Wait.NextFrame;
         StorePanel.Active = false;

@@ -4,7 +4,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// The six levels, won with keys and mouse by a player who is taught on the way.
+/// The six levels of the cat game, won with keys and mouse by a player who is taught on the way.
 public class CatLevelTests : Playing
 {
     static readonly Func<Pilot, Pilot>[] scripts =

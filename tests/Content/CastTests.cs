@@ -39,7 +39,7 @@ public class CastTests : IDisposable
 
         _ = skin.Bones;
         GameLoop.Step();
-        // The vertices of her face below the nose. The corners of her mouth follow her mood, not her words.
+        // The vertices of her face below the nose, among them those of her mouth.
         var mouth = Enumerable
             .Range(0, skin.Mesh!.Positions.Length)
             .Where(i => skin.Mesh.Positions[i].Y < Vorla.FaceHeight - 0.07)

@@ -3,7 +3,7 @@ using Engine.Synthesis;
 
 namespace Tests;
 
-/// The sounds as players hear them: how loud, how varied, without clicks, with lips that fit.
+/// The sounds as players hear them: loud enough, varied, free of clicks, and in time with the speaker's lips.
 public class SoundLibraryTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName,

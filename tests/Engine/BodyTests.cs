@@ -56,7 +56,7 @@ public class BodyTests : IDisposable
         Near(new(5, 0.5f, 5), ball.Position, 0.1f);
     }
 
-    /// Two balls in a shaft lie on each other and on its walls, so neither of them is ever alone in the air.
+    /// Two balls in a shaft lie on each other and against its walls, so they still touch something when the plate below them is gone.
     [Fact]
     public void A_pile_falls_whenever_its_support_vanishes()
     {

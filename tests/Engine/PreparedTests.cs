@@ -109,7 +109,7 @@ public sealed class PreparedTests : IDisposable
     [Fact]
     public void A_room_that_several_scenes_share_is_kept_once_for_each_way_that_it_is_lit_or_painted()
     {
-        // The room of each scene is "outdoors", and the one thing in it always has the same name.
+        // All scenes use the same names for their room and the one thing in it, so only light and paint tell them apart.
         Prepare("day", "FF0000", lampAt: 1);
         Prepare("the same day", "FF0000", lampAt: 1);
         Assert.Equal((1, 1), Kept);

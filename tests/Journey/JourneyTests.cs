@@ -13,8 +13,8 @@ public class JourneyTests
             return;
         Assert.Equal([9, 11], he.Downloaded);
 
-        // Models, pictures and sounds are kept on purpose, and the first rounds add more of them. A scene that is never released
-        // adds more than this in every round.
+        // Models, pictures and sounds are kept on purpose, and the first rounds add more of them.
+        // A scene that is never released adds more than a megabyte in every round.
         he.TriesEveryOtherMode();
         var rounds = Enumerable.Range(0, 4).Select(_ => MegabytesAfterARound()).ToList();
         var more = rounds.Skip(1).Zip(rounds, static (after, before) => after - before).Min();

@@ -59,7 +59,7 @@ public class BotMatchTests
         var before = Yaw();
         Input.Feed(InputKind.PointerBy, new Vector2(100, 0));
         pilot.Waits(0.2f);
-        // The view must turn as far as it does in the career.
+        // This mouse movement must turn the view as far as it does in the career.
         Assert.Equal(7.2f, Turn.Signed(Yaw() - before), 0.1f);
 
         static float Yaw() => Turn.PitchYaw(Camera.Main!.Object.Forward).Yaw;

@@ -80,7 +80,7 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
         match.BotClone!.Position = match.mControlsAdapter!.Position + new Vector3(0, 0, -10);
         pilot.Sees("She is near!", within: 1);
 
-        // Eight metres away, but he is in the cellar and she on the terrace behind the house.
+        // They are only seven metres apart, but he is in the cellar and she is on the terrace behind the house.
         match.BotClone.Active = false;
         match.mControlsAdapter.Position = new(3, -3.1f, 11);
         match.BotClone.Position = new(3, 0, 5);

@@ -16,7 +16,7 @@ public sealed class MatchMonkey : MonkeyMode
         GameLoop.Step();
         Economy.Wallet.currentCoins = 1000;
         EntryFee.Enter();
-        // Left to itself the monkey would cancel the search.
+        // Left to itself, the monkey would cancel the search for an opponent.
         for (var i = 0; i < 33 * Time.StepsPerSecond; i++)
             GameLoop.Step();
     }

@@ -10,7 +10,7 @@ public sealed partial class Pilot
     const float SecondsToStartRunning = 0.8f,
         SecondsToCalmDown = 4,
         SeesHisRivalWithin = 14,
-        /// Metres added to the distance of a place that she can't see from where she is.
+        /// When he chooses where to run, a place that she can't see counts as this many metres farther away from her.
         OutOfSight = 8;
 
     bool runsFromHisRival;
@@ -67,7 +67,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Runs to one box by the shortest path, and out of the house with it, whatever she does.</summary>
+    /// <summary>Runs to one gift box by the shortest path, and out of the house with it, whatever she does.</summary>
     public CentralVariables.Mission_State SprintsThrough(int box)
     {
         HasMetHisRival = false;

@@ -96,7 +96,7 @@ public sealed class RoomTests : IDisposable
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
             ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 1],
-            // None of these can be true: he has no box yet, she isn't in the house, and there is time left.
+            // The next three reports of the match's end can't be true: he has no box yet, she isn't in the house, and there is time left.
             ["remoteMissionComplete", TypeCode.Int32, 0, TypeCode.Int32, 4],
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 2, TypeCode.Int32, 2],
@@ -161,7 +161,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((200, null), (Economy.Wallet.currentCoins, World.Find<LevelCompleteFailMultiplayer>()));
     }
 
-    /// A player whose yes comes late has already paid. If it didn't count, he would play alone.
+    /// A player who says yes to a rematch late has already paid. If his yes didn't count, he would play alone.
     [Fact]
     public void A_yes_counts_even_when_it_comes_late_but_only_once()
     {

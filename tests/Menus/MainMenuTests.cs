@@ -224,7 +224,7 @@ public class MainMenuTests
     [Fact]
     public void A_player_who_clicks_again_right_after_an_ad_pays_no_coins_as_well()
     {
-        // The tile updates its price only four times a second, so it still shows the old one.
+        // The tile updates its price only four times a second, so right after the ad it still shows the old one.
         var pilot = WithAllModes(hasAds: true, coins: 100).Waits(0.1f);
         Ads.Settings.Instant = false;
         Ads.Settings.ShowSeconds = 1;

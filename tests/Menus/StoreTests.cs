@@ -98,7 +98,7 @@ public class StoreTests
         pilot.Clicks("BEAR_TRAP").Clicks("BEAR_TRAP").Waits(1);
         Assert.Equal(1000, Wallet.currentCoins);
 
-        // His pointer crosses other things on its way, and rests on one.
+        // On its way to the button, his pointer crosses other things, and rests on one.
         Input.Feed(InputKind.PointerTo, pilot.PixelOf(World.WithName("STINKBOMB")!));
         pilot.Waits(1).Presses("Buy").Waits(1);
         Assert.Equal((920, 1), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));

@@ -34,7 +34,8 @@ static class Victim
         Settings.Read();
         var last = "";
         Tell();
-        // Some changes are written before a step is over, when a scene is about to be built or the window is minimised.
+        // Some changes are saved in the middle of a step, when a scene is about to be built or the window is minimised.
+        // Their state must be printed at once, and not only after the step.
         Preferences.Settled += Tell;
         var monkey = new Monkey(seed);
         monkey.AfterStep = () =>

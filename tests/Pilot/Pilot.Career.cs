@@ -12,7 +12,7 @@ public sealed partial class Pilot
     NeighbourController Her => Hub.neighbourController;
 
     /// <summary>Waits until he can move.
-    /// A film of the script shows her opening shot, and a glimpse of the thing that he will rig.</summary>
+    /// If `tools/film` films the script, it shows her opening shot, and a glimpse of the thing that he will rig.</summary>
     public Pilot WatchesTheOpening()
     {
         BeginsFilm().Waits(1.2f);

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// What a film of the script shows besides its opening and its steps. In an ordinary test these methods only wait.
+/// What `tools/film` shows of a script besides its opening and its steps. In an ordinary test these methods only wait.
 public sealed partial class Pilot
 {
     /// <summary>Puts this very moment on the film's sheet.</summary>

@@ -126,7 +126,7 @@ public sealed partial class Pilot
 
     // -- the end
 
-    /// <summary>Waits for the end screen of a won level. A film of the script also shows the punchline before it.</summary>
+    /// <summary>Waits for the end screen of a won level. If `tools/film` films the script, it shows the punchline, too.</summary>
     public Pilot Wins(float within = 120) => Ends(isWon: true, within);
 
     /// <summary>Waits for the end screen of a lost level.</summary>

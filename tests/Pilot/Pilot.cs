@@ -84,7 +84,7 @@ public sealed partial class Pilot
         return Waits(steps: 2);
     }
 
-    /// A veteran begins with his own saved file.
+    /// A veteran, who has been playing for weeks, begins with his own saved file.
     static void BeginsAnew()
     {
         var saved = Veteran.IsPlaying ? Veteran.SavedFile : null;

@@ -94,7 +94,7 @@ public class HouseWalk
     [InlineData(3.2f, 8, 22)]
     public void Wherever_he_can_jump_down_he_can_walk_out_again(float floor, float x, float z)
     {
-        // He has to get out without a high jump, because he may have grown too tired for one.
+        // He has to get away from every place without a high jump, because he may have grown too tired for one.
         const float HighJump = 1.15f,
             Step = 0.3f;
         InTheHouse();

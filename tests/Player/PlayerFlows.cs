@@ -235,7 +235,7 @@ public class PlayerFlows
         pilot.Presses(Key.Q).Waits(2.5f);
         Assert.True(trap.CanDamage);
 
-        // He can walk off over the trap, but when he comes back it is a trap like any other.
+        // He can walk away over the trap that he has just laid, but when he comes back it is a trap like any other.
         var before = Energy.currentEnergyToRead;
         pilot.LooksAt("BEAR_TRAP").Holds(Key.W, 0.8f);
         Assert.InRange(before - Energy.currentEnergyToRead, 0, 1);
@@ -245,7 +245,7 @@ public class PlayerFlows
         pilot.Waits(2.2f);
         Assert.False(trap.Exists());
 
-        // He takes the trap from where he stands, because it lies there ready to bite.
+        // He takes the trap without walking up to it, because it may be ready to bite.
         void Grabs() => pilot.LooksAt("BEAR_TRAP").Waits(0.2f).Presses(Key.E).Waits(1.3f);
     }
 

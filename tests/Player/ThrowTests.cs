@@ -32,7 +32,6 @@ public class ThrowTests
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
-    /// <summary>He sees her come round, and then find better things to do.</summary>
     [Theory, Film("Throw-and-stay-{0}")]
     [InlineData("TOMATO")]
     [InlineData("EGG")]

@@ -9,7 +9,7 @@ public class MiniGameTests : Playing
 {
     static AiLocomotion She => InSchool.Teacher;
 
-    /// <summary>Answers her slap and sits out a classmate's scene.</summary>
+    /// <summary>Waits until a classmate's scene is over, and closes the page that comes up if she has slapped him.</summary>
     static Pilot Plays(Pilot pilot)
     {
         pilot.WaitsUntil(() => Input.IsCaptured || Time.Scale == 0);
@@ -395,7 +395,7 @@ public class MiniGameTests : Playing
         pilot.Presses("Fight again").WaitsUntil(() => PlayerHealthManagerBossMode.instance!.playerLives == 3).Steers(Hub.player);
         pilot.WaitsUntil(() => IsBossFight && Input.IsCaptured).Watches(4, frames: 3);
         Assert.Equal(1, Ui.temper.pressureMeter!.FillAmount, 0.01f);
-        // She doesn't stand still for it, so a throw may miss.
+        // She doesn't stand still, so a throw may miss.
         for (var throws = 0; Ui.temper._totalDamage == 100; throws++)
         {
             Assert.True(throws < 3, "Nothing that he throws hurts her");
@@ -450,7 +450,7 @@ public class MiniGameTests : Playing
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Next to a classmate, he may mean the classmate");
 
-        // Looking at the door doesn't count while a film fills the screen.
+        // While a film fills the screen, looking at the door doesn't lead out of the level.
         kid.NavAgent.Warp(new(0, 0, 0));
         Hub.closeUp.Of(kid.Object);
         pilot.SeesTheFilmOut();

@@ -44,7 +44,7 @@ public class BoosterTests
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         PreferenceManager.Player_Energy = 20;
         Pilot.Choose("Ep3Lvl5Moustache");
-        // The menu's gift and the ad after "Again" count too, so this leaves room for one more offer.
+        // The menu's gift and the ad after "Again" count as offers too, so this leaves room for one more.
         Rhythm.Settings = new()
         {
             QuietStart = 0,

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Dialogs and lists, in a scene that has no table for the back key.
+/// Dialogs and lists, in a scene that has no <see cref="BackButtonHandler"/>.
 public class DialogTests : Playing
 {
     static Pilot Gallery() => Pilot.Starts("WidgetGallery").Presses("Dialog").Waits(seconds: 0.5f);

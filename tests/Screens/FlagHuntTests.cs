@@ -309,7 +309,7 @@ public class FlagHuntTests
         var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
         foreach (var type in all)
             pilot.Presses(Key.D1 + (int)type);
-        // Only the short cut is used up again. The other power-ups last for the rest of the hunt, so their keys have no effect now.
+        // This time only the short cut is used up. The other power-ups last for the rest of the hunt, so their keys have no effect now.
         Assert.Equal(
             all.Select(type => owned[(int)type] - (type == PowerUpType.CheckpointWarp ? 1 : 0)),
             all.Select(PreferenceManager.GetPowerUp)

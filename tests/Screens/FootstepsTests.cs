@@ -64,7 +64,7 @@ public class FootstepsTests
         var pilot = Pilot.Plays("Ep1Lvl4Cat").IsOverlooked().WaitsForHer(she => she is { X: < 5.5f, Y: < 1, Z: > 15.5f });
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
-        // He is in front of the terrace door, with the cellar on the other side of the house.
+        // He is in front of the terrace door. The shortest way to the cellar leads through the living room, where she is.
         Hub.player!.Position = new(-3, 0, 17);
         pilot.Presses(Key.F).Presses("Yes").WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.DoesNotContain(Prints, print => print.Position is { X: > 0.5f and < 5.5f, Y: > -1 and < 1, Z: > 15.5f and < 25 });

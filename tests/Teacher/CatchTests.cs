@@ -199,7 +199,7 @@ public class CatchTests
         Assert.True(side > 0, $"Caught at {place}, he stands at {Hub.player.Position}");
     }
 
-    /// <summary>The thing was still in the air when she caught him.</summary>
+    /// <summary>What he had thrown was still in the air when she caught him.</summary>
     [Fact]
     public void What_hits_her_while_she_has_him_does_not_send_her_off()
     {

@@ -28,7 +28,7 @@ public class TeacherDayTests : Playing
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 6);
     }
 
-    /// Her seats are placed to fit the spots of her tasks, and the small view must show her there.
+    /// Her seats are placed to fit the spots of her tasks, and the small view in the corner of the screen must show her there.
     [Fact]
     public void She_comes_to_rest_where_and_how_each_task_wants_her_and_is_seen_there()
     {
@@ -43,7 +43,7 @@ public class TeacherDayTests : Playing
         var wrong = new List<string>();
         foreach (var meta in day.allTasksMeta)
         {
-            // The second task of a chain begins by itself.
+            // If this task is the second of a chain, she does the first one before it.
             day.SetLevelSpecificTasks([new() { taskName = meta.taskName, taskNumberInSequence = day.taskNumber + 1 }]);
             she.wayPointMovement.CutTaskShort(0);
             Pass(0.1f);

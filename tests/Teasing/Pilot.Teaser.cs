@@ -7,8 +7,8 @@ public sealed partial class Pilot
 
     public static string Reaction => Teaser.teaserAnimationController.teacherAnimator.State();
 
-    /// <summary>Starts as a player who has been there before, after she has greeted him.</summary>
-    /// <param name="remembers">Writes what earlier plays have left in the saved data.</param>
+    /// <summary>Starts the teaser mode as a returning player, just after she has greeted him.</summary>
+    /// <param name="remembers">Writes the saved data that earlier games would have left behind.</param>
     public static Pilot Teases(Action? remembers = null, int seed = 1)
     {
         var pilot = Starts(() => [], seed);

@@ -61,7 +61,7 @@ public sealed class HammerMonkey : MonkeyMode
     public override void Watches(Monkey monkey)
     {
         monkey.Lasts("a round has ended twice", World.FindAll<RoundEndPanel>().Count > 1, seconds: 1);
-        // The last joke takes three and a half seconds, so up to four checks may come during it.
+        // Time still runs during the last joke, which takes three and a half seconds.
         monkey.Lasts("time runs after the end", MiniGameControllers.instance is { IsOver: true } && Time.Scale > 0, seconds: 5);
         monkey.Lasts("nobody comes up", IsPlayed && World.Find<CharacterCreator>() == null, seconds: 5);
     }

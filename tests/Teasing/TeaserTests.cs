@@ -34,7 +34,7 @@ public class TeaserTests
         Session.Pause(false);
         Assert.False(Teaser.PauseScreen_.Active);
         pilot.Presses("Sneak in").Waits(0.5f);
-        // A player who comes back to the window finds the story going on, not her room paused behind it.
+        // When the player comes back to the window, the story is still running. The pause page of her room hasn't stopped it.
         Session.Pause(true);
         Session.Pause(false);
         Assert.Equal(1, Time.Scale);

@@ -104,7 +104,7 @@ static class CatLevels
     [Template("Level 3")]
     static SceneObject TopSecret()
     {
-        // The route up, marked with paw prints.
+        // The route to the top of the fridge, marked with paw prints.
         SceneObject[] way =
         [
             .. new Spot[]

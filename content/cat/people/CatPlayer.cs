@@ -4,7 +4,7 @@ using static Content.CatMode.CatWords;
 
 namespace Content.CatMode;
 
-/// <summary>Mr Ink as he sees himself: a nose, whiskers and two paws.</summary>
+/// <summary>Mr Ink, the cat, as he sees himself: a nose, whiskers and two paws.</summary>
 static class CatPlayer
 {
     static readonly Color fur = "9684BC",
@@ -54,8 +54,8 @@ static class CatPlayer
         head.Tag = "MainCamera";
         var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden());
         paws.Add<AnimationHandler>();
-        // The paws and the muzzle are made smaller, but are closer to the eye.
-        // They look the same size as before, but don't reach into a wall in front of him.
+        // The paws and the muzzle are small and close to his eye.
+        // They look as if they had their full size, but don't reach into a wall in front of him.
         Group("Himself", default, paws, Prop(Muzzle)).Under(head).LocalScale = new(0.55f);
         foreach (var part in HouseParts.Parts.All(cat))
         {

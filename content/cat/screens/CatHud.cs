@@ -107,8 +107,8 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // The buttons are low on the screen, so that they don't block the cat's view.
-        // "Hide" is still shown when the cat has just come out of a box.
+        // The buttons are low on the screen, because "Hide" is still shown when the cat has
+        // just come out of a box, and would otherwise be in the middle of its view.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),

@@ -95,7 +95,7 @@ static class CatPictures
         );
     }
 
-    /// <summary>One to four blobs of jam.</summary>
+    /// <summary>One to four blobs of jam, which her fingers have left on the keys of her strongbox.</summary>
     public static readonly Picture[] Jam =
     [
         .. Enumerable

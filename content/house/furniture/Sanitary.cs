@@ -228,7 +228,7 @@ static class Sanitary
         Top = (0, -0.2, 0.1),
     };
 
-    /// <summary>Soap, scent, and the shampoo, which is the bottle that matters.</summary>
+    /// <summary>Soap, scent and shampoo.</summary>
     public static readonly Piece Bottles = new(
         "Shampoo",
         m =>

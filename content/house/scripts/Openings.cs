@@ -14,14 +14,14 @@ static class Openings
     static readonly Door[] doorsIn = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
     static readonly Window[] windowsIn = [Window.Living, Window.Study, Window.Kitchen];
 
-    /// These doors open in the other direction.
+    /// These doors open in the opposite direction to all others.
     /// Otherwise their open leaves would block the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
     /// Metres from a door or window to her trap behind it: far enough for the player to see the trap above the pockets on the HUD.
     const float TrapInSight = 2.4f;
 
-    /// <summary>Doors of rooms that only some levels need. They have a tag, so that the keys can find them.</summary>
+    /// <summary>Doors of rooms that only some levels need. They have a tag, by which `OpenDoorByKey` finds them.</summary>
     static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
     public static void Wire(SceneObject house)

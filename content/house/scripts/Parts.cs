@@ -8,7 +8,6 @@ static class Parts
 
     public static SceneObject? Below(SceneObject at, string name) => All(at).FirstOrDefault(t => t.Name == name);
 
-    /// <summary>Finds a thing by its name, and throws if it isn't there.</summary>
     public static SceneObject Find(SceneObject at, string name) =>
         Below(at, name) ?? throw new InvalidOperationException($"{at.Name} has no \"{name}\" any more");
 

@@ -73,7 +73,7 @@ static class Birthday
         );
     }
 
-    /// <summary>One of the three chests. They all rattle alike until they are opened.</summary>
+    /// <summary>One of the three chests that may hold his present. They all rattle alike until they are opened.</summary>
     static (SceneObject Whole, Deed Opened) Chest(double x, SceneObject holds, string sound = "gift_fanfare")
     {
         var lid = Prop(BirthdayArt.ChestLid, (0, 0.4, -0.3));

@@ -62,7 +62,8 @@ static partial class CatAndTrap
     }
 
     /// <summary>
-    /// The cat shoots between her ankles; she stamps after it, into the jaws of the trap. Now who is taking whom for a walk?
+    /// The cat shoots between her ankles; she stamps after it, into the jaws of the trap.
+    /// The cat's chain is caught in the trap, too, so now the cat takes her for a walk.
     /// </summary>
     static Reel Snap(SceneObject armed)
     {

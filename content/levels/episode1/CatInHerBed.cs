@@ -38,7 +38,7 @@ static partial class CatInHerBed
         var booster = uncorked.Done.Add<DancingGasBooster>();
         uncorked.Calls(Call.To(booster, b => b.EnableBooster()));
         uncorked.Hides(flask);
-        // When the dance is over, the flask is full again, so that he can try again.
+        // When the dance is over, the flask of dancing potion is full again, so that he can make her dance once more.
         var music = new SceneObject("The music").Add(
             new WhileSheDances
             {

@@ -13,7 +13,7 @@ static partial class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
-    /// <summary>How close he must be to take the crowbar, which hangs on a wall that can be seen from all over the garden.</summary>
+    /// <summary>How close he must be to take the crowbar. That is further than for most tools, because it can be seen from afar.</summary>
     const double AsFarAsAnything = 2.9;
 
     /// <summary>How close he must be to use the window. It is so wide that he sees all of it only from a few steps away.</summary>

@@ -208,7 +208,8 @@ static partial class FosterPictures
     static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
 
     /// <summary>
-    /// All the pictures on one sheet of four columns and three rows: the children and his note, the rooms, the riddle and her sign.
+    /// All the pictures on one sheet of four columns and three rows: three children and his "HA HA!"; the names of the four rooms;
+    /// a question mark, her "KEEP OUT!" sign and her portrait.
     /// </summary>
     static readonly Picture sheet = new(
         "Foster pictures",
@@ -250,7 +251,7 @@ static partial class FosterPictures
                 .Write("?", 128, 560, 156, Palette.Tomato)
                 .Write("KEEP", 384, 566, 60, Palette.Plum)
                 .Write("OUT!", 384, 656, 60, Palette.Plum);
-            // Her portrait, drawn the way he drew the others.
+            // Her portrait, in the same style as those of the children.
             sketch
                 .Shape("M524 524h232v232h-232z", "D9C4F0")
                 .Shape("M570 756q70 -60 140 0z", Palette.Teal)

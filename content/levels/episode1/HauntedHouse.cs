@@ -149,7 +149,7 @@ static class HauntedHouse
             head = Group("Head", catches.Shifted(-0.17, 1.66, 0.06).Turned(24), looks, nuzzles, beats, swollen, sparkle).Tipped(10, -8);
         var love = new SceneObject("Love").Hidden().Add(new DetectionScript { magicObject = beats, puppetEnableObject = swollen });
         var sparkles = love.Object.Add(new SimpleAnimationEvents { particleObject = sparkle, particleDuration = 2 });
-        // The dust stays where she took off.
+        // The dust stays where her leap begins.
         var dust = Effect(Trace.Dust).With(new RemoveParent { delay = 0.03f });
 
         var lap = catches.Shifted(0.05, 0.33, 0.95).Turned(-72);

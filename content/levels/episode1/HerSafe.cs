@@ -298,7 +298,9 @@ static class HerSafe
         );
     }
 
-    /// <summary>One bang has taught him nothing: there is a bigger button, and her computer asks him not to press it.</summary>
+    /// <summary>
+    /// The bomb whose button he pressed goes off in his hands. But there is a bigger button, and her computer asks him not to press it.
+    /// </summary>
     static Reel PressesItAgain(SceneObject cage)
     {
         const double First = 0.6,
@@ -347,7 +349,7 @@ static class HerSafe
     }
 
     /// <summary>
-    /// He sets off the dial's alarm, and ends up in her second cage, which is for little birds that sing.
+    /// Wrong guesses at the dial set off its alarm, and he ends up singing in a birdcage.
     /// She dangles the key just out of his reach.
     /// </summary>
     static Reel RingsTheAlarm(SceneObject cage)

@@ -12,7 +12,7 @@ static class HerSecret
 {
     const double Cellar = -Plan.StoreyHeight;
 
-    /// <summary>The number of the instruction that appears while he runs up to the pictures.</summary>
+    /// <summary>The number of the instruction that appears while he runs up to the pictures of her in the secret room.</summary>
     const int PhotographStep = 5;
 
     static readonly Spot slab = On(1.2, Cellar, 17.9, 135),
@@ -67,7 +67,7 @@ static class HerSecret
         return key.Hides(below, Effect(Trace.Twinkles, LyingAbout.GreenKey.Up(0.1)).Shown());
     }
 
-    /// <summary>The slab swings up, and the lever rises out of the hole.</summary>
+    /// <summary>The slab in the cellar floor swings up, and the lever for the secret door rises out of the hole.</summary>
     static Deed Slab(SceneObject handle)
     {
         // `SecretObject` lifts what it reveals to four metres above its parent.
@@ -126,7 +126,7 @@ static class HerSecret
         var south = Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2));
         var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), south);
 
-        // In the doorway the game takes over and makes him run up to the pictures.
+        // In the doorway the game takes over and makes him run up to the pictures on the wall.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
         var told = new SceneObject("Told to take a picture").Add(
             new HintUpdateUtility { hintToUpdate = PhotographStep, waitBeforeHintUpdation = 0.5f }
@@ -153,7 +153,7 @@ static class HerSecret
     }
 
     /// <summary>
-    /// He photographs the wall. Then the ballerina herself twirls in with her eyes shut, and he photographs her too.
+    /// He laughs at the pictures of her as a ballerina. Then she twirls in herself with her eyes shut, and he photographs her.
     /// She is horrified, until she sees how good she looks.
     /// </summary>
     static Reel CaughtOnTiptoe(SceneObject fame)

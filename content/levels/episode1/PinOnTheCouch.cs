@@ -30,7 +30,7 @@ static class PinOnTheCouch
         var key = found.Object.Add(new Collectable { ObjectID = PinKey });
         found.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
-        // The pin slides in from the edge of the seat. Where it stops, he can cover it.
+        // The pin slides in from the edge of the seat. Where it stops, he can cover it with a cushion.
         SceneObject pin = Prop(Pin, seat.Ahead(0.22)),
             cover = Prop(Cover, seat),
             middle = Volume("Middle of the seat", seat, new(0.2f, 0.3f, 0.2f));
@@ -242,7 +242,7 @@ static class PinOnTheCouch
         }
     }
 
-    /// <summary>The glint goes out, with a squeak, just as she sits on the pin.</summary>
+    /// <summary>The glint on the pin goes out, with a squeak, just as she sits on it.</summary>
     sealed class Pricks : Component
     {
         [Required]

@@ -11,7 +11,7 @@ static partial class PinkHair
     {
         var standIn = StandIn();
         var washed = Volume("Washed", inTheShower, new(3, 2, 3)).Hidden();
-        // This volume starts the second film three and a half seconds after touching her.
+        // This volume starts the film at the mirror three and a half seconds after touching her.
         washed.Add(new ChangeHairColorClass { camForHairChangeView = AtTheMirror(standIn) });
         return Film(
             4,
@@ -192,7 +192,7 @@ static partial class PinkHair
         return film.Object;
     }
 
-    /// <summary>The flamingo takes her for one of its own.</summary>
+    /// <summary>Because of her pink hair, the flamingo takes her for one of its own.</summary>
     static SceneObject Flamingo() =>
         Group(
                 "Flamingo",

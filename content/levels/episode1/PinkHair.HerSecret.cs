@@ -62,7 +62,7 @@ static partial class PinkHair
                 Hear("kid_laugh")
             ),
             At(2.7, Hide(child, glints), CloseUp().From(14, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
-            // She has a smaller tutu, too.
+            // She has a smaller tutu for the child, too.
             At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.27), pitch: 90), Pops(spare, 0.5), Says("vorla_hm"), Hear("boing_small")),
             At(3.5, Medium(spare).From(14, above: 2)),
             At(4.5, Show(child), Stands(partner).By(child), Plays("pink_learns").By(child), HearChild("ouch")),

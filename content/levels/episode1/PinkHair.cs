@@ -17,7 +17,7 @@ static partial class PinkHair
         mirror = On(0.2, 4.78, 14, 90),
         beforeTheMirror = On(1.15, 3.2, 14, 270);
 
-    /// <summary>The version with lessons: the long hall teaches him about the fizzy pop.</summary>
+    /// <summary>The version with lessons: he gets tired in the hall, and learns that fizzy pop helps.</summary>
     [Template("Levels/Ep1Lvl5Tutorial")]
     static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", tvSeconds: 120, Teach.Hints(), Teach.Energy(at: new(8, 0, 20.3f)));
 

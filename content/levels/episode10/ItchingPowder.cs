@@ -107,7 +107,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The last film. The picture goes dark first, so that he is out of the way when she comes to dry herself.</summary>
+    /// <summary>The last film. While the picture is dark, he is moved out of the way. Then she comes to dry herself.</summary>
     static SceneObject EndFilm(SceneObject towel, SceneObject stand)
     {
         var rash = Prop(Rash).Hidden();
@@ -212,7 +212,7 @@ static partial class ItchingPowder
         return marks;
     }
 
-    /// <summary>She dives in head first. When she comes up, the ducks come down, and the itch is catching.</summary>
+    /// <summary>She dives into the tub head first. When she comes up, her rubber ducks fall in, and catch the itch from her.</summary>
     static Reel IntoTheTub(SceneObject before, SceneObject[] marks)
     {
         var ducks = Enumerable

@@ -145,7 +145,7 @@ static class GenerousShopping
             )
     );
 
-    /// <summary>The belt jolts at each press, and then runs at the speed shown on the panel.</summary>
+    /// <summary>The belt of her treadmill jolts at each press, and then runs at the speed shown on the panel.</summary>
     static SceneObject RunningBelt(SceneObject panel)
     {
         var running = Group("Belt", belt, Prop(Slats));
@@ -177,7 +177,7 @@ static class GenerousShopping
 
     static Reel InAWorldOfHerOwn(SceneObject phone, SceneObject headphones) => Film(1, Plays("shop_jog"), Kit(phone, headphones));
 
-    /// <summary>Her legs keep up for longer than she thinks, and then they don't.</summary>
+    /// <summary>For a while her legs keep up with the treadmill. Then it throws her off.</summary>
     static Reel ThrownOff(SceneObject inHand, SceneObject headphones, SceneObject onTheRug)
     {
         var sweat = Effect(Trace.Sweat);

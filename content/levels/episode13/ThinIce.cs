@@ -54,7 +54,7 @@ static partial class ThinIce
         var rink = Rink();
         var warning = Prop(Warning, sign);
         var shoal = Shoal();
-        // The target reaches from the corner almost to her sign.
+        // The target reaches from the corner of the pool almost to her warning sign.
         // The arrow over it hangs low; otherwise it would seem to point at the fish behind the target.
         var target = Target("The ice", edge.Up(-0.15), size: (2.8, 0.3, 1.8));
         target.It.objectCollider!.Get<BoxCollider>()!.Center = new(0.2f, 0.25f, -0.3f);
@@ -229,8 +229,8 @@ static partial class ThinIce
     }
 
     /// <summary>
-    /// Tied to her own warning sign, she saws a neat circle and takes a bow.
-    /// She drops, the sign drops after her, and they come up as one block, which is anything but thin.
+    /// Tied to her own warning sign, she saws a neat circle into the ice with her skates, and takes a bow.
+    /// She drops through it, the sign drops after her, and they come up in one block of ice, which is anything but thin.
     /// </summary>
     static Reel Pirouette(SceneObject rink, SceneObject warning, SceneObject shoal)
     {

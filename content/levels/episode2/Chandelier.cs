@@ -88,7 +88,7 @@ static partial class Chandelier
         return crown;
     }
 
-    /// <summary>She storms in, which is too much for the thread, and heads for the middle of the room to face the cat.</summary>
+    /// <summary>She storms in, which sets the chandelier swinging, and heads for the middle of the room to face the cat.</summary>
     static SceneObject Slam(SceneObject crown, SceneObject film, SceneObject lure)
     {
         var swings = Film(

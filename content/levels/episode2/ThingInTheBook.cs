@@ -129,7 +129,7 @@ static partial class ThingInTheBook
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
-    /// <summary>She licks a finger and turns a page. The page looks back, and jumps into her face. The lizard likes it there.</summary>
+    /// <summary>She licks a finger and turns a page. Below it, the lizard looks up at her, jumps into her face, and stays there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();

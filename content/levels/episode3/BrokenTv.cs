@@ -166,7 +166,9 @@ static partial class BrokenTv
         );
     }
 
-    /// <summary>The current runs down the water and up his arms. The last of it lights a bulb, but not for long.</summary>
+    /// <summary>
+    /// He pours water into the television without wearing gloves, and gets an electric shock. The last of the current lights a bulb.
+    /// </summary>
     static Reel ShortCircuit()
     {
         var stands = tv.Floor.Shifted(0.75, 0, 1.05).Turned(-8);

@@ -46,7 +46,7 @@ static class Moustache
         );
     }
 
-    /// <summary>She strolls past, comes back, tries the paint with a finger, feels her own lip, and ends up with a moustache too.</summary>
+    /// <summary>She touches the moustache on her portrait and then her own lip, which gives her a moustache, too.</summary>
     static Reel TwoOfAKind()
     {
         Role painted = portrait.Up(0.05).Around(0.42);

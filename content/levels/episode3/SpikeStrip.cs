@@ -210,7 +210,7 @@ static partial class SpikeStrip
         );
     }
 
-    /// <summary>The part flies off, lands hard and bounces on.</summary>
+    /// <summary>A part of her car flies off, lands hard and bounces on.</summary>
     static Cue Thrown(SceneObject part, Spot lands, double high, double pitch, double yaw, double roll) =>
         At(
             0,
@@ -238,7 +238,7 @@ static partial class SpikeStrip
 
     /// <summary>
     /// One jar of biscuits is gone, so she comes back with a doughnut as big as a wheel.
-    /// She brakes, the doughnut doesn't, and she eats it where it ends up.
+    /// She brakes, and the doughnut flies on and ends up round the child. She takes a bite of it there.
     /// </summary>
     static Reel OffToTheShop(SceneObject snow)
     {

@@ -14,7 +14,7 @@ static partial class FireHazard
     /// <summary>Seconds from the first flame until she smells it.</summary>
     const double Grace = 22;
 
-    /// <summary>Seconds into the film at which she is back at the fire.</summary>
+    /// <summary>Seconds into the last film at which the extinguisher has flown her back to the fire.</summary>
     const double Back = 5.5;
 
     static readonly (string Says, string Pile, int Key)[] piles =
@@ -250,7 +250,7 @@ static partial class FireHazard
             Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
         );
 
-    /// <summary>The foam that ends up all over the rest of the house.</summary>
+    /// <summary>The foam that ends up on the walls.</summary>
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {

@@ -110,7 +110,7 @@ static partial class GlitterDoor
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
 
-    /// <summary>If he has the stick, he moves the hive to the porch. If he doesn't, the bees come out.</summary>
+    /// <summary>If he has a stick, he moves the hive to the porch with it. If he doesn't, the bees come out.</summary>
     static Deed Hive(SceneObject hive)
     {
         var moved = new Deed(hive.Named("Beehive")) { Guide = hive };
@@ -130,7 +130,8 @@ static partial class GlitterDoor
     }
 
     /// <summary>
-    /// She rings, and the hive comes down on her. What a hairdo! The bee who lives there is doing her own hair, and needs the mirror.
+    /// She rings, and the hive comes down on her head like a hairdo.
+    /// She admires it in her hand mirror, until the bee who lives in the hive takes the mirror to do her own hair.
     /// </summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {

@@ -49,7 +49,7 @@ static partial class NecklaceKey
                 salt
             );
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
-        // He has pills left, but one is enough.
+        // One pill is enough, so he can't put another into her drink.
         mixed.Hides(0.3, drink);
 
         var shaker = Item(SALT, On("dining/table").Shifted(0.4, 0.005, -0.97));

@@ -85,7 +85,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// She has no tasks, only a place that moves on whenever she gets there.
+    /// She has no tasks, only a place to walk to, which moves on whenever she gets there.
     /// So the usual opening shot can't show her, and the level has its own.
     /// </summary>
     static SceneObject Wanders(SceneObject cap, SceneObject coin)
@@ -106,7 +106,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// He dangles the third coin in front of her.
+    /// He dangles the third coin in front of her on a fishing line.
     /// She sleepwalks after it: along the springboard, out into the air, and down. Now she is awake, and pulls at the line.
     /// </summary>
     static Reel OffTheDeepEnd(SceneObject cap)

@@ -18,10 +18,10 @@ static partial class RocketNight
 
     static readonly Vector3 grip = new(0.3f, 1.25f, 0.1f);
 
-    /// <summary>The chapter in which the rocket has three more rockets strapped to it.</summary>
+    /// <summary>The later chapter in which this level returns, with three more rockets strapped to hers.</summary>
     const int Second = 18;
 
-    /// <summary>Glows a little, because no lamp lights the lawn.</summary>
+    /// <summary>The material of her rocket and of the things around it. It glows a little, because no lamp lights the lawn.</summary>
     static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
         secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
 
@@ -165,7 +165,9 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>In the second chapter, the rocket is purple, and has three smaller ones strapped to it instead of the ribbon.</summary>
+    /// <summary>
+    /// When the level returns in a later chapter, the rocket is purple, and has three smaller ones strapped to it instead of the ribbon.
+    /// </summary>
     static SceneObject Rocket()
     {
         SceneObject tube = Prop(Tube),
@@ -198,7 +200,8 @@ static partial class RocketNight
     }
 
     /// <summary>
-    /// An arrow that shows the way to the rocket. In the second chapter he knows the way, so the arrow disappears after a while.
+    /// An arrow that shows the way to the rocket. When the level returns in a later chapter, he knows the way,
+    /// so the arrow disappears after a while.
     /// </summary>
     static SceneObject Signpost()
     {

@@ -33,7 +33,9 @@ sealed class Answer(RedirectToMe point)
         return this;
     }
 
-    /// <summary>A lure: she stays for this many seconds, shown in the small picture, and then goes back to her day.</summary>
+    /// <summary>
+    /// A lure: she stays for this many seconds, and then goes back to her day. Meanwhile the HUD shows her in its small picture.
+    /// </summary>
     /// <param name="does">A film that plays while she stays, without its camera cuts.</param>
     /// <param name="looksOut">Whether she can still notice him while she stays.</param>
     public Answer Stays(double seconds, Reel? does = null, bool looksOut = true)

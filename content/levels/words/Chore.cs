@@ -43,7 +43,9 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>Plays a film while she is there, without its camera cuts: a clip unique to the level, or something she wears.</summary>
+    /// <summary>
+    /// Plays a film while she is there, without its camera cuts. The film can show a clip unique to the level, or make her wear something.
+    /// </summary>
     public Chore Does(Reel film)
     {
         It.punchline = film.On(new Punchline(), "Chore");

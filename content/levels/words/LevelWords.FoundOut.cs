@@ -26,7 +26,7 @@ static partial class LevelWords
             3.3,
             At(0, Stands(at), Plays("found_it"), Medium(evidence).From(seenFrom, above: 10), LooksAt(evidence), Says("vorla_hm")),
             At(0.7, Insert(evidence).From(40, above: 14).Room(1.35), Hear("boing_small")),
-            // She bends down only between two cuts, because she is so tall that her head would go through the furniture.
+            // The film doesn't show her bending down, because she is so tall that her head would go through the furniture.
             At(1.6, Stands(at.Turned(200)), Plays("found_out"), LooksAway(), OnHerPalm(evidence), Hear("pick_up")),
             At(1.6, Medium(evidence).From(-10, above: 6)),
             At(2.5, TurnsToCamera(0.8), Hear("snare_roll"))

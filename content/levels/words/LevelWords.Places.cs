@@ -162,7 +162,7 @@ static partial class LevelWords
         return deed;
     }
 
-    /// <summary>A room that only the golden key opens: front door, grading room, guest room, sweets room or shed.</summary>
+    /// <summary>A door that only the golden key opens: front door, grading room, guest room, sweets room or shed.</summary>
     /// <param name="keys">Places for the key, one of which is used. Leave them out if the level gives him the key another way.</param>
     public static Deed LockedRoom(Door door, params SceneObject[] keys)
     {

@@ -7,7 +7,7 @@ static class GiftCalendar
         CellHeight = 244,
         Gap = 34;
 
-    /// <param name="sheet">The sheet is always active, so it gets the component that counts the time.</param>
+    /// <param name="sheet">The sheet is always active, so it gets the component that counts the time until the next gift.</param>
     public static DailyGifts Add(SceneObject sheet, SceneObject all)
     {
         var gifts = sheet.Add(

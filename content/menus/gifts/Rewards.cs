@@ -7,7 +7,7 @@ static class Rewards
 {
     const int Hour = 3600;
 
-    /// <summary>One day of the calendar: the picture and the words on its cell, and its groups of gifts, which are given in turn.</summary>
+    /// <summary>One day of the calendar: the picture and words on its cell, and groups of gifts, a different one for each week.</summary>
     public sealed record Day(Picture Picture, string Says, params RewardItem[][] Groups);
 
     // csharpier-ignore

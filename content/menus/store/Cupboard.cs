@@ -34,7 +34,7 @@ static class Cupboard
         return shelf;
     }
 
-    /// <summary>The card, with room for one button at its foot.</summary>
+    /// <summary>The card that shows one thing enlarged, with room for one button at its foot.</summary>
     public static (SceneObject Card, Image Picture, Label Name, Label Says) AddCard(
         SceneObject parent,
         Picture? picture,

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Menus;
 
-/// <summary>Shows an enlarged picture of the chosen thing, and buys the thing.</summary>
+/// <summary>The card in the pantry, the shop for the school bag: it shows the chosen thing enlarged, and buys it.</summary>
 sealed class PantryCard : Component
 {
     public List<InventoryMenuCell> Cells = [];
@@ -22,7 +22,7 @@ sealed class PantryCard : Component
 
     public void Buy() => Cells[shown].BtnEvent();
 
-    /// <summary>Shows a thing on the card. The next Enter buys it, even if it was chosen with the arrow keys.</summary>
+    /// <summary>Shows a thing on the card. The next Enter buys it, instead of choosing it again.</summary>
     public void Choose(int index)
     {
         Economy.Click();

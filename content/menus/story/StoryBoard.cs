@@ -8,7 +8,7 @@ static class StoryBoard
     [Template("Popups/StoryBoard")]
     static SceneObject InTheCareer() => Build(SheetLayer.Dialog, paging => Call.To(paging, p => p.Continue()));
 
-    /// <summary>The story as shown after the teaser, over the curtain that has fallen on the teaser's room.</summary>
+    /// <summary>The story as shown after the teaser mode, over the curtain that has fallen on that mode's room.</summary>
     [Template("Popups/StoryBoardTeaserMode")]
     static SceneObject AfterTheTeaser() => Build(SheetLayer.Notice, paging => Call.To(paging, p => p.ContinueInTeaserMode()));
 

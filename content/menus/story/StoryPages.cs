@@ -61,7 +61,7 @@ static class StoryPages
         Shape(canvas, Palette.Sandstone, "M1005 596h110l120 110h-330z");
         canvas.Put(Peering, 1060, 690, 470);
         canvas.Put(MenuStickers.Item(ItemName.BOXCARTON), 1330, 690, 200);
-        // The children face the other way in this picture.
+        // The children's stickers are mirrored, so that they face the house.
         canvas.Save();
         canvas.Scale(-1, 1);
         canvas.Put(Scared[1], -470, 700, 430);

@@ -75,7 +75,7 @@ sealed class Board
 
     PinLine PinFrom(Place head)
     {
-        // The sign beside a head can belong to the tip of another pin, so directions that lead down are tried first.
+        // A sign to the left or right of a head can be the tip of another pin, so a shaft that runs down from the head counts first.
         var (right, down, shaft) = ways.OrderByDescending(way => way.Down)
             .First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
         var places = Count(head.Step(right, down), right, down, at => shaft.Contains(this[at]));

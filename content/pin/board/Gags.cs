@@ -3,7 +3,7 @@ using static PullTheString.AnimState;
 
 namespace PullTheString;
 
-/// <summary>How each mishap looks and sounds, for each of the people.</summary>
+/// <summary>How each mishap in a pin puzzle looks and sounds, for each of the people.</summary>
 static class Gags
 {
     /// <param name="Stain">The colour of the person's skin and clothes after the mishap.</param>

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Builds the three older levels.
+/// <summary>Builds the three older pin puzzles.
 /// They bring people of their own, are wired by hand, and end when flags are set.</summary>
 sealed class OlderLevel(ToyBox box)
 {
@@ -176,7 +176,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(data.Jory_, root, Toys.Heart, isTarget: false, until: teacher.InhandItem);
     }
 
-    /// <summary>The gate starts Jory's walk and freezes the other pins. The gorilla only lets him pass for a banana.</summary>
+    /// <summary>Pulling the gate starts Jory's walk and freezes the other pins. The gorilla only lets him pass for a banana.</summary>
     void Gorilla()
     {
         box.Verdict.Reason = "The gorilla had no banana";

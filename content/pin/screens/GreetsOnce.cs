@@ -10,7 +10,7 @@ sealed class GreetsOnce : Component
     {
         if (Utilities.WasWelcomed)
             return;
-        // The curtain is still down, so there is time to load the ad for the double reward.
+        // The curtain is still down, so there is time to load the ad that doubles the welcome present.
         AdmobAdsManagerForRaveZedAve.instance?.LoadRewardedVideo();
         Later(nameof(Greet), 1.15f);
     }

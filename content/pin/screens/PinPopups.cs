@@ -101,7 +101,7 @@ static class PinPopups
     [Template("Popups/PinFailed")]
     static SceneObject Failed()
     {
-        // The popup is short, and the counter is on it, so that nobody in the joke above is covered.
+        // The popup is short, and the counter is on it, so that they don't cover anybody in the joke that is playing above them.
         var (sheet, page, title) = Ending("Oops!", 560, Tone.Tomato);
         title.Text = "";
         title.Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Fate });

@@ -39,7 +39,7 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She lets the bully blow out the candle on a cake, and pushes the cake in his face.
+    /// <summary>The bully is about to blow out the candle on a cake when she pushes the cake in his face.
     /// The next cake, candle and all, lands on her.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
@@ -116,7 +116,7 @@ static class BrawlFilms
                     Plays("stand+face:m_laugh").By(bully),
                     CloseUp(hisHead, childsHead, On(0.2, 2.15, 0).Around(0.05)).From(0, above: 4).Room(0.86)
                 ),
-                // The bully gets to blow out a candle after all.
+                // Now the bully gets to blow out a candle after all: the one on her head.
                 At(5.4, Plays("stand+face:say_u").By(bully), LooksAt(itsFlame).By(bully)),
                 At(6.2, Hide(itsFlame), Show(smoke), Hear("poof", 0.5), Plays("low_serves+face:m_furious+arms:caked"), LooksAtCamera()),
                 At(6.7, Plays("stand+face:m_happy").By(bully), LooksAtCamera().By(bully))

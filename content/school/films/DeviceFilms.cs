@@ -307,7 +307,7 @@ static class DeviceFilms
             )
             .Starring(rollo);
 
-        // Odo sways like the last pin.
+        // Odo sways like the last bowling pin.
         Cue Sways(double after, double degrees) => At(after, Spins(odo, 0, 0, degrees, 0.2).Eased(Ease.InOutSine));
 
         static Cue Lathers(SceneObject kid, Spot at) =>

@@ -40,7 +40,7 @@ static class Doubles
         );
     }
 
-    /// <param name="leftWith">What the classmate himself still has on his head after the film.</param>
+    /// <param name="leftWith">What the real classmate, whom this double plays, still has on his head after the film.</param>
     public static SceneObject Classmate(string name, Spot at, Mesh? leftWith = null)
     {
         var kid = Voiced(School.Pupils.Class.Concat(School.Pupils.Admirers).First(pupil => pupil.Name == name).Figure(), at);

@@ -117,7 +117,7 @@ static partial class Looks
         }
     }
 
-    /// <summary>The same umbrella, closed; its tip is 0.82 metres from the hand.</summary>
+    /// <summary>The umbrella when it is closed. Its tip is 0.82 metres from the hand.</summary>
     public static readonly Mesh FoldedUmbrella = Of(
         "Folded umbrella",
         m =>

@@ -4,12 +4,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>The bill that comes out of a calculator, both on its roll and wrapped round a child.</summary>
+/// <summary>The paper roll that comes out of a calculator, both in the machine and wrapped round a child.</summary>
 static partial class Looks
 {
     const float PaperWidth = 0.085f;
 
-    /// <summary>The paper of the bill, printed with one sum after another.</summary>
+    /// <summary>The paper, printed with one sum after another.</summary>
     static readonly Material bill = new("Bill")
     {
         TwoSided = true,
@@ -108,7 +108,7 @@ static partial class Looks
         ),
     ];
 
-    /// <summary>The bill's first turn round a head; the origin is the tip of the nose.</summary>
+    /// <summary>The first turn of the paper round a head; the origin is the tip of the nose.</summary>
     public static readonly Mesh HeadOfTheBill = Of(
         "Head of the bill",
         m =>

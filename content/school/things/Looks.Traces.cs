@@ -34,7 +34,7 @@ static partial class Looks
     /// <summary>Ketchup: a swirl on the hair, a clown's nose and a moustache. No drips, so nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
-    /// <summary>The same sauce without the swirl, which would hide a child's hair.</summary>
+    /// <summary>Ketchup on the face only. A swirl on top would hide a child's hair.</summary>
     public static readonly Mesh SauceMoustache = Of("Sauce moustache", ClownsFace);
 
     static void Squirted(MeshBuilder m)

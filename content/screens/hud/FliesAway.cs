@@ -1,7 +1,7 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Pops up when shown, shrinks while it flies to its goal, and disappears there: a star that was found, or a ticket that was spent.
+/// For a star that was found, or a ticket that was spent: it pops up when shown, shrinks while it flies to its goal, and disappears there.
 /// This works even over a page that stops the clock.
 /// </summary>
 sealed class FliesAway : Component

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>Hides something less important while a film of her fills the screen, or while she is holding the player.</summary>
+/// <summary>Hides a part of the HUD while a film of her fills the screen, or while she is holding the player.</summary>
 sealed class GoneInFilms : Component
 {
     protected override void OnEnabled() => OnFrame();

@@ -10,7 +10,7 @@ sealed class RunLesson : Component
 
     bool isShown;
 
-    /// If he was caught in the meantime, that chase is over, and the card about it must go at once.
+    /// If she caught him while this was switched off, the chase is over, and the card that tells him to run must go at once.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()

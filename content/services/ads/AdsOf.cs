@@ -3,7 +3,10 @@ namespace Content;
 /// <summary>Says which ad managers a scene has: <c>Lasting.Things(AdsOf.Cat)</c>.</summary>
 enum AdsOf
 {
-    /// <summary>The facade for showing ads, and the greeting ad. The teaser, the hammer game and the match use these too.</summary>
+    /// <summary>
+    /// The facade for showing ads, and the ad that greets players who come back to the game.
+    /// The teaser, the hammer game and the match use these too.
+    /// </summary>
     MainGame,
 
     /// <summary>The same as in the main game, plus the ads of the loading screen and of the chapter offer.</summary>
@@ -12,7 +15,7 @@ enum AdsOf
     /// <summary>The same as in the main game, plus the ad of the loading screen.</summary>
     LevelSelection,
 
-    /// <summary>The facade, and the ad of the loading screen. Ads that these have loaded are discarded when the cat game begins.</summary>
+    /// <summary>The facade, and the ad of the loading screen. Any ads loaded by then are discarded when the cat game begins.</summary>
     CatSplash,
     Cat,
     School,

@@ -40,7 +40,7 @@ sealed record Ware(
     public Picture Picture => Resources.Get<Picture>($"Stickers/{Name}")!;
     public Picture Ground => field ??= Rays.Of(Name, Tone.Light, Tone.Lip, across: 0.32f, from: 0.45f);
 
-    /// <summary>The background for an upright window: just the centre of the same rays, so that they aren't squeezed.</summary>
+    /// <summary>The background for an upright window: just the centre of `Ground`, so that its rays aren't squeezed.</summary>
     public Picture UprightGround => field ??= new(Name, 162, 288, canvas => Painting.Picture(canvas, Ground, new(-124, -72, 516, 288)));
 
     /// <summary>Registers the pictures, so that they are made in advance.</summary>

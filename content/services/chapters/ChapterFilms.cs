@@ -38,7 +38,7 @@ static class ChapterFilms
         return screen.With(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success });
     }
 
-    /// <summary>The same screen, installed with the game, for weak machines.</summary>
+    /// <summary>A copy that is installed with the game, because weak machines don't load `LastScreen` from the chapter's file.</summary>
     [Template("EndCinematics/Ep9Lvl1Success")]
     static SceneObject InstalledLastScreen() => LastScreen();
 
@@ -113,7 +113,7 @@ static class ChapterFilms
             },
         };
 
-    /// <summary>A video player for one of the three films; hidden until something switches it on.</summary>
+    /// <summary>A video player for a chapter's start, success or fail film; hidden until something switches it on.</summary>
     static SceneObject Player(CinematicType film)
     {
         var screen = new SceneObject($"{film} film") { Active = false };

@@ -105,7 +105,7 @@ static class GuestLooks
         m.Tube(Curve.Through(4, (-0.009, -0.025, 0.02), (-0.007, -0.07, 0.0145), (-0.004, -0.12, 0.011)), 0.0045, 6);
     }
 
-    /// <summary>An ice lolly made from that icicle, on a pencil from her bun.</summary>
+    /// <summary>An ice lolly: the icicle from her nose, on a pencil from her bun.</summary>
     public static void IceLolly(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, roll: 180))

@@ -120,7 +120,7 @@ static partial class SeatedVorla
             stagehand.OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
         var tears = Giving(Trace.Tears, default, 1.1);
-        // The tears are farther apart, because her head is larger than usual here. Otherwise they would run over her glasses.
+        // Moves the two streams of tears apart, because her head is larger than usual here, and they would run over her glasses.
         tears.LocalScale = new(1.5f, 1, 1);
         stagehand.OnHead("Tears", new(0, 0.13f, 0.08f), tears);
         stagehand.OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));

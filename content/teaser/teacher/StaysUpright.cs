@@ -1,7 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Keeps a thing upright:
-/// it moves with her hand but doesn't tip with it, so that its best side stays towards the player.</summary>
+/// <summary>Keeps a thing upright, with its best side towards the player, however her hand or head is tipped.</summary>
 sealed class StaysUpright : Component
 {
     protected override void OnLateFrame() => Rotation = Object.Root.Rotation;

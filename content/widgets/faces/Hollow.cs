@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>A hollow in wood: a pocket of the tray. It shines while the player is holding the thing that belongs in it.</summary>
+/// <summary>A hollow in the wooden tray for what the player carries. It shines while he is holding the thing that belongs in it.</summary>
 sealed class Hollow : Widget
 {
     public bool IsChosen;

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>A paper border over the edge of a live picture. Without it, the edge would be jagged where the picture hangs askew.</summary>
+/// <summary>
+/// A paper border over the edge of a picture that a camera draws. Without it, the edge would be jagged when the picture hangs askew.
+/// </summary>
 sealed class Mount : Widget
 {
     const float Line = 8;

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Fades in only after a moment, so that nothing flashes up when a wait is over at once.</summary>
+/// <summary>Fades a page such as "One moment ..." in late, so that it doesn't flash up when the wait is over at once.</summary>
 sealed class ComesLate : Component
 {
     const float After = 0.4f,
@@ -17,6 +17,6 @@ sealed class ComesLate : Component
         OnFrame();
     }
 
-    // The alpha never quite reaches 0, because clicks would then get through.
+    // The alpha never quite reaches 0, because clicks would then reach the page below.
     protected override void OnFrame() => fade.Alpha = Math.Clamp((Time.RealNow - since - After) / Takes, 0.02f, 1);
 }

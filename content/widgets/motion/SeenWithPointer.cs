@@ -1,6 +1,8 @@
 namespace Content.Widgets;
 
-/// <summary>Shown only while the pointer is free, because a player who walks with the keys has no use for it.</summary>
+/// <summary>
+/// Shows a control that needs the pointer only while the pointer is free, and hides it while the pointer turns the view.
+/// </summary>
 sealed class SeenWithPointer : Component
 {
     const float Fading = 0.1f;

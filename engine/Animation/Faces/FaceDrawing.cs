@@ -169,7 +169,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             for (var row = 0; row < Rows; row++)
                 Row(row, MathF.Sqrt(row / (Rows - 1f)), shell, 0);
 
-            // The rim: lashes above, a fold of skin below.
+            // The rim of the lid: lashes on the upper lid, a fold of skin on the lower one.
             face.Color = upper ? shape.Lash : shape.Skin * 0.86f;
             Row(Rows, 1, -1, 0);
             Row(Rows + 1, 1, -1, upper ? -0.075f : 0.03f);
@@ -200,7 +200,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             }
         }
 
-        // How high the rim is, in degrees, at a point between the corners.
+        // How high the lid's rim is, in degrees, at a point between the corners of the eye.
         float Edge(float across, float middle, bool upper)
         {
             var slant = tilt * 32 * across * Sign(eye);

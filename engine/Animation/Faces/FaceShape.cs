@@ -61,7 +61,7 @@ public sealed class FaceShape : Asset
     /// <summary>The surface on which brows and mouth are drawn: the head without its nose.</summary>
     public required FaceSurface Surface { get; init; }
 
-    /// <summary>The mouth's pose for each sound of speech: _ a e o u f.</summary>
+    /// <summary>The mouth's pose for each sound of speech: a, e, o, u, f, and _ for closed lips.</summary>
     public IReadOnlyDictionary<char, Pose> Sounds { get; init; } = new Dictionary<char, Pose>();
 
     /// <summary>How far a point of the skin follows the chin down, from 0 to 1.</summary>

@@ -177,7 +177,7 @@ static unsafe class Gl
             var text = Marshal.StringToCoTaskMemUTF8(name);
             var address = find((byte*)text);
             Marshal.FreeCoTaskMem(text);
-            // On Windows only the library itself knows the oldest functions, and a small number means "not found".
+            // On Windows only the OpenGL library itself knows the oldest functions, and a small number means "not found".
             return address is > 3 or < -1 ? address
                 : NativeLibrary.TryGetExport(library, name, out address) ? address
                 : 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Makes the picture of a camera ready to be shown: smooth edges, a glow around bright things, darker corners.</summary>
+/// <summary>Gives the picture of a camera smooth edges, a glow around bright things, and darker corners.</summary>
 sealed unsafe class Finish
 {
     readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"),
@@ -177,13 +177,13 @@ readonly struct Stage
     readonly Vector2 limits;
     readonly float strength;
 
-    /// From 0 to 1: how much of their own colour the walls lose.
+    /// From 0 to 1: how much of their own colour the walls behind the person in focus lose.
     readonly float cool;
 
-    /// How much stronger the colours of the walls get.
+    /// How much stronger the colours behind the person in focus get.
     readonly float vivid;
 
-    /// From 0 to 1: how close dark and pale walls come to a medium brightness.
+    /// From 0 to 1: how close dark and pale walls behind the person in focus come to a medium brightness.
     readonly float lift;
     readonly Vector3 light;
 
@@ -199,14 +199,14 @@ readonly struct Stage
         // Fire and spells light the room in their colour.
         var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
-        // Outdoors the effect has other values, because those for rooms would turn a garden grey.
-        // At night it darkens less, because there is little left to darken.
+        // Outdoors the background is darkened with other values, because those for rooms would turn a garden grey.
+        // At night it is darkened less, because there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
         // Outdoors the background gets softer, because leaves and fences would distract from a face. A room
         // should still be recognisable, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // The walls only lose their colour when the effect is close to full strength, because a slight loss would just look dull.
+        // The walls only lose their colour when `strength` is close to 1, because a slight loss would just look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky are darkened; otherwise the picture would look washed out. Indoors, a lamp must stay white.

@@ -29,7 +29,7 @@ sealed unsafe class Renderer
     }
 
     /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way
-    /// from the previous game step to the last one.</summary>
+    /// from the previous game step to the latest.</summary>
     public void Draw(float share)
     {
         picture++;

@@ -26,7 +26,7 @@ sealed unsafe class Stamps
             up = new(toWorld.M21, toWorld.M22, toWorld.M23),
             ahead = new(toWorld.M31, toWorld.M32, toWorld.M33);
         var scale = up.Length();
-        // Things that lean or lie on their side have no clear foot.
+        // Things that lean or lie on their side have no clear foot for the shadow, so they get none.
         if (up.Y < 0.97f * scale || scale < 1e-4f)
             return;
         var half = own.Size / 2 * scale;

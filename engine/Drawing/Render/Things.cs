@@ -97,7 +97,7 @@ sealed unsafe class Things(StillWorld still)
 
     Lighting LightOn(Model model, in Box bounds, Camera camera, in Eye eye, Sight sight)
     {
-        // In films, the picture is sharp up to a certain distance. People more than this far beyond it are as blurred as the room.
+        // In films, the picture is sharp up to a certain distance. People up to this many metres beyond it are sharp, too.
         const float Elbow = 0.35f;
         var light = spare.TryPop(out var old) ? old : new();
         used.Add(light);

@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 readonly record struct RoomKeys(string Shape, string Light)
 {
-    // Raise these after a change to the code that merges or traces, so that saved rooms are made again.
+    // Raise these after a change to the code that merges shapes or traces light, so that saved rooms are made again.
     const int ShapeVersion = 1,
         RoomLightVersion = 7,
         OpenAirLightVersion = 8;

@@ -48,8 +48,8 @@ sealed class StillPart
 
     public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
 
-    /// <summary>Frees the room's lists, which can quickly be read again; those of a house take a hundred megabytes or more.
-    /// Only the light of the open air stays, because reading it would take too long.</summary>
+    /// <summary>Frees the lists of the room's vertices and light, which can quickly be read again; those of a house take
+    /// a hundred megabytes or more. Only the light of the open air stays, because reading it would take too long.</summary>
     public void Unload()
     {
         if (!IsPrepared)

@@ -80,8 +80,8 @@ sealed unsafe class StillWorld
     }
 
     /// <summary>Gets all rooms ready at once, so that the game never stutters when a door opens.</summary>
-    /// <remarks>The lists of a house take a hundred megabytes or more. If they weren't cleared away in
-    /// between, the runtime would let them pile up and keep the memory.</remarks>
+    /// <remarks>The vertices and the light of a house take a hundred megabytes or more. If they weren't cleared
+    /// away after each group of rooms, the runtime would let them pile up and keep the memory.</remarks>
     public void ReadyAll()
     {
         const int AtATime = 6;
@@ -114,7 +114,7 @@ sealed unsafe class StillWorld
         {
             if (group == groups.Length)
                 return Task.CompletedTask;
-            // Clears away what the previous level or group left behind, which is as much as this group needs.
+            // Frees what the previous level or group left behind, which takes up as much memory as this group will need.
             GC.Collect();
             return Task.Run(() => Parallel.ForEach(groups[group], ReadAhead));
         }

@@ -15,7 +15,7 @@ public sealed record Coat(Vector2 Picture)
     /// </summary>
     public float Wraps { get; init; }
 
-    /// <summary>A colour that is laid over the picture: cheeks, patches of fur.</summary>
+    /// <summary>A colour that is laid over the picture, for red cheeks or patches of fur.</summary>
     public Func<Vector3, Color>? Tone { get; init; }
 }
 

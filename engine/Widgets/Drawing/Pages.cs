@@ -15,6 +15,7 @@ sealed class Page(int width, int height) : IDisposable
         public readonly List<(int Left, int Width)> Free = [(0, width)];
     }
 
+    public const int SharedSize = 2048;
     const int Step = 8;
 
     readonly List<Shelf> shelves = [];
@@ -22,6 +23,7 @@ sealed class Page(int width, int height) : IDisposable
 
     public readonly Texture Texture = new(width, height);
     public bool IsEmpty => used == 0;
+    public bool IsShared => width == SharedSize && height == SharedSize;
 
     /// <summary>Finds room for a picture. Returns null if there is none.</summary>
     public Place? Take(int wide, int high)
@@ -75,13 +77,19 @@ sealed class Page(int width, int height) : IDisposable
     public void Dispose() => Texture.Dispose();
 }
 
-/// <summary>All pages. Each large picture has its own page.</summary>
+/// <summary>All pages of painted pictures. Each large picture has its own page.</summary>
 static unsafe class Pages
 {
-    const int Size = 2048,
-        Large = 1024;
+    const int Large = 1024;
 
     static readonly List<Page> pages = [];
+
+    /// <summary>Makes a page in advance, because that takes as long as three frames.</summary>
+    public static void KeepSpare()
+    {
+        if (!pages.Exists(static page => page.IsShared && page.IsEmpty))
+            pages.Add(new(Page.SharedSize, Page.SharedSize));
+    }
 
     public static Place Put(Painted painted)
     {
@@ -99,9 +107,9 @@ static unsafe class Pages
         var isLarge = width > Large || height > Large;
         if (!isLarge)
             foreach (var page in pages)
-                if (page.Texture.Width == Size && page.Texture.Height == Size && page.Take(width, height) is { } found)
+                if (page.IsShared && page.Take(width, height) is { } found)
                     return found;
-        var made = isLarge ? new Page(width, height) : new Page(Size, Size);
+        var made = isLarge ? new Page(width, height) : new Page(Page.SharedSize, Page.SharedSize);
         pages.Add(made);
         return made.Take(width, height)!.Value;
     }
@@ -111,8 +119,7 @@ static unsafe class Pages
         if (place.Page is not { } page)
             return;
         page.Give(place);
-        // Making a shared page takes as long as three frames, so the last shared page is kept.
-        if (!page.IsEmpty || page.Texture.Width == Size && pages.FindAll(static other => other.Texture.Width == Size) is [_])
+        if (!page.IsEmpty || page.IsShared && !pages.Exists(other => other != page && other is { IsShared: true, IsEmpty: true }))
             return;
         pages.Remove(page);
         page.Dispose();

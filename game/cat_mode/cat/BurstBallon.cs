@@ -2,14 +2,15 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The effect of a scratch on anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
+/// <summary>The effect of the cat's scratch on anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
 public class BurstBallon : Component
 {
     const float Seconds = 0.3f,
         Width = 1,
         Depth = 1.1f;
 
-    /// <summary>How high the claws reach above the cat's feet, in metres. The hot air of a hair dryer reaches higher.</summary>
+    /// <summary>How high the claws reach above the cat's feet, in metres.
+    /// If the cat is holding the hair dryer, the hot air reaches higher.</summary>
     public const float Claws = 1;
 
     const float HotAir = 3;

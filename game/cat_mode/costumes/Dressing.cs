@@ -93,7 +93,7 @@ public class Dressing : Component
         Ui.BeginPlay();
     }
 
-    // -- the buttons of the page after a level
+    // -- the buttons of the page that shows how much of the next costume has been earned
 
     public void GetCostumeOnrAd()
     {

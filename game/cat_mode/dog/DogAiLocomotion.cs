@@ -231,7 +231,7 @@ public class DogAiLocomotion : Component
         }
     }
 
-    /// A cat that is being chased can't stop to watch.
+    /// Whether to play a film of the dog. A cat that is being chased can't stop to watch one.
     static bool MayBeWatched => Ui.IsPlayed && !Teacher.IsPranked;
 
     void Shows(Punchline film)

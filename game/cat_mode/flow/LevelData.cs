@@ -57,8 +57,8 @@ public class LevelData : Component
         Ui.tasks.ObjectiveCompletedUI();
     }
 
-    /// <summary>Removes each thing while the player isn't looking at it. Otherwise the
-    /// other plates would vanish before his eyes as he smashes one.</summary>
+    /// <summary>Removes the things of a finished task, each while the player isn't looking at it. Otherwise,
+    /// when he has smashed enough plates, the others would vanish before his eyes.</summary>
     static IEnumerator<Wait> TakeAway(SceneObject things)
     {
         foreach (var mark in things.AllInChildren<HintMark>())

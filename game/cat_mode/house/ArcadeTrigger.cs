@@ -21,7 +21,7 @@ public class ArcadeTrigger : Component
         Pay("HidenSeek", RewardPortal);
     }
 
-    /// <summary>Counts the press towards the level's task, even if there is no ad to pay with.</summary>
+    /// <summary>Counts a press of the machine's button towards the level's task, even if there is no ad to pay with.</summary>
     public void UpdateLevelTask() => ThisLevel.Count(TaskKind.PlayArcade);
 
     public void MenuButtonMiniGame() => Pay("MainMenu:HidenSeek", RewardPortalMethodFromMenu);

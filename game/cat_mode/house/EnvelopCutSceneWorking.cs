@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Outlines a thing while this is switched on, so that the thing isn't mistaken for part of the room.</summary>
+/// <summary>Outlines the cord of the attic's hatch, or its ladder, so that it isn't mistaken for part of the room.</summary>
 public class EnvelopCutSceneWorking : Component
 {
     [Required]

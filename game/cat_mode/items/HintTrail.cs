@@ -3,8 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, lays a trail of paw prints to the nearest thing to use, or to the victim. If the goal is
-/// high up, a message at the end says how to reach it. While she is after the cat, the prints lead to a box to hide in.
+/// After a hint, lays a trail of paw prints to the nearest thing that the task needs, or to her or the dog if the task is to annoy
+/// them. If the goal is high up, a message at the end says how to reach it. While she is after the cat, the prints lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {

@@ -30,7 +30,7 @@ public class PickableItem : Component
     /// <summary>What stays on the dog's head, if that differs from what stays on hers.</summary>
     public Mesh? leftOnDog;
 
-    /// <summary>What comes out of the hair dryer.</summary>
+    /// <summary>If this item is the hair dryer: the hot air that comes out.</summary>
     public SceneObject? gust;
 
     /// <summary>A sparkle that sets the item apart from merely decorative china until the cat has found it.</summary>
@@ -173,7 +173,7 @@ public class PickableItem : Component
         parentColliders.Enabled = !isHeld;
     }
 
-    /// <summary>Puts the item on a layer. The cat's own layer isn't visible in films.</summary>
+    /// <summary>Puts the item on a layer. In the cat's mouth, that is the cat's own layer, which films don't show.</summary>
     void Show(string layer)
     {
         Object.Layer = Layers.Number(layer);

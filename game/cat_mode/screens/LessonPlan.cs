@@ -41,7 +41,7 @@ public class LessonPlan : Component
             Ui.BeginPlay();
     }
 
-    // -- the pages, each shown when it is needed, so that nobody has to read all three before he can play
+    // -- the pages that explain the game, each shown when it is needed, so that nobody has to read them all before he can play
 
     /// <summary>At least this many seconds of play pass between two pages.</summary>
     const float ApartBy = 6;

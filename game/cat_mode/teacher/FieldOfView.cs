@@ -3,7 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a prank, she chases the cat for a while. If the cat is hiding and the dog is standing among the shards, the dog gets the blame.
+/// After a prank, she chases the cat for a while. If the cat is hiding, and the
+/// dog was nearby when her china broke, the dog gets the blame.
 /// </summary>
 public class FieldOfView : Component
 {

@@ -38,7 +38,8 @@ public class LevelsList
         unlockByRadsCount = 10,
         unlockBySpecialRadsCount = 1;
 
-    /// <summary>The level's templates, one of which is picked at random each time. A tutorial level starts with the guided one.</summary>
+    /// <summary>The level's templates, one of which is picked at random each time. In a tutorial level, the first one
+    /// is a guided version, which is played until the player has completed it.</summary>
     public List<string> levelNames = [];
 
     public bool isTutorialLevel;

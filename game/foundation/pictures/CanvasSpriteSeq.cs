@@ -5,7 +5,7 @@ public class CanvasSpriteSeq : Component
     public Picture?[] sequenceSprites = [];
     public float waitBetweenSequence = 0.1f;
 
-    /// <summary>After this many seconds, the next picture comes early, but only once.</summary>
+    /// <summary>After this many seconds, there is one extra change of picture between the regular ones.</summary>
     public float duration;
 
     public int index;

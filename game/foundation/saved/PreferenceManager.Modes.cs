@@ -6,7 +6,7 @@ public static partial class PreferenceManager
 
     // -- settings and privacy
 
-    /// <summary>0 is Jory, 1 is Welna.</summary>
+    /// <summary>0 is the boy, Jory, and 1 the girl, Welna.</summary>
     public static int CurrentCharacterIndex
     {
         get => Saved.Character.Value == 1 ? 1 : 0;

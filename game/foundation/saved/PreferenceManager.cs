@@ -267,7 +267,7 @@ public static partial class PreferenceManager
     public static string GetDateTime() =>
         Saved.FreeOffersDay.Value is { Length: > 0 } saved ? saved : Constant.ConvertDateTimeToString(Time.Today);
 
-    /// <summary>Cycles through 0, 1 and 2.</summary>
+    /// <summary>Counts the visits to the menu: 0, 1, 2, then 0 again.</summary>
     public static int mainMenuCounter
     {
         get => Saved.MenuStarts.Value;

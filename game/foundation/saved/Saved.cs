@@ -127,7 +127,7 @@ public static class Saved
     public static SavedNumber HasRated => new("HAS_RATED");
     public static SavedNumber CharacterMenuSeen => new("FirstTimeMenuForPS");
 
-    // Switches that the game itself never changes; they can be set by hand.
+    // Switches that the game itself never changes; they can be set by hand in `preferences.txt`.
     public static SavedNumber AdsAreOn => new("AdsStatus", 1);
     public static SavedNumber UnlimitedHints => new("UnlimitedHints");
     public static SavedNumber UnlimitedRevive => new("UnlimitedRevive");

@@ -3,7 +3,7 @@ public class SceneOptimizer : Component
 {
     public SceneObject?[] objectsToDisableForLowEndDevices = [];
 
-    /// <summary>True if the developer's view marks each of these objects with a sphere above it.</summary>
+    /// <summary>True if the developer's view shows a sphere above each decoration that weak devices leave out.</summary>
     public bool checkDisablingObjects;
 
     public Color color = new(1, 0, 0);

@@ -4,7 +4,7 @@ public enum SheetLayer
     /// Arrows that point at things in the world.
     Markers = -1,
 
-    /// A scene's own screen, such as the HUD or a menu. A sheet of this layer that is inside another sheet isn't raised above it.
+    /// A scene's own screen, such as the HUD or a menu. Inside another sheet, a sheet of this layer keeps its normal place.
     Screen = 0,
 
     /// Shown above the screen during play: a level's own button, egg on the lens, a pointing hand.
@@ -21,7 +21,7 @@ public enum SheetLayer
     Question = 450,
     Objective = 500,
 
-    /// The store can be opened from nearly everywhere.
+    /// Above all pages and dialogs, because the store can be opened from nearly all of them.
     Store = 520,
     OverStore = 540,
 

@@ -1,4 +1,4 @@
-/// <summary>Plays a sound now and then, such as a creaking board or a crow, but never right beside the target.</summary>
+/// <summary>Plays a sound now and then, such as a creaking board or a crow, but not while the `Target` is near.</summary>
 public class RandomSounds : Component
 {
     const float Near = 2.5f;

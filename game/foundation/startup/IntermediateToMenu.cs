@@ -1,4 +1,4 @@
-/// <summary>A short wait between the splash, the modes and the menu.</summary>
+/// <summary>A short wait before the menu, a flag hunt or, on the very first run, the story.</summary>
 public class IntermediateToMenu : Component
 {
     protected override void OnStart() => Later(nameof(LoadNextScene), Constant.myPerformance == DevicePerformance.High ? 1 : 2);

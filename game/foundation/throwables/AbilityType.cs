@@ -1,5 +1,5 @@
 /// <summary>The power-ups that are thrown at the teacher in the school and in the cat game.
-/// Analytics and the names of their ads use these names.</summary>
+/// The members' names are part of analytics events.</summary>
 // csharpier-ignore
 public enum AbilityType
 {

@@ -1,4 +1,4 @@
-/// <summary>The kinds of items that tasks in the school and the cat game ask for. The numbers are never saved.</summary>
+/// <summary>The kinds of items that tasks in the school and the cat game ask for. The members' numbers are never saved.</summary>
 // csharpier-ignore
 public enum ItemsEnums
 {

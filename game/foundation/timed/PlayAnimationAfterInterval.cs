@@ -1,4 +1,4 @@
-/// <summary>Plays an animation again and again, with its sound; the hint button wiggles silently.</summary>
+/// <summary>Plays an animation again and again. Its sound is played too, except on the hint button.</summary>
 public class PlayAnimationAfterInterval : Component
 {
     public bool isHintButton;

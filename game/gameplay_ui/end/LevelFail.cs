@@ -1,7 +1,7 @@
 /// <summary>The screen after a lost level: says why it was lost, and leads back into it or to the menu.</summary>
 public class LevelFail : EndScreen
 {
-    /// <summary>The two reasons for losing: the prank went wrong, or the teacher found out.</summary>
+    /// <summary>One popup for each reason for losing: the prank went wrong, or the teacher found out.</summary>
     public SceneObject? prankFailPopup,
         prankDetectedPopup;
 

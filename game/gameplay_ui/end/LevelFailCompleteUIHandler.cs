@@ -28,7 +28,7 @@ public class LevelFailCompleteUIHandler : Component
 
     public SceneObject? WinScreenCamera;
 
-    /// <summary>Figures that celebrate.</summary>
+    /// <summary>The people who celebrate a won level.</summary>
     public SceneObject?[] levelCompleteScreenCharacters = [];
 
     SceneObject? WinScreen => Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete;

@@ -35,7 +35,7 @@ public class ReviveScreen : Component
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>False after the first press, because the button works only once.</summary>
+    /// <summary>False once the player has pressed the button for escaping, because it works only once.</summary>
     public bool canRevive = true;
 
     /// <summary>The fraction of the bars that is lost every `StepSeconds`.</summary>

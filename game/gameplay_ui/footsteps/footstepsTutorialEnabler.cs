@@ -1,5 +1,5 @@
 /// <summary>A place where the player learns about footprints, once he seems lost and has been left in peace for a while.</summary>
-/// <remarks>The lesson about boosters can come before or after this one, or never, because boosters are rarely offered.</remarks>
+/// <remarks>This lesson doesn't wait for the one about boosters, which may never come, because boosters are rarely offered.</remarks>
 public class footstepsTutorialEnabler : Component
 {
     /// <summary>Keeps the lesson from following on the heels of a page that the player has just closed.</summary>

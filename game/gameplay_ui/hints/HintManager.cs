@@ -27,7 +27,7 @@ public partial class HintManager : Component
     [Required]
     public SceneObject revealHintBtn = null!;
 
-    /// <summary>Used by the lessons to make the two buttons pulse.</summary>
+    /// <summary>Used by the lessons to make two buttons pulse: the one that reveals a hint, and the one that closes the page.</summary>
     [Required]
     public ScaleAnim revealHintBtnComp = null!,
         closeBtnComp = null!;
@@ -95,7 +95,7 @@ public partial class HintManager : Component
     /// True if the player has hidden, as he was told to. A hint about hiding would only make him come out again.
     static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
 
-    /// None of the instruction's hints would help him now.
+    /// True if none of the instruction's hints would help the player now.
     static bool HasNoUse => IsChased || IsWellHidden;
 
     Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
@@ -223,7 +223,7 @@ public partial class HintManager : Component
     /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may not have any stars yet.</summary>
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
-    /// <summary>Returns whether the hint tells the player nothing new. He doesn't pay for it then.</summary>
+    /// <summary>Returns whether the hint tells the player nothing new. If so, it is free.</summary>
     public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
 
     public void RevealHint()

@@ -3,7 +3,7 @@ public class UpdateHintOnPlayerTrigger : Component
 {
     public int HintIndex;
 
-    /// <summary>If true, this works only the first time.</summary>
+    /// <summary>If true, the instruction is shown only the first time that the player enters.</summary>
     public bool disableTrigger = true;
 
     protected override void ContactBegan(Collider other)

@@ -2,7 +2,7 @@
 /// It shows an icon at the edge of the screen, with an arrow towards the object.</summary>
 public class OffscreenMarker : Component
 {
-    /// Icons stay between these heights, as fractions of the screen's height.
+    /// Icons stay between these heights, measured from the top, as fractions of the screen's height.
     const float Highest = 0.25f,
         Lowest = 0.85f;
 

@@ -28,7 +28,7 @@ public class Radar : Component
 
     public RadarLocations Radar_Location = RadarLocations.BottomCenter;
 
-    /// <summary>The centre of the radar, in pixels or in fractions of the screen.</summary>
+    /// <summary>The centre of the radar: in pixels for `Custom`, in fractions of the screen for `CustomRatios`.</summary>
     public Vector2 Radar_CustomLocation;
 
     public RadarTypes radarType = RadarTypes.Round;

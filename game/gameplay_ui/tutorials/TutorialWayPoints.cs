@@ -18,7 +18,7 @@ public class TutorialWayPoints : Component
     /// <summary>True if the lessons move on by themselves.</summary>
     public bool startEvent;
 
-    /// <summary>If true, a player who has done the step before doesn't get it again.</summary>
+    /// <summary>If true, `tutorialToStart` isn't started for a player who has already done it.</summary>
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;

@@ -1,4 +1,4 @@
-/// <summary>Makes the teacher disappear when she enters this trigger, and starts an animation.</summary>
+/// <summary>Makes the teacher disappear when she enters this trigger, and starts the trigger's own animation.</summary>
 public class HideEnemy : Component
 {
     public bool once;

@@ -36,7 +36,7 @@ public class DogManager : Component
         isMoving,
         foodFinding;
 
-    /// <summary>True if the coffee will put the dog to sleep.</summary>
+    /// <summary>True if the dog will fall asleep when it gets to the cup of coffee.</summary>
     public bool isSleep;
     public float AttackSpeed = 7;
     public bool Detected;

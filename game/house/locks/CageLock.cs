@@ -5,7 +5,7 @@ public class CageLock : Padlock
 {
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
-        // This can use up the key, so it mustn't wait until the lock has fallen.
+        // Switches on the objects that a level has tied to this key.
         ItemBasedObjectsEnabling(item);
         Spring(1);
         Fall();

@@ -1,5 +1,5 @@
 /// <summary>The spot for a paper ghost, a potion or a match, which the player puts down with a tap.
-/// The ID of its key decides whether the teacher is called, is filmed, or finds the prank by herself.</summary>
+/// The ID of the thing decides whether the teacher is called, is filmed, or finds the prank by herself.</summary>
 public class GhostPaperPlacement : PrankSpot
 {
     [Flags]

@@ -1,4 +1,4 @@
-/// <summary>One of several cupboards. Each opens when it is tapped, and one of them holds the pictures.</summary>
+/// <summary>One of the cupboards that the player searches for hidden pictures. Each opens when it is tapped.</summary>
 public class Chokey : Interactable
 {
     [Required]

@@ -4,7 +4,7 @@ public class SpawnObjectOnEnable : Component
     [Required]
     public SceneObject objectToSpawn = null!;
 
-    /// <summary>If true, a new copy is made each time, not just the first time.</summary>
+    /// <summary>If true, a new copy is made each time this object is shown, not just the first time.</summary>
     public bool respawnEveryTime;
 
     protected override void OnWake()

@@ -6,7 +6,7 @@ public class SpawnRandomObjects : Component
     public float waitBeforeSpawn = 0.2f;
     public SceneObject[] pointsToSpawnOn = [];
 
-    /// <summary>If true, these objects are left out on weak devices.</summary>
+    /// <summary>If true, nothing is added on weak devices.</summary>
     public bool isGameplaySpawning;
 
     protected override void OnStart()

@@ -5,7 +5,7 @@ public class EnableObjectOnPlayerTrigger : Component
     public float[] delayToEnable = [];
     public Collider? ColliderToDetect;
 
-    /// <summary>If true, this happens each time he enters, not just the first time.</summary>
+    /// <summary>If true, the objects are shown each time the player enters, not just the first time.</summary>
     public bool IsRepititive;
 
     public bool disableOnExit;

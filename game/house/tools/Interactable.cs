@@ -1,4 +1,4 @@
-/// <summary>A thing with its own button, which is offered while the player's eyes are near.
+/// <summary>A thing with its own button, which appears while the player is close to it.
 /// Using it switches other objects on and off, and can win the level.</summary>
 public class Interactable : Component
 {

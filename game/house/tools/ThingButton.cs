@@ -2,8 +2,8 @@
 /// It is shown while the player is near, faces the thing and isn't looking at anything better.</summary>
 public class ThingButton : Component
 {
-    /// How many degrees past the thing the player can look. The first number is for when there is nothing else to use,
-    /// the second for when there is.
+    /// How many degrees past the thing the player can look and still get its button.
+    /// The first number is for when there is nothing else to use, the second for when there is.
     const float Faces = 35,
         Aims = 14;
 

@@ -26,11 +26,11 @@ public class BoosterPopup : Component
     /// <summary>The cards. Each has three children: a picture, a name and a button.</summary>
     public SceneObject[] availableBoosters = [];
 
-    /// <summary>The index of the booster that each card shows the first time.</summary>
+    /// <summary>The index of the booster that each card shows the very first time the popup opens.</summary>
     [Beside(nameof(availableBoosters))]
     public int[] tutorialBoostersIndex = [];
 
-    /// <summary>What the buttons show the first time, and at all other times.</summary>
+    /// <summary>What the buttons show the very first time the popup opens, and at all other times.</summary>
     public SceneObject?[] freeFaces = [],
         adFaces = [];
 

@@ -7,7 +7,7 @@ public enum CurrentScreen
 /// <summary>An egg on a locked chapter or level. It cracks with each ad, and breaks when the lock opens.</summary>
 public class EasterUIManager : Component
 {
-    /// <summary>The number of the chapter that the egg is on, or, on the level screen, of the level.</summary>
+    /// <summary>The number of the chapter (on the level screen, of the level) that the egg is on.</summary>
     public int myIndex;
 
     public CurrentScreen currentScreen;

@@ -18,7 +18,7 @@ public class BadgeManager : Component
 
     public List<BadgeData> allBadges = [];
 
-    /// <summary>Shows the badges that were earned in a match, and is needed only there.</summary>
+    /// <summary>Shows the badges that were earned in a match.</summary>
     [Required]
     public BadgePopupUI badgePopupPrefab = null!;
 

@@ -41,7 +41,7 @@ public class HintsTestScript : Component
         PreferenceManager.FreeHintBalance += Hints;
     }
 
-    /// <summary>Seconds left of the pass.</summary>
+    /// <summary>How many seconds of free entry to the teaser mode are left.</summary>
     public double TeaserDuration => UnlimitedTeaserModeForSpecificTime.Instance!.SecondsLeft;
 
     public void teasertimebuttonpressed()

@@ -35,7 +35,7 @@ public partial class WaysIn
             CheckTeaserModeEntryMethod();
     }
 
-    /// <summary>Shows the time left on the pass in place of a price.</summary>
+    /// <summary>Shows how long the teaser mode is still free, in place of its price.</summary>
     public void DisableTeaserOtherEntryModesText()
     {
         SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);

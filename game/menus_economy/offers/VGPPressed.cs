@@ -1,7 +1,7 @@
 /// <summary>Forwards a press of an offer panel's button to the controller that showed the panel.</summary>
 public class VGPPressed : Component
 {
-    /// <summary>The names of the two chapter offers in the events that report their closing.</summary>
+    /// <summary>What the analytics events call the two chapter offers when the player closes them.</summary>
     static readonly Dictionary<VGP_Names, string> chapterOffers = new()
     {
         [VGP_Names.UserSegmentationWatchRADVGP] = "FunInTheSunEpisode",

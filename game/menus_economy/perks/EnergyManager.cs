@@ -13,7 +13,8 @@ public class EnergyManager : Component
 
     public event BasicCallBack? onEnergyUpdated;
 
-    /// <summary>What last changed the energy, in a word for the player. It must be set before the energy changes.</summary>
+    /// <summary>What last changed the energy, as a text for the player. It must be set before the energy changes,
+    /// because the screen announces both together.</summary>
     public string cause = "";
 
     public bool isUnlimitedEnergyMode;
@@ -121,7 +122,7 @@ public class EnergyManager : Component
         var meter = Hub.mhud.hudEnergyMeter;
         meter.ReleaseEvent();
         cause = "Fizzy pop";
-        // The first drink makes up for the breakfast that the player missed.
+        // The energy lesson leaves the player almost no energy, so a drink restores all of it until the lesson is over.
         Change(PreferenceManager.IsEnergyTutorialPlayed ? Constant.Items.energyDrinkReplinish : maxEnergy);
         Run(meter.FillEnergyBarProcedurally());
     }

@@ -1,4 +1,4 @@
-/// <summary>Sets how loud the game is.</summary>
+/// <summary>The settings' slider for how loud the game is.</summary>
 public class VolumeSlider : Component
 {
     protected override void OnWake()

@@ -1,4 +1,4 @@
-/// <summary>A story in pictures: a strip of pages with a dot for each, and a caption that is typed out.</summary>
+/// <summary>The story before the first level: a strip of pictures with a dot for each, and a caption that is typed out.</summary>
 public class Paging : Component
 {
     const float TypingSeconds = 3,

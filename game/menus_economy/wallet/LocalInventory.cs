@@ -7,7 +7,7 @@ public class ItemsTuple
 
 /// <summary>What the player owns, in every mode: coins, stars, tickets and items.</summary>
 /// <remarks>The screens change it directly.
-/// Each change is saved at once, so it reaches the disk together with what was earned or bought.</remarks>
+/// Each change is saved at once, so a price and what was bought for it reach the disk together.</remarks>
 public class LocalInventory : Component
 {
     /// <summary>Twice this number still fits into an int, so no sum or doubling overflows.</summary>
@@ -108,7 +108,7 @@ public class LocalInventory : Component
             itemsTupleList = Saved.Stock.ReadList<ItemsTuple>();
     }
 
-    /// <summary>Takes over the item counts that earlier versions saved. This is done only once.</summary>
+    /// <summary>Carries over the item counts that earlier versions saved. This is done only once.</summary>
     public void CheckForOlderPrefs()
     {
         foreach (var item in itemsToCheckForInitialPurchase)

@@ -8,7 +8,7 @@ public class NeedleFortuneWheel : Component
     public AudioSource wheelNeedleCollision = null!;
 
     /// <summary>In degrees: the distance from peg to peg, how far the wheel turns while a peg pushes the needle,
-    /// and how early the two meet.</summary>
+    /// and how far the peg is from the needle's resting position when it begins to push.</summary>
     public float archAngle = 45,
         intactAngle = 14,
         rotationalOffset = 7;

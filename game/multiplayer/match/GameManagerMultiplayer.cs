@@ -303,7 +303,7 @@ public partial class GameManagerMultiplayer : Component
     {
         SoundManager.instance?.StopSound(SoundManager.SoundEfect.RUNNING);
         // Before play begins here, only a player who leaves can end the match.
-        // The other machine may be further ahead; it then reports the result itself.
+        // If play has already begun on the other machine, that machine reports the result itself.
         if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left))
             return;
         Report(pWinner, missionState);

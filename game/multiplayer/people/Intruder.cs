@@ -2,7 +2,7 @@ using static CentralVariables;
 using static InLevel;
 
 /// <summary>Catches a thief who runs into the bot, whether she saw him or not.
-/// While she only wants to give him a fright, running into her just alerts her.</summary>
+/// Early in a match, when she only wants to give him a fright, running into her just alerts her.</summary>
 public class Intruder : Component
 {
     protected override void Collided(Collision collision)

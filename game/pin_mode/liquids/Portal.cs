@@ -5,7 +5,8 @@ public class Portal : Component
 {
     public SceneEvent onPortalTrigger = new();
 
-    /// <summary>Added to the size that a thing grows towards, so that it really reaches its old size.</summary>
+    /// <summary>Added to the size that a thing grows towards. It only ever approaches that size,
+    /// so without this it would never quite reach its old one.</summary>
     public float SizeMultiplier = 0.015f;
     public float TimeRequired = 4;
 
@@ -35,8 +36,7 @@ public class Portal : Component
             Hold(thing, true);
             Run(Regrow(thing, size));
         }
-        // Things that are still growing must not stay on the list,
-        // otherwise the next catch would mistake their current size for their full one.
+        // These things are still growing. If they stayed in `caught`, the next call would take their current size for their full one.
         caught.Clear();
     }
 

@@ -17,10 +17,10 @@ public class LevelDataRaveZedAve : Component
     /// <summary>Whether the teacher faces right on her way to her end point.</summary>
     public bool isTeacherEndpointRight;
 
-    /// <summary>Seconds from the teacher's prank to the end of the level.</summary>
+    /// <summary>Seconds until the level ends, once the teacher has been pranked or may catch a child.</summary>
     public float panelShowTime = 1;
 
-    /// <summary>Where she goes unless she is sent elsewhere.</summary>
+    /// <summary>Where the teacher goes unless she is sent elsewhere.</summary>
     public SceneObject? targetplayer;
 
     protected override void OnStart() => mainCam = Camera.Main;

@@ -19,7 +19,7 @@ public class MainCharacter : Wanderer
         isOnground;
     public SceneObject? InhandItem;
 
-    /// <summary>How many seconds she stands at her prank before it goes off.</summary>
+    /// <summary>How many seconds the teacher stands at the prank before it goes off.</summary>
     public float timeDelay;
 
     /// <summary>1 if this child is the girl.</summary>

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Turns the view to the ending of an older level once a flag is raised, because such a level has no referee.</summary>
+/// <summary>Turns the view to the ending of an older level as soon as the flags in <see cref="GameManager_Old"/> say
+/// that it is won or lost. In newer levels, the <see cref="Referee"/> does this.</summary>
 public sealed class EndsByFlags : Component
 {
     /// <summary>The character who is shown after a win. After a loss, the boy is shown.</summary>

@@ -110,7 +110,7 @@ public class InventoryManager : Component
             FreeHands();
     }
 
-    /// <summary>Empties the hands, so that a tool without a pocket of its own can be shown in them.</summary>
+    /// <summary>Puts away the item in the hands, so that they show the player's tool instead. See <see cref="ToolInHand"/>.</summary>
     void FreeHands()
     {
         if (!currentItem.Exists())

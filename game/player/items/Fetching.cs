@@ -28,7 +28,7 @@ static class Fetching
             }
         return false;
 
-        // An item that is in the way counts as well, because the player can take it away.
+        // An item in front of the object doesn't block the view of it, because the player can take that item away.
         bool IsItOrAThing(RayHit seen) =>
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }

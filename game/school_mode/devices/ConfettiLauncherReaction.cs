@@ -8,7 +8,7 @@ public class ConfettiLauncherReaction : PrankDevice
     /// <summary>How near somebody must be to the launcher's mouth to count as peering in, in metres.</summary>
     const float TooNear = 0.6f;
 
-    /// <summary>The seconds between his first look into the launcher and the bang.</summary>
+    /// <summary>The seconds between a classmate's first look into the launcher and the bang.</summary>
     public const float PeersFor = 2.6f;
 
     public static ConfettiLauncherReaction? instance

@@ -44,7 +44,8 @@ public class RockingHorseReaction : PrankDevice
     {
         rider.MoveKidToSeeSawPosition(seat.movePos, seat.rotatePos);
         Film(doubled: Object);
-        // The film shows a double of the rider being thrown off. The rider himself is thrown off some time later.
+        // The prank counts now, because the film shows a double of the rider being thrown off.
+        // The rider himself is thrown off some time later.
         TaskDelay();
     }
 

@@ -3,8 +3,8 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The opening film, and the lessons that follow it in the first levels: walking, taking items and throwing them
-/// at the teacher, the microwave, and the scratch.</summary>
+/// <summary>The opening film, and the lessons in the first levels: how to walk, take items, throw
+/// them at the teacher, use the microwave, and scratch.</summary>
 public class FirstLessons : Component
 {
     public VideoPlayer? introCutScene;

@@ -71,7 +71,7 @@ public class LevelData : Component
         allTasksCompleted = true;
         Ui.CountLevel();
         Teacher.StopAI();
-        // A player whose last prank goes off while he is in the teacher's grip has won all the same.
+        // A player whose last prank goes off while he is in the teacher's grip has won all the same, so this frees him.
         if (Ui.reviveScreen is { Active: true } && !Ui.isLeaving)
             Teacher.fieldOfView.LevelFailed();
     }

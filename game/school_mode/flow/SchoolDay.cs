@@ -31,7 +31,7 @@ public class SchoolDay : Component
             PrefManagerVovAvuMode.isInteractionTutorialFirstStep = true;
 
         Hub.Send(level.spawnKids);
-        // The bully and his girls belong to the cafeteria, and go with it.
+        // The bully and his girls belong to the cafeteria, so they disappear with it after the food fight.
         level.bully?.Court.SetParent(Hub.mainCafeteria);
         LevelManager.Instance.CheckTasks();
         Run(Begin(number));

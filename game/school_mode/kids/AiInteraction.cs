@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Makes a classmate slap any other classmate who bumps into him, and laugh if it was the teacher.</summary>
+/// <summary>Makes a classmate slap any other classmate who bumps into him. If the teacher bumps into him, he laughs.</summary>
 public class AiInteraction : Component
 {
     /// <summary>How many seconds he waits before slapping again. Otherwise he and his victim would never part.</summary>

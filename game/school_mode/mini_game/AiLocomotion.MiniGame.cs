@@ -94,7 +94,7 @@ public partial class AiLocomotion
 
     public void ResetAfterSlap() => Recover();
 
-    /// <summary>Sends her to the far end of the room, now that she has made her point.</summary>
+    /// <summary>Sends her to the far end of the room after she has slapped the player.</summary>
     public void LeaveHimRoom()
     {
         if (IsDistracted)

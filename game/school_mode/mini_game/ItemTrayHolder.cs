@@ -34,7 +34,7 @@ public class ItemTrayHolder : Component
             return;
         foreach (var (number, slot) in spawnedObjects.Index())
             slot.SetOnRad(!alwaysFree.Contains(number) && slot.count == 0);
-        // Waits, because the last throw may still trigger a film.
+        // Waits until the last throw has landed, because it may trigger a film, during which no message is shown.
         this.After(1.5f, () => this.AfterFilm(TellOfAds));
     }
 

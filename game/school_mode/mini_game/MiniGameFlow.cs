@@ -4,8 +4,8 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The mini game from start to end: the entrance, the first lesson, the ad that comes after a certain time,
-/// and the results.</summary>
+/// <summary>The school's mini game, in which the player throws things at the teacher in her classroom, from start to end:
+/// the entrance, the first lesson, the ad that comes after a certain time, and the results.</summary>
 public class MiniGameFlow : Component
 {
     public SceneObject? loadingScreen,
@@ -169,7 +169,7 @@ public class MiniGameFlow : Component
         Teacher.StartDameVorla();
     }
 
-    // -- the ad that comes after a certain time; a classmate's scene postpones it, and a prank stops its clock
+    // -- the ad that comes after a certain time; a classmate's film postpones it, and its countdown stands still during a prank
 
     public void IadInMiniGame() => Run(TimerCounter());
 
@@ -179,7 +179,7 @@ public class MiniGameFlow : Component
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
-            // If ads are rationed, this ad waits for the next film, and is shown when the film ends, without a countdown.
+            // If the number of ads in an hour is limited, this ad is shown at the end of the next film, without a countdown.
             var counts = Rhythm.Settings.IsKept ? 0 : Game.fillDuration;
             while (isFightOver || !Rhythm.HasRoomFor(Unasked.Ad))
                 yield return Wait.Seconds(1);

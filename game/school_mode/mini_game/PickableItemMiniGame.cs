@@ -29,7 +29,7 @@ public class PickableItemMiniGame : Component
         [SlapGlove]         = (() => Board.hitSound,        she => she.PlayDameVorlaStickSlapReaction()),
     };
 
-    /// <summary>The reaction in which she keeps her face up, so that the darts can be seen.</summary>
+    /// <summary>The number of the angry reaction that keeps her face up, so that the darts sticking to it can be seen.</summary>
     const int DartedReaction = 2;
 
     public PickableTypes kind;
@@ -58,7 +58,7 @@ public class PickableItemMiniGame : Component
             Splash(collision.Point + collision.Normal * 0.1f);
         if (IsBossFight && other.Tag is TeacherTag or FloorTag)
             Later(nameof(ReturnToPos), 0);
-        // A bottle that bounces into her still counts.
+        // A bottle that hits something else first and then bounces into her still counts as a hit.
         isThrownByPlayer &= kind == WaterBottle && other.Tag != TeacherTag;
     }
 

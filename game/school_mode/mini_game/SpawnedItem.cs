@@ -74,7 +74,7 @@ public class SpawnedItem : Component
     {
         isNews = state && !isOnRad;
         adIcon.Active = isOnRad = state;
-        // Waits, because the last throw may still trigger a film.
+        // Waits until the last throw has landed, because it may trigger a film, during which the player can't see the ad icon.
         if (isNews)
             this.After(1.5f, () => this.AfterFilm(() => this.After(SecondsToSee, () => isNews = false)));
     }

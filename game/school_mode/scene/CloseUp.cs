@@ -14,8 +14,8 @@ public class CloseUp : Component
         LooksEvery = 1 / 6f;
 
     /// <summary>How to show a reaction that has no film:
-    /// one view after another, starting `From` degrees to the side of his face.</summary>
-    /// <param name="Overhead">The height in metres of something above him that has to be in the wide views.</param>
+    /// one view after another, starting `From` degrees to the side of the victim's face.</summary>
+    /// <param name="Overhead">The height in metres of something above the victim that has to be in the wide views.</param>
     sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0);
 
     const Framing Wide = Framing.Wide,
@@ -40,7 +40,7 @@ public class CloseUp : Component
     SceneObject? subject;
     bool isHit;
 
-    /// <summary>Which way he was facing before he was turned towards the item flying at him.</summary>
+    /// <summary>Which way the victim was facing before he was turned towards the item flying at him.</summary>
     Quaternion? unaware;
 
     public bool IsOn => lens.Object.Active;
@@ -60,7 +60,7 @@ public class CloseUp : Component
         Time.Hold(this, SlowMotion);
     }
 
-    /// <summary>Turns him towards the player, because an item that will stick to his face must not come from behind.</summary>
+    /// <summary>Turns the victim towards the player, because an item that will stick to his face must not come from behind.</summary>
     void FaceTheThrower() => subject!.Face(Hub.player.Position, seconds: 0);
 
     /// <summary>Shows the victim as he walks up to a trap.</summary>
@@ -85,10 +85,10 @@ public class CloseUp : Component
         this.After(seconds, End);
     }
 
-    /// <summary>His face, together with whatever is or will be on his head.</summary>
+    /// <summary>The victim's face, together with whatever is or will be on his head.</summary>
     Role Worn => FaceOf(subject!);
 
-    /// <summary>Returns an angle around him, measured from the direction that he will face once he has turned towards a thing.
+    /// <summary>Returns an angle around the victim, measured from where he will face once he has turned towards a thing.
     /// The extra 360 degrees tell the camera that his face needn't be visible, because he may be facing away until then.</summary>
     float Beside(SceneObject thing, float degrees) =>
         Turn.Positive(Turn.PitchYaw(thing.Position - subject!.Position).Yaw - subject.Angles.Y + degrees) + 360;
@@ -131,7 +131,7 @@ public class CloseUp : Component
         var take = takes.GetValueOrDefault(subject.InChildren<Animator>()!.Acting(), usual);
         foreach (var framing in take.Views)
         {
-            // Once the camera has come close, the thing above him no longer has to be in view.
+            // Once the camera has come close, whatever is above the victim no longer has to be in view.
             if (framing == Close)
                 take = take with { Overhead = 0 };
             Cut(framing, take);
@@ -145,7 +145,7 @@ public class CloseUp : Component
         End();
     }
 
-    /// <summary>True if his face can no longer be seen, because he has turned his back or run behind something.</summary>
+    /// <summary>True if the victim's face can no longer be seen, because he has turned his back or run behind something.</summary>
     bool HasLostHisFace => Vector3.Dot(subject!.Forward, lens.Object.Forward) > 0.25f || lens.FaceMissing() > 0.5f;
 
     void Cut(Framing framing, Take take) =>
@@ -191,7 +191,7 @@ public class CloseUp : Component
                 inTheWay.Add(kid);
         if (isHit && subject != Hub.teacher)
             inTheWay.Add(Hub.teacher);
-        // The bully's admirers crowd around him, too close for any view.
+        // Hides the bully's admirers, who crowd around him so closely that they would block every view.
         if (Teacher.kidInsideHand.Exists())
             ThisLevel.bully?.kids.ForEach(inTheWay.Add);
     }

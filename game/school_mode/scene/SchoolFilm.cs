@@ -14,7 +14,7 @@ public class SchoolFilm : Punchline
 
     readonly Unseen unseen = new();
 
-    /// <summary>The audio sources of the person whose double is acting, and their volumes.</summary>
+    /// <summary>The audio sources of the person whose double is acting, with their usual volumes. The film silences them.</summary>
     readonly Dictionary<AudioSource, float> silenced = [];
 
     /// <summary>People who must stand still while the film of a hit is playing,
@@ -71,8 +71,8 @@ public class SchoolFilm : Punchline
             foreach (var voice in star.AllInChildren<AudioSource>())
                 (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
             film.Hold([Hub.teacher, .. Hub.AIKids]);
-            // If she is showing her skeleton because of an electric shock, hides the skeleton.
-            // Otherwise her body would reappear during the film.
+            // If the teacher is showing her skeleton because of an electric shock, hides the skeleton now.
+            // Otherwise her body would come back at the end of the shock, in the middle of the film.
             Teacher.teacherAnimHandler.CurrentSelectonDeactive();
         }
         film.unseen.Add(Hub.kidsSpawnParent);

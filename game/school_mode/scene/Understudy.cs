@@ -17,6 +17,6 @@ public class Understudy : Component
         return body;
     }
 
-    /// <summary>Removes what was on his head. The stains on his clothes are up to the film.</summary>
+    /// <summary>Removes what was on his head, but not the stains on his clothes.</summary>
     public void ShakesItOff() => mess.Get<Model>()!.Enabled = false;
 }

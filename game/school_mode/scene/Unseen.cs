@@ -19,7 +19,7 @@ sealed class Unseen
             look.Enabled = false;
             looks.Add(look);
         }
-        // Effects change their layer instead, because a burst that is switched off and on again would go off once more.
+        // Effects aren't switched off, but moved to a layer that no film shows. Otherwise a burst would go off again afterwards.
         foreach (var effect in somebody.AllInChildren<Particles>())
             if (effects.TryAdd(effect.Object, effect.Object.Layer))
                 effect.Object.Layer = Layer;

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The guide's speech bubble.</summary>
+/// <summary>The speech bubble of the guide, a dog that tells the player what to do.</summary>
 public class BullDogInstructions : Component
 {
     /// <summary>How long the guide speaks, from the call to the end of the bubble, in seconds.</summary>

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The school's page that shows the next costume filling up.</summary>
+/// <summary>The school's page that shows how much of the next costume the player has earned.</summary>
 public class CostumeFillerManager : CostumeFiller
 {
     protected override CharacterCostumeHandler Open()

@@ -43,7 +43,7 @@ public class PowerUpOffers : Component
     IEnumerator<Wait> OfferLater()
     {
         yield return Wait.Seconds(vgpCooldown);
-        // A rigged device is given time to go off, but it may be waiting for somebody who never comes.
+        // The offer waits for a rigged device to go off, but no longer than 40 seconds, because its victim may never come.
         for (var waited = 0; IsPrankOn || waited < 40 && World.FindAll<PrankDevice>().Exists(device => device.isTampered); waited += 2)
             yield return Wait.Seconds(2);
         while (IsPrankOn || !UnaskedOffers.MayCome(PowerUps))

@@ -26,7 +26,7 @@ public class TaskPages : Component
     /// <summary>How many of the finished tasks have had their page. One throw can finish two tasks.</summary>
     int pagesShown;
 
-    /// <summary>How many seconds to wait after the last throw, and after a film,
+    /// <summary>How many seconds the task page waits after the last throw, and after a film,
     /// because another film may follow at once.</summary>
     const float SeenFor = 2,
         BetweenFilms = 0.05f;
@@ -70,8 +70,8 @@ public class TaskPages : Component
 
         IEnumerator<Wait> ShowPage()
         {
-            // The victim's reaction comes first. If it was shown as a film, the page follows at once,
-            // before the player has gone back to playing and the page can swallow one of his key presses.
+            // The victim's reaction comes first. If it was shown as a film, the page follows at once. If it came
+            // any later, the player would be playing again, and the page could swallow one of his key presses.
             // While the teacher is holding the player, the screen is hidden, so nobody could close the page.
             // Everybody gets up first, because time stands still behind the page.
             var isFilmed = false;

@@ -61,7 +61,7 @@ public class SoundManagerdivAdizedi : PropSoundBoard
         Object.Destroy();
     }
 
-    /// <summary>Switches the school's hum and music on or off. They are off during a dance or a swarm.</summary>
+    /// <summary>Switches the school's hum and music on or off. Pranks that have their own music or noise switch them off.</summary>
     public void ToggleBackground(bool on) => bgAudioSource.Object.Active = on;
 
     public void PlayAudioClip(AudioClip? clip) => genericAudioSource.Play(clip);

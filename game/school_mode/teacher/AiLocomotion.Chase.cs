@@ -58,7 +58,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
     }
 
-    /// <summary>Called when a film interrupts her chase. After the film, she starts over with her shout.</summary>
+    /// <summary>Called when a film interrupts her chase. After the film, the chase begins again with her shout.</summary>
     public void BreakOffChase()
     {
         if (!Hold(TeacherState.PerformReaction))
@@ -112,7 +112,7 @@ public partial class AiLocomotion
     {
         normalModelCollider.Enabled = false;
         hitAbility = AbilityType.None;
-        // Runs on another component, because her next restart would cancel her own delayed calls.
+        // Runs on another component, because her own delayed calls are cancelled as soon as she does something else.
         fieldOfView.After(2, EnableNormalModelBoxCollider);
     }
 

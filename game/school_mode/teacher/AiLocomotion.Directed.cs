@@ -17,7 +17,8 @@ public partial class AiLocomotion
     public int currentTaskNumberOfSequence;
 
     /// <summary>
-    /// How many seconds she has to turn before a forced reaction. If something else is turning her, the reaction is dropped.
+    /// How many seconds <see cref="ForceAnimation"/> gives her to turn before she reacts.
+    /// If something else is turning her, she doesn't react.
     /// </summary>
     public float rotationTime = 0.2f;
     public bool isDotweenicallyRotated;

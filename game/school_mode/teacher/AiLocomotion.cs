@@ -90,7 +90,7 @@ public partial class AiLocomotion : Component
         if (isMiniGame)
             gb = classroomMiniGameWayPoints;
         wayPointsData = gb!.AllInChildren<WayPoint>();
-        // Makes her speak the lines of the waypoints herself.
+        // She speaks the lines of all waypoints that have no audio source of their own.
         foreach (var place in wayPointsData)
             place.audioSource ??= audioSource;
         if (isMiniGame && PrefManagerVovAvuMode.IsMiniGameTutorial)

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The reach of the teacher's arms. In a chase, she lifts anybody she touches by the collar.</summary>
+/// <summary>The reach of the teacher's arms. In a chase, anybody she touches is lifted by the collar.</summary>
 public partial class FieldOfView : Component
 {
     [Required]
@@ -53,7 +53,7 @@ public partial class FieldOfView : Component
             PlayerIsInCollider = false;
     }
 
-    // -- the chase; both routines run on her component, so that they end with whatever interrupts her
+    // -- the chase; both routines run on her component, so anything that interrupts her ends them too
 
     public IEnumerator<Wait> TeacherChaseCatOnPropHit()
     {

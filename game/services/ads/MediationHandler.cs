@@ -1,4 +1,4 @@
-/// <summary>Shows ads in the main game, the teaser, the hammer game and the match.
+/// <summary>Shows ads in the main game, the teaser, the hammer game and online matches.
 /// Decides when an ad is due, and shows a panel for another of our products if no ad is ready.</summary>
 public abstract class MediationHandler : RewardedAdManager
 {

@@ -11,6 +11,6 @@ public class ChapterBundleData
 
     public Picture? icon;
 
-    /// <summary>True if the chapter's films are played from files.</summary>
+    /// <summary>True if the chapter's films are separate files, which are saved to the disk and played from there.</summary>
     public bool isVideoBaseChapter;
 }

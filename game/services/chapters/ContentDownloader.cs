@@ -74,7 +74,7 @@ public class ContentDownloader : Component
         if (!isCurrentAssetDownloaded)
             yield break;
 
-        // Saved only now, because otherwise an interrupted update would make the old copy count as the new one.
+        // The time of the server's copy is saved only now. Otherwise, after an interrupted update, the old copy would count as new.
         var time = UpdateTime(child);
         if (time.Value != serverTime)
         {

@@ -1,7 +1,7 @@
 /// <summary>The consent gate that remembers the answer: once the question has been settled, later runs show the splash at once.</summary>
 public class CCPAHandler : ConsentGate
 {
-    /// Seconds after which the overlay disappears, with or without an answer.
+    /// Seconds after which the loading screen disappears, with or without an answer.
     const float Patience = 3 + 4;
 
     public static CCPAHandler? Instance

@@ -41,7 +41,7 @@ public class GDPRHandler : ConsentGate
         if (UMPConsentManager.Instance is not { } manager)
             return;
         manager.loadingScreen.Switch(true);
-        // Counted in real time, because the settings that lead here may have stopped the clock.
+        // The delay is counted in real time, because the settings that lead here may have stopped the clock.
         Run(DisableLoadingWithDelay());
         manager.WihtdrawConsent(LoadingScreenDisable);
     }

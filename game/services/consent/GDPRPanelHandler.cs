@@ -5,7 +5,7 @@ public class GDPRPanelHandler : Component
     [Required]
     public SceneObject mGameAnalytics = null!;
 
-    /// <summary>Switched on when the player declines.</summary>
+    /// <summary>If set, this object is switched on when the player declines.</summary>
     public SceneObject? tapdaqHandler;
 
     [Required]

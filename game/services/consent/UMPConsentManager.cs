@@ -20,7 +20,7 @@ public class UMPConsentManager : Component
     [Required]
     public SceneObject loadingScreen = null!;
 
-    /// Called with the answer to a withdrawal.
+    /// Called with the new status after the player has changed his answer in the settings.
     ConsentCallback? consentUpdatedCallback;
 
     /// <summary>The status to report in the next frame.</summary>
@@ -107,7 +107,7 @@ public class UMPConsentManager : Component
             Deliver(0);
         else if (Consent.State == ConsentState.Required)
             Consent.ShowForm(OnFormDismissed);
-        // Two gates ask at every start. Once one of them has an answer, the other must not ask again.
+        // At every start two consent gates call this manager. Once one of them has an answer, the other must not ask again.
         else if (Consent.State == ConsentState.Obtained && isWithdrawing)
             Consent.ShowForm(OnPrivacyFormDismissed);
         else

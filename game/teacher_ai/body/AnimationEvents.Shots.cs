@@ -42,7 +42,7 @@ public partial class AnimationEvents
 
     public void StartCinematicCameraAngleChange() => opening.Apply(ReactionCamera);
 
-    /// <summary>Switches to the camera angle for a scene at the plug.
+    /// <summary>Switches to the camera angle for her electric shock at a plug.
     /// Remembers the previous angle for <see cref="ReturnToOrignalPosition"/>.</summary>
     public void ChangeCameraAngleDuringPlug()
     {

@@ -1,7 +1,8 @@
 using static InLevel;
 
 /// <summary>
-/// If the player can see the teacher when this is switched on, ends her chase and switches on a redirect point where she stands.
+/// If the player can see the teacher when this is switched on, ends her chase
+/// and moves a <see cref="RedirectToMe"/> to where she stands, which keeps her there for a while.
 /// </summary>
 public class CheckDameVorlaInCamera : Component
 {

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>When this is switched on, this place replaces all of the teacher's way points. Some pranks send her there.</summary>
+/// <summary>When this is switched on, this place replaces all of the teacher's way points,
+/// because some pranks send her to the first one.</summary>
 public class FirstWayPoint : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>One task of the teacher's day. Its template has the same name.</summary>
+/// <summary>One task of the teacher's day. It is a copy of the template "Tasks/" + <see cref="taskName"/>.</summary>
 public class Task : WayPoint
 {
     public TaskName taskName;

@@ -11,7 +11,7 @@ public partial class WayPointMovement : Component
     [Required]
     public SceneObject body = null!;
 
-    /// <summary>Raised when she arrives at the place of a task, and when her day goes on.</summary>
+    /// <summary>Raised when she arrives at the place of a task, and when she resumes her day after an interruption.</summary>
     public Action? OnWayPointReached;
 
     /// <summary>True when her day is over and she takes no further step.</summary>
@@ -227,14 +227,14 @@ public partial class WayPointMovement : Component
     public IEnumerator<Wait> ObjectManipulation(SceneObject? thing, float time, bool enableStatus) =>
         DelayedSwitch.After(thing, time, enableStatus);
 
-    // -- her pace while something else needs her to wait
+    // -- holding her still while something else is going on
 
     public float NeighbourNavMeshSpeed;
     float heldAt = float.NaN;
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        // If a second panel slows her down, the speed that the first one gave her must not be taken for her own.
+        // Each open panel slows her down. If a second one opens, the speed that the first gave her must not be taken for her own.
         if (navAgent.Speed != heldAt)
             NeighbourNavMeshSpeed = navAgent.Speed;
         navAgent.Speed = speed;

@@ -1,4 +1,5 @@
-/// <summary>Slowly lays her hands on two things, and keeps them there whatever she does.</summary>
+/// <summary>Slowly lays the teacher's hands on two things, the armrests of the revolving chair,
+/// and keeps them there whatever she does.</summary>
 public class CharacterIK : Component
 {
     /// <summary>How fast <see cref="weight"/> rises and falls, per second.</summary>

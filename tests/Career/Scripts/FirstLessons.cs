@@ -103,7 +103,7 @@ static class FirstLessons
             .Uses(CAGELOCKKEY, on: "Chain")
             // He needn't aim at the lock.
             .Uses(CAGELOCKKEY, on: "Cage door");
-        // The key is used up now, and nobody needs another.
+        // The key is used up now, but he isn't told to find another.
         Assert.NotEqual("Find the cage key in the kitchen", HUD.Instance!.instructionManager.instructions[Constant.InstructionsCount]);
         pilot.Waits(seconds: 0.4f).Uses("Cage door");
     }

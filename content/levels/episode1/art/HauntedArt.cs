@@ -178,7 +178,7 @@ static class HauntedArt
         }
     }
 
-    // -- the same clown, mended and grown into a giant. From here on, sizes are in metres
+    // -- the same clown, mended and grown into a giant
 
     /// <summary>The mended clown's body, from the floor to the ruff.</summary>
     public static void Mended(MeshBuilder m)
@@ -265,7 +265,7 @@ static class HauntedArt
         OnSkull((-34, 38), (-26, 30));
         OnSkull((-50, 24), (-64, 20));
         OnSkull((-38, -34), (-30, -44), (-40, -54));
-        // Plasters where the hammer hit him.
+        // Plasters where the hammer hit the clown.
         m.Use(Matt, "F0A878");
         foreach (var roll in (ReadOnlySpan<double>)[35, -55])
             using (m.Tipped(0, 0, 0, pitch: 8, yaw: -54))
@@ -287,7 +287,7 @@ static class HauntedArt
     public static void UnderHerKnees(MeshBuilder m) =>
         Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
 
-    /// <summary>A sleeve, and the gloved hand that holds her.</summary>
+    /// <summary>One of the clown's sleeves, and the gloved hand that holds her.</summary>
     /// <param name="fingers">The direction in which the fingers point.</param>
     /// <param name="across">The direction from one finger to the next.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
@@ -321,7 +321,7 @@ static class HauntedArt
         }
     }
 
-    /// <summary>The heart that swells on the tip of his hat.</summary>
+    /// <summary>The heart that swells on the tip of the clown's hat.</summary>
     public static void Heart(MeshBuilder m)
     {
         m.Use(Gloss, "F0304A");

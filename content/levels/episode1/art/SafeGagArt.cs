@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>The guards of her lab, the pictures on her computer, and what the electric current does to her.</summary>
+/// <summary>The camera and the bomb in her lab, the pictures on her computer, and what the electric current does to her.</summary>
 static partial class SafeGagArt
 {
     static readonly Vector4 whole = new(0, 0, 1, 1);
@@ -176,7 +176,7 @@ static partial class SafeGagArt
         m.Ball(0.31, 1.28, 1.57, 0.054, 8);
     }
 
-    /// <summary>The child's arm, which comes out of the screen below his chin, and reaches as far as it needs to.</summary>
+    /// <summary>The child's arm, which comes out of the screen below his chin, and is long enough to reach her hair.</summary>
     static void LongArm(MeshBuilder m)
     {
         Sleeve(m, Curve.Through(8, (-0.02, 0.82, 0.5), (0, 0.83, 0.85), (0.1, 0.88, 1.25), (0.28, 0.98, 1.5)));

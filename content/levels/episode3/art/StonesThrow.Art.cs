@@ -73,7 +73,7 @@ static partial class StonesThrow
         m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 12, Patted);
         m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 18, Patted);
         m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 16, Patted);
-        // The garland from the porch makes a scarf.
+        // The garland from the porch has become the snowman's scarf.
         using (m.At(0, 1.47, 0))
         {
             Garland(m, [.. Enumerable.Range(0, 17).Select(i => On(0, 0, 0, i * 22.5).Ahead(0.2).At)]);

@@ -4,7 +4,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Everything for a bath, in a tub or in a fish tank.</summary>
+/// <summary>Everything for the baths in the jokes after a lost pin puzzle, in a tub or in a fish tank.</summary>
 static class FateBath
 {
     static readonly Color lilac = "8F78DC";

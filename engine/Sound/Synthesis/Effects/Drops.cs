@@ -5,7 +5,7 @@ namespace Engine.Synthesis;
 /// <summary>
 /// Bubbles in water. Like a real bubble, each has its own pitch, and fades faster the smaller
 /// it is. Settings: n bubbles over d seconds, k how strongly they crowd at the start, f average
-/// pitch, s octaves of spread, u how far their pitch climbs, l how much longer they sing.
+/// pitch, s octaves of spread, u how far their pitch climbs, l a factor for how long they sing.
 /// </summary>
 sealed class Drops : Model
 {

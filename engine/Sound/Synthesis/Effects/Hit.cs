@@ -4,7 +4,7 @@ namespace Engine.Synthesis;
 
 /// <summary>
 /// The sound of a thing being struck. A short push makes its material ring at its own pitches. Settings: f lowest pitch,
-/// h milliseconds of contact (short is bright), d how much longer it rings, c number of contacts, n number of pitches.
+/// h milliseconds of contact (short is bright), d a factor for how long it rings, c number of contacts, n number of pitches.
 /// </summary>
 sealed class Hit : Model
 {

@@ -5,7 +5,7 @@ namespace Engine.Synthesis;
 /// <summary>
 /// Things that stick and slip, such as a creaking hinge or a squeaking shoe. Each slip shakes a
 /// material. Settings: r slips per second, j unevenness, h milliseconds per slip, y groups of slips
-/// per second, f pitch of the material, d seconds, a attack, m how much longer the material rings.
+/// per second, f pitch of the material, d seconds, a attack, m a factor for how long the material rings.
 /// </summary>
 sealed class Rub : Model
 {

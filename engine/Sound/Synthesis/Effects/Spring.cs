@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A coil or a ruler that goes "dzoing": the push runs round a loop in which high pitches travel faster. Settings:
-/// f rounds per second, d seconds, k how much faster high pitches are, n how often that is applied per round, h milliseconds of contact.
+/// A coil or a ruler that goes "dzoing": the push runs round a loop in which high pitches travel faster. Settings: f rounds per
+/// second, d seconds, k how far high pitches get ahead in each stage of a round, n stages per round, h milliseconds of contact.
 /// </summary>
 sealed class Spring : Model
 {

@@ -3,7 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// The pulses of the vocal cords (the LF model's derivative of the air flow), in tables that range from a pressed voice to a sigh.
+/// The pulses of the vocal cords, in tables that range from a pressed voice to a sigh.
+/// Each table says how fast the air flow changes while the cords open and close once.
 /// </summary>
 static class Glottis
 {

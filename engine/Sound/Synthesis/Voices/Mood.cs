@@ -4,7 +4,7 @@ namespace Engine.Synthesis;
 /// <remarks>
 /// <code>ask t1>-2>-1>2>11 a7 s1 e.38 h1.7 -21</code>
 /// Settings: t melody of the phrase in semitones, a how far stressed syllables rise, s speed, e effort (0 whispers, 1
-/// screams), b breath, r roughness, v vibrato, m smile, h how much longer the last vowel is held, - loudness in LUFS.
+/// screams), b breath, r roughness, v vibrato, m smile, h the factor by which the last vowel is lengthened, - loudness in LUFS.
 /// </remarks>
 public sealed class Mood
 {

@@ -1,4 +1,4 @@
-/// <summary>Moves the stand-in from stop to stop until the chain ends.</summary>
+/// <summary>Moves the teacher's stand-in from stop to stop through an end film, until there is no next stop.</summary>
 public class CinematicWaypointMovement : StandInMovement
 {
     protected override void ContactBegan(Collider other)

@@ -1,4 +1,4 @@
-/// <summary>A light switch with its own button.</summary>
+/// <summary>A light switch. Its button shows while the player stands in front of it.</summary>
 public class LightInteraction : WallControl
 {
     [Required]

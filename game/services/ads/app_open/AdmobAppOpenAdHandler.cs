@@ -115,7 +115,7 @@ public class AdmobAppOpenAdHandler : AdManager
 }
 
 /// <summary>Implemented by side games that open their pause screen before an ad greets the player:
-/// the hammer game, and the teaser unless its wheel is open.</summary>
+/// the hammer game, and the teaser unless its fortune wheel is open.</summary>
 public interface IPausesForAd
 {
     void PauseForAd();

@@ -69,7 +69,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
         Scenes.Keep(Object);
     }
 
-    /// Always loads the ads of the first copy, because nothing uses those of a later one.
+    /// Always loads the ads of this manager's first copy, because nothing uses those of a later copy.
     protected override void OnStart()
     {
         Instance?.Later(nameof(LoadInterstitial), 0.1f);

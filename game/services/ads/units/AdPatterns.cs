@@ -56,7 +56,7 @@ static class AdPatterns
     public static AdReport[] ShowCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:ShowCall"), Event(steps.ShowCall), Line($"Admob:{slot}:WillDisplay"), Event(steps.WillDisplay)];
 
-    // What all interstitials report when an ad has loaded. Only their debug lines differ.
+    // What all interstitials report from the moment an ad has loaded until it closes. Only their debug lines differ.
 
     public static AdReport[] LoadedCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Loaded"), Event(steps.Loaded), Ad(GAAdAction.Loaded), Line($"AdEvent:{word}:Loaded")];
@@ -71,7 +71,7 @@ static class AdPatterns
     public static AdReport[] ClosedCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:Closed"), Event(steps.Closed), Line("On Ad Closed")];
 
-    /// <param name="member">Turns an event of the main game into the event of the same name in this game's own table.</param>
+    /// <param name="member">Turns an event of the main game into the event of the same name in the table of the unit's game.</param>
     public static AdUnitRow AppOpen(Func<AdmobGAEvents, Enum> member) => new(AdKind.AppOpen, "AppOpenAd")
     {
         Requested   = [OpenApp("Open Ad Load Call"), Event(member(AdmobGAEvents.AppOpenAd_Load))],

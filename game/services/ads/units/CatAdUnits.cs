@@ -4,7 +4,7 @@ using static Whiskrun.AdmobGAEvents;
 
 namespace Whiskrun;
 
-/// <summary>The ad units of the cat game. They never block the main game's app-open ad, because the cat game has its own flags.</summary>
+/// <summary>The ad units of the cat game. They never block the main game's app-open ad, only the cat game's own.</summary>
 // csharpier-ignore
 static class CatAdUnits
 {
