@@ -148,7 +148,7 @@ static class Sheets
 
     // -- buttons
 
-    /// <summary>A clay button with a word on it. The one main action of a screen is honey and has the key Enter.</summary>
+    /// <summary>A clay button with a word on it. A screen's main button is honey-coloured, and its key is Enter.</summary>
     public static Button Button(
         this SceneObject parent,
         string text,

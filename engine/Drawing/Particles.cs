@@ -225,7 +225,7 @@ public sealed class Particles : Component
         }
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
         way = Vector3.Transform(way, Object.Rotation);
-        // A jet doesn't bend sharply either, even when the hand that holds it jerks.
+        // Even when the hand that holds it jerks, a jet doesn't bend sharply.
         if (Strand == Jet && flying.Count > 0)
             way = Vector3.Normalize(Vector3.Lerp(lastWay, way, 0.3f));
         lastWay = way;

@@ -15,7 +15,8 @@ public abstract class PrefManager : SharedProgress
     // csharpier-ignore-end
 
     /// <summary>
-    /// True until an ad has greeted this player in the cat game. The opposite is saved, so that a missing value means true.
+    /// True until the very first greeting ad of the cat game has loaded. That ad isn't shown.
+    /// The opposite is saved, so that a missing value means true.
     /// </summary>
     public static bool AmINewUser
     {

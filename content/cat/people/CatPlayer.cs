@@ -14,7 +14,6 @@ static class CatPlayer
 
     /// <summary>Each paw's position and rotation, keyed by time in seconds.
     /// The right paw mirrors the left one, at a different time.</summary>
-    /// csharpier-ignore
     static readonly Dictionary<string, string> clips = new()
     {
         ["rest"] =

@@ -53,7 +53,7 @@ public class AtticDoorOpener : Component
         (isAtticOpen ? Slide(upPosition) : Swing(atticDoorOpenPos)).AtEnd(ToggleCollider);
     }
 
-    /// <summary>Starts the second move. After it, cord and ladder can be used again.</summary>
+    /// <summary>Brings the ladder down after the hatch has opened, or shuts the hatch after the ladder has gone up.</summary>
     public void ToggleCollider()
     {
         isAtticOpen = !isAtticOpen;

@@ -3,7 +3,7 @@ namespace Whiskrun;
 /// <summary>A spot such as the strongbox, where the hidden book can't be taken until something frees it.</summary>
 public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
-    /// <summary>Whether the hidden book can be taken from the start.</summary>
+    /// <summary>Whether the book hidden here can be taken from the start.</summary>
     public bool isFree;
 
     PickableItem? kept;

@@ -14,7 +14,7 @@ public class FootStepRandomObjectHandlingForInActiveObjects : Component
     public SceneObject? randomObjectGotActiveAsTarget,
         randomObjectGotActivePositionArrow;
 
-    /// <summary>One entry for each of the random objects, in the same order.</summary>
+    /// <summary>One entry for each of the <see cref="randomObjects"/>, in the same order.</summary>
     public GameObjectReference[] gameObjectReferences = [];
 
     protected override void OnWake()

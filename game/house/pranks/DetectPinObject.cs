@@ -4,7 +4,7 @@ public class DetectPinObject : Component
     public TestHud? HudObject;
     public Vector3 pinObjectPosition;
 
-    /// <summary>Raised when the player presses the button that has come up.</summary>
+    /// <summary>Raised when the player presses the interaction button.</summary>
     public SceneEvent onPlaced = new();
 
     protected override void OnStart() => HudObject ??= World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();

@@ -6,7 +6,7 @@ public class Chokey : Interactable
 
     public SceneObject? pics;
 
-    /// <summary>True if the pictures are in this cupboard.</summary>
+    /// <summary>True if the hidden pictures are in this cupboard.</summary>
     public bool targetChokey;
     public AudioSource? chokeySound;
 

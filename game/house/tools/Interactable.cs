@@ -9,7 +9,7 @@ public class Interactable : Component
     public Collider? objCol;
     public SceneObject? interactionBtn;
 
-    /// <summary>The object that is used.</summary>
+    /// <summary>The object that moves, appears or is taken when the player uses this.</summary>
     public SceneObject? mObject;
 
     public SceneObject?[] objectsToEnable = [],

@@ -28,7 +28,7 @@ public class Paging : Component
     [Required]
     public Label refObj = null!;
 
-    /// <summary>The whole board. It survives scene changes until it is cancelled.</summary>
+    /// <summary>The whole story board. It survives scene changes until it is cancelled.</summary>
     [Required]
     public SceneObject story = null!;
 

@@ -10,6 +10,10 @@ public class ObjectiveRow
 
     [Required]
     public Label objectiveTxt = null!;
+
+    /// <summary>The sign on the hint button which says that the hint costs an ad.</summary>
+    [Required]
+    public SceneObject forAd = null!;
 }
 
 /// <summary>Shows the tasks on the screen.

@@ -16,7 +16,7 @@ public class UMPConsentManager : Component
 
     public static event ConsentCallback? consentCallback;
 
-    /// <summary>Covers the screen while the service works. It is shown here; the code that asked hides it.</summary>
+    /// <summary>Covers the screen while the consent service works. `ConsentGate.DisableLoading` hides it again.</summary>
     [Required]
     public SceneObject loadingScreen = null!;
 

@@ -11,10 +11,10 @@ public class CharacterIK : Component
 
     public bool isActiveIK;
 
-    /// <summary>Whether the hands also take on the rotation of the two things.</summary>
+    /// <summary>Whether the hands also take on the rotation of their targets.</summary>
     public bool FollowRotation;
 
-    /// <summary>How far the hands have moved towards the two things, from 0 (not at all) to 1 (all the way).
+    /// <summary>How far the hands have moved towards their targets, from 0 (not at all) to 1 (all the way).
     /// The second number is the limit for the first.</summary>
     public float weight,
         targetWieght = 1;

@@ -451,7 +451,7 @@ static partial class RocketNight
             m.Picture(0, length / 2, -0.02, 0.34, length, new(0, 0, 1, 1));
     }
 
-    /// <summary>Four fireworks that burst side by side, for a sky with nothing else in it.</summary>
+    /// <summary>Four fireworks, bursting side by side.</summary>
     static void Blooms(MeshBuilder m)
     {
         foreach (

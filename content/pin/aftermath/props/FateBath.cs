@@ -100,7 +100,7 @@ static class FateBath
         }
     );
 
-    /// <summary>The water in the fish tank. It stays behind the diver; otherwise he would look grey.</summary>
+    /// <summary>The water in the fish tank. It is drawn behind the person in the tank; in front, it would turn him grey.</summary>
     public static readonly Picture Water = new(
         "fate water",
         620,
