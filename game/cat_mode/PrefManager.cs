@@ -70,6 +70,14 @@ public abstract class PrefManager : SharedProgress
         set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
     }
 
+    /// <summary>The tasks of the current level for which the player has had a hint, with one bit for each.
+    /// A hint may have cost him an ad, so it lasts until he wins the level.</summary>
+    public static int HintedTasks
+    {
+        get => Preferences.GetInt("hintedTasks");
+        set => Preferences.SetInt("hintedTasks", value);
+    }
+
     /// <summary>True once the player's one free go at the arcade machine has been used.</summary>
     public static bool isPlayedMiniGameFree
     {
