@@ -192,7 +192,13 @@ public static partial class WidgetLayer
         for (var i = 0; i < all.Length; i++)
         {
             ref var node = ref all[i];
-            var alpha = node.Fade == null ? 1 : Math.Clamp(node.Fade.Drawn.At(share).X, 0, 1);
+            var alpha = node.Fade switch
+            {
+                null => 1,
+                // Otherwise the last of a hidden button would be drawn over the first frame of a film.
+                { Alpha: <= 0 } => 0,
+                var fade => Math.Clamp(fade.Drawn.At(share).X, 0, 1),
+            };
             if (node.Parent < 0)
             {
                 node.ToPixel = node.Sheet.ToPixels(share);

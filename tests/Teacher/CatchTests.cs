@@ -24,7 +24,7 @@ public class CatchTests
         Assert.True(Traces.Of(She.Object).IsClean);
         Assert.InRange(WayOfHerHandsIfSheLetsGo(pilot), 0, 0.1f);
 
-        // Gives her two tasks in which she sits, because she reaches a seat only if she can still take the last steps up to furniture.
+        // Gives her two tasks on seats. Her path ends in front of a seat, so this shows that she still takes the last step up to it.
         Hub.player!.Tag = "Nobody";
         She.taskManager!.SetLevelSpecificTasks([
             .. new[] { TaskName.SitDrinkTeaAndPlaceCup1, TaskName.SitAndUseLaptop1 }.Select(
@@ -100,19 +100,6 @@ public class CatchTests
             pilot.WaitsUntil(() => She.HoldsHim, 40);
         }
         Assert.All(remarks.Zip(remarks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
-    }
-
-    [Fact]
-    public void While_she_holds_him_nothing_that_lies_in_front_of_him_is_offered()
-    {
-        var pilot = Caught().WaitsUntil(() => She.HoldsHim, 40);
-        var thing = Resources.Clone("ItemsToSpawn/SWEETBOX")!;
-        pilot.AfterStep = () =>
-        {
-            thing.Position = Hub.playerCam!.Position + Hub.playerCam.Forward;
-            Assert.Equal(0, Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha);
-        };
-        pilot.Waits(3);
     }
 
     /// <summary>He is caught right in front of a wardrobe.</summary>

@@ -11,7 +11,7 @@ public partial class HintManager : Component
     /// <summary>The beginning of each hint that names a place.</summary>
     public const string Where = "Where: ";
 
-    /// <summary>One group for each instruction.</summary>
+    /// <summary>The hints, in one group per instruction.</summary>
     public List<ContextualHints> contexualHints = [];
 
     [Required]

@@ -24,7 +24,7 @@ sealed class AheadOnTheTrail : Component
         while (next < guide.Reached + Ahead && next + 1 < steps.Count && steps[next + 1].Active)
             next++;
         var above = steps[next].Position + new Vector3(0, 0.6f, 0);
-        // At the end the arrow over the thing takes over, unless a wall or a shut door hides it.
+        // Near the end of the trail, the arrow above the target shows the way, unless a wall or a shut door is in between.
         marker.IsHidden = next < guide.Reached + Ahead && IsInView(above);
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
     }
