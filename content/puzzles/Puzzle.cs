@@ -86,7 +86,7 @@ sealed partial class Puzzle
         screen.Add(panel ?? new T());
         screen.Add<GivesWayToFilms>();
         screen.Add<HoldsTeacher>();
-        var hint = screen.Area("Hint", 0, -494, 560, 54).Keeps(0, -1);
+        var hint = screen.Area("Hint", 0, -494, 560, 54);
         Screens.GameplayHud.HintStrip(hint);
         hint.Add<KeepsTheHint>();
         return screen;
