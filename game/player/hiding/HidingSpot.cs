@@ -53,7 +53,7 @@ public class HidingSpot : Component
     }
 
     /// <summary>The object that the footsteps guide is leading him to, if it is in this hiding place.</summary>
-    SceneObject? SentFor =>
+    public SceneObject? SentFor =>
         FootstepsGuideManager.instance?.NextTarget is { } next
         && next.Exists()
         && closet?.Get<BoxCollider>() is { WorldBounds: var inside }
