@@ -274,4 +274,17 @@ public class HintTests
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.Contains(World.FindAll<HidingSpot>(), spot => Vector3.Distance(spot.spawnPoint.Position, guide.NextTarget!.Position) < 0.1f);
     }
+
+    [Fact]
+    public void The_second_hint_for_a_key_that_may_be_in_three_rooms_names_the_one()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl2Sweets").WatchesTheOpening().IsOverlooked().Sees("Find the room key");
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("the landing, her bedroom or").Waits(1).Presses("Reveal").Waits(1.2f);
+        var room = Room.At(pilot.Finds("GOLDENKEY").Position + 0.3f * Vector3.UnitY)!;
+        var exactly = HintManager.Where + Content.HouseParts.Plan.Of(room).Called;
+        pilot.Sees(exactly).Presses(Key.Escape).Waits(1);
+        Assert.StartsWith(exactly, Hud.instructionManager.hintText.Text);
+        Assert.DoesNotContain("or the dressing room", Hud.instructionManager.hintText.Text);
+    }
 }
