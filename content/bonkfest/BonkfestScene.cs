@@ -6,7 +6,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Bonkfest;
 
-/// <summary>The fairground booth, with eleven holes on three steps. Any of the seven guests can pop out of any hole.</summary>
+/// <summary>The hammer mode: a fairground booth with eleven holes on three steps, and seven guests who can pop out of any hole.</summary>
 static class BonkfestScene
 {
     /// <summary>Somebody who pops up out of the holes.</summary>

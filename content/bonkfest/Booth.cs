@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Bonkfest;
 
-/// <summary>Three painted steps full of holes, under a striped awning with a chain of bulbs.</summary>
+/// <summary>The hammer mode's booth: three painted steps full of holes, under a striped awning with a chain of bulbs.</summary>
 static class Booth
 {
     const double Rise = 0.56,

@@ -78,7 +78,7 @@ static partial class CatFilms
                 Hear("slide_whistle")
             ),
             At(6.62, FliesOnto(straw, Bone.Head, 0.16, arc: 0)),
-            // Now each has the half that suits them.
+            // The dog has won a stick, and she a wig of straw.
             At(
                 6.8,
                 Stands(On(-0.15, 0, 0, -80)),

@@ -38,9 +38,7 @@ static class CatScene
         manager.Add(new ScreenFade { speedScale = 1.5f });
         manager.Add<LevelManager>();
         SceneObject[] prints = [.. Enumerable.Range(0, 24).Select(_ => Prop(CatLooks.Track).Hidden().Under(manager))];
-        // While the fourth paw print is out of view, a mark at the edge of the screen shows where to turn.
-        // A mark on the first print would be gone too soon, because the cat passes that print at once.
-        prints[3].Marked(CatPictures.Tracks);
+        prints[HintTrail.Pointer].Marked(CatPictures.Tracks);
         ui.tasks.trail = manager.Add(new HintTrail { prints = prints, boxes = [.. CatHouse.Boxes(house)] });
         var arcade = Arcade.Build(manager, films);
         CatHud.AddHerPicture(ui, manager);

@@ -1,6 +1,6 @@
 namespace Content.FlagHunt;
 
-/// <summary>Hides a warning about a room as soon as the player has left that room.</summary>
+/// <summary>Hides the warning that the teacher is coming as soon as the player has left the room that she is coming to.</summary>
 sealed class EndsOutside : Component
 {
     public string Room = "";

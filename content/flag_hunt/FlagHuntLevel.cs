@@ -121,7 +121,7 @@ static class FlagHuntLevel
         m.Lathe(0, 0.46, 0, [(0.2, 0), (0.22, 0.02), (0.2, 0.04), (0.17, 0.02)]);
     }
 
-    // -- what the player brings
+    // -- what the player has in his hands
 
     /// <summary>
     /// Gives the player the flags and the magnet that can appear in his hands, and the effects shown when a power-up begins.

@@ -32,7 +32,7 @@ sealed class Cue(params Beat[] beats)
     /// <summary>Multiplies the space left round the things in the picture.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 
-    /// <summary>Leaves this fraction of the picture free on the left, for a card.</summary>
+    /// <summary>Leaves this fraction of the picture free on the left, for a card with text.</summary>
     public Cue Beside(double share) => Each<CutBeat>(cut => cut.shot.clearOnTheLeft = (float)share);
 
     /// <summary>The camera moves along with the things that it shows.</summary>

@@ -210,7 +210,6 @@ static class Specks
         }
     );
 
-    /// The tip of the flame is at the top.
     static readonly Picture flame = Drawn(
         "Flame",
         canvas =>

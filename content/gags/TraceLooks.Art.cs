@@ -34,7 +34,7 @@ static partial class TraceLooks
             }
     }
 
-    /// <summary>A cap tall enough to go over her bun.</summary>
+    /// <summary>A bath cap tall enough to go over her bun.</summary>
     static void Cap(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Pink);

@@ -17,7 +17,7 @@ enum Trace
     /// A bucket of water from high above. Her bun throws the water off on all sides except the front.
     Douse,
 
-    /// Only the water that her bun throws off, without the stream that falls on it.
+    /// Only the water that splashes off her bun, without the stream that falls on it.
     Bell,
 
     /// Rain half a metre wide, from a cloud or a shower head.

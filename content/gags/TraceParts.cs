@@ -1,6 +1,6 @@
 namespace Content.Gags;
 
-/// <summary>The parts of a trace: emitters of particles, and solid things.</summary>
+/// <summary>Builds a trace, which is a comic effect such as tears, fire or stars, from particles and solid things.</summary>
 /// <param name="Tint">Replaces the usual colour, if not null.</param>
 sealed record TraceParts(SceneObject Whole, float Size, Color? Tint)
 {

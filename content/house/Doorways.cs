@@ -299,7 +299,7 @@ static class Doorways
         (0, 0.065),
     ];
 
-    /// <summary>Calls <paramref name="make"/> for the front (1) and the back (-1) of a leaf.</summary>
+    /// <summary>Calls <paramref name="make"/> for the front (1) and the back (-1) of a door.</summary>
     static void BothSides(MeshBuilder m, double width, Action<int> make)
     {
         make(1);

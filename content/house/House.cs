@@ -65,7 +65,6 @@ public static class House
             ? place
             : throw new ArgumentException($"There is no place \"{name}\" in the house; {Choice(name)}");
 
-    /// <summary>The names of all places.</summary>
     public static IEnumerable<string> Spots => places.Value.Keys;
 
     static string Choice(string name)

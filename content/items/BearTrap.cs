@@ -42,7 +42,7 @@ static class BearTrap
         }
     );
 
-    /// <summary>A triangle that stands on its base, like a road sign.</summary>
+    /// <summary>The outline of the warning sign over a trap: a triangle that stands on its base.</summary>
     static (double, double)[] Triangle(double size)
     {
         var (middle, corner) = (0.085, size * 0.16);

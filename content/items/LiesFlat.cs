@@ -1,6 +1,6 @@
 namespace Content.Items;
 
-/// <summary>Keeps this object flat on the ground, whichever way its parent has rolled.</summary>
+/// <summary>Keeps a broken egg flat on the ground, whichever way the egg has rolled.</summary>
 sealed class LiesFlat : Component
 {
     protected override void OnLateFrame()

@@ -48,7 +48,7 @@ static class LyingAbout
         );
 
     /// <summary>Places an item that works as well as the level's own items.
-    /// A player who brings this hammer, for example, needn't look for another.</summary>
+    /// A player who brings the hammer from the drive, for example, needn't look for another.</summary>
     static SceneObject Lying(ItemName item, Spot at) => LevelWords.Item(item, at);
 
     /// <summary>A key or crowbar. The player keeps it after using it, because it can open several things.</summary>

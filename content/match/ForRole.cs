@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>Shows each player the object for his own role.</summary>
+/// <summary>Shows each player of a match what is meant for his own role, such as the thief's radar or the neighbour's.</summary>
 sealed class ForRole : Component
 {
     [Required]

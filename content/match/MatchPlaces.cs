@@ -18,7 +18,6 @@ static class MatchPlaces
         FootOfTheCellarStairs = new(9.3f, Cellar, 12);
 
     /// The neighbour begins outside the back door, so that the thief has time to get into the hall before she comes in.
-    /// csharpier-ignore
     static readonly (Vector3 At, float Yaw)[] thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 

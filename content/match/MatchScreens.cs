@@ -18,7 +18,7 @@ static partial class MatchScreens
         new Puff(Tone.Ink, "M0-16V2L12 10", Line: 6)
     );
 
-    /// <summary>On the radar, the ways out look like the arrows in the garden.</summary>
+    /// <summary>Marks the exits on the radar. It looks like the green arrow over each exit.</summary>
     static readonly Picture wayOut = Puffed.Picture("way out", 6, new Puff(Tone.Mint.Face, "M-15-40H15V-4H38L0 40-38-4H-15z", Thick: 8));
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
@@ -115,7 +115,7 @@ static partial class MatchScreens
             Hand2 = Finger(150),
         };
         lesson.Hand2.Active = false;
-        // The lesson begins two seconds after its first line appears, because it shows the second line a second later.
+        // The lesson replaces the first line one second after it begins. It begins two seconds late, so that the line can be read.
         var goesOn = hint.Part("Goes on").Hidden();
         goesOn.Add(lesson);
         hint.Add(new EnableObjectAfterDelay { ObjectsToEnable = [goesOn], timeToEnable = [2] });

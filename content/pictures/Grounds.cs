@@ -53,7 +53,7 @@ static class Grounds
     /// <summary>Rows of tiles with round ends, six by six.</summary>
     public static Color RoofTiles(double u, double v)
     {
-        // Each row hangs over the one below it, which can be seen only between the round ends.
+        // Each row of tiles hangs over the one below it, which can be seen only between their round ends.
         for (var above = 1; ; above--)
         {
             var row = (int)Math.Floor(v * 6) - above;

@@ -33,7 +33,7 @@ public sealed class Puzzle
     /// <summary>The pins that have to be pulled before this pin.</summary>
     internal IEnumerable<char> Keys(char pin) => List("locks").Where(rule => rule[0] == pin).Select(rule => rule[2]);
 
-    /// <summary>The pins that are frozen by this pin, or by the lift.</summary>
+    /// <summary>The pins that freeze when this pin is pulled or, for 'L', when the lift is moved.</summary>
     internal IEnumerable<char> Jammed(char pin) => List("jams").Where(rule => rule[0] == pin).Select(rule => rule[2]);
 
     string[] List(string word) => words.GetValueOrDefault(word, "").Split(' ', StringSplitOptions.RemoveEmptyEntries);

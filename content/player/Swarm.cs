@@ -8,7 +8,7 @@ sealed class Swarm : Component
 
     public float Speed = 1;
 
-    /// <summary>True if they crawl instead of flying, as if over a pane of glass in front of the eye.</summary>
+    /// <summary>True if the creatures don't fly, but crawl as if over a pane of glass in front of the eye.</summary>
     public bool Crawls;
 
     protected override void OnFrame()

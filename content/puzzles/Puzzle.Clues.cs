@@ -85,7 +85,7 @@ sealed partial class Puzzle
         var hanging = frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f));
         hanging.Add(new Model { Mesh = ClueArt.Glass });
 
-        // The glass starts in the centre, and then goes round the corners. Seen from in front of the picture, its x axis points left.
+        // The magnifying glass goes from the centre round the corners. Seen from in front, the picture's x axis points left.
         Vector2[] stops = [default, new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         Vector3[] places = [.. stops.Select(stop => new Vector3(stop * canvas * 0.3f, Away))];
         var stop = 1 + number % 4;

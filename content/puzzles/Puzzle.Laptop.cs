@@ -147,7 +147,7 @@ static class LaptopArt
         }
     );
 
-    /// <summary>Her initial, over and over.</summary>
+    /// <summary>The background of her laptop's screen: her initial, over and over.</summary>
     public static readonly Picture Wallpaper = new(
         "laptop wallpaper",
         1340,

@@ -20,8 +20,8 @@ sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vect
 }
 
 /// <summary>
-/// An end film that begins with a fade and is played by a second teacher. It is hidden at first.
-/// Once it is switched on, the level is won at its last stop.
+/// An end film that begins with a fade and is played by a second teacher. It starts when it is switched on,
+/// and the level is won when she has been to her last stop.
 /// </summary>
 sealed class StandIn
 {

@@ -56,7 +56,7 @@ static class Lasting
         sheet.Under(game);
         sheet.Add<Toast>();
         var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
-        // Messages appear just above the pockets.
+        // Messages appear just above the tray of things that the player carries.
         var band = sheet.Area("Band", 0, -212, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });

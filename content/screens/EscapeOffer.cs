@@ -44,7 +44,7 @@ static class EscapeOffer
         }
     }
 
-    /// <summary>The sheet on which the offer appears, over a red haze.</summary>
+    /// <summary>Adds the sheet on which a caught player is offered a way out, over a red haze.</summary>
     public static void Add(SceneObject sheet, HUD hud)
     {
         var canvas = sheet.Whole("Escape offers").On(SheetLayer.Offer);

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>In a narrow window the camera sees more above and below, so that nobody at the sides is cut off.</summary>
+/// <summary>In a narrow window the camera of the end screens sees more above and below, so that nobody at the sides is cut off.</summary>
 sealed class KeepsWidth : Component
 {
     float view;

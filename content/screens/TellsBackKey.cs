@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Tells the back key when this screen opens, and when it closes.</summary>
+/// <summary>Tells the back-key handler when this screen opens, and when it closes.</summary>
 sealed class TellsBackKey : Component
 {
     public MenuStates State;

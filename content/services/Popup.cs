@@ -13,7 +13,7 @@ sealed class Popup : Component
 
     public static Call Closes(Dialog dialog) => Call.To(dialog.Screen, screen => screen.Destroy());
 
-    /// <summary>A dialog for the root of a template. It is shown as soon as the template is copied.</summary>
+    /// <summary>Makes the dialog of a popup's template. It is shown as soon as the template is copied.</summary>
     public static Dialog Dialog(string name, string heading, float width, float height, Tone cover, SheetLayer layer = SheetLayer.Dialog)
     {
         var dialog = Dialogs.Dialog(null, name, heading, width, height, cover, layer);

@@ -292,7 +292,7 @@ static class Catches
             }
     }
 
-    /// <summary>Folds of cloth over the spring, from the box to his waist.</summary>
+    /// <summary>Folds of cloth over the spring of the jack-in-the-box, from the box to the child's waist.</summary>
     static void Bellows(MeshBuilder m)
     {
         const int Folds = 6;

@@ -42,7 +42,7 @@ static class HerDay
     /// <summary>In front of a piece of furniture, facing it.</summary>
     static Spot Before(string piece, double metres = 0.6) => On(piece).Before(metres);
 
-    // If she faces a wall, the camera is on the side where the room is open.
+    // Values for `Shot`. If she faces a wall, the camera is on the side where the room is open.
     static readonly (float, float, float) low = (200, 1.15f, 1.9f),
         wide = (215, 1.8f, 2.9f),
         right = (280, 1.75f, 2.3f),

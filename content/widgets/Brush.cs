@@ -135,7 +135,7 @@ static class Brush
             canvas.Outline(outline, paint);
     }
 
-    /// <summary>Draws an outline with a paint that is still needed.</summary>
+    /// <summary>Draws an outline, but doesn't dispose of the paint.</summary>
     public static void Outline(this SKCanvas canvas, string outline, SKPaint paint)
     {
         using var path = SKPath.ParseSvgPathData(outline);

@@ -110,7 +110,7 @@ static class Puffed
         canvas.Restore();
     }
 
-    /// <summary>Blows up outlines and lights them, in a picture of <paramref name="size"/> pixels from side to side.</summary>
+    /// <summary>Inflates outlines and lights them, in a picture of <paramref name="size"/> pixels from side to side.</summary>
     sealed class Kiln(int size)
     {
         public int Size => size;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Small round pictures: the crosshair, the stick, cells of a bar.</summary>
+/// <summary>Small round pictures: the crosshair, the joystick, cells of a bar.</summary>
 static class Round
 {
     /// <summary>An empty picture, for images that show something only now and then.</summary>

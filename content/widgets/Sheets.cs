@@ -41,8 +41,8 @@ static class Sheets
     }
 
     /// <summary>
-    /// Lets an area keep its distance from an edge or corner when the window has another shape:
-    /// -1 is left or below, 1 right or above.
+    /// Keeps an area at a fixed distance from an edge or corner, whatever the shape of the window.
+    /// -1 is the left or bottom edge, 1 the right or top one.
     /// </summary>
     public static SceneObject Keeps(this SceneObject area, float across, float up)
     {
@@ -148,7 +148,7 @@ static class Sheets
 
     // -- buttons
 
-    /// <summary>A clay button with a word on it. The one main action of a screen is honey and has the key Enter.</summary>
+    /// <summary>A clay button with a word on it. A screen's main button is honey-coloured, and its key is Enter.</summary>
     public static Button Button(
         this SceneObject parent,
         string text,

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Clay pictures that the whole interface uses.</summary>
+/// <summary>Icons that the whole interface uses, such as the star and the coin. They look as if made of clay.</summary>
 static class Stickers
 {
     const float Edge = 4.5f;

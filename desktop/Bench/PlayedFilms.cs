@@ -7,8 +7,8 @@ namespace Desktop;
 /// </summary>
 static class PlayedFilms
 {
-    /// How many pictures are drawn in each second. They are consecutive, as
-    /// in play, because flames update the light in their room in only some of them.
+    /// How many pictures of each second are timed. They follow each other directly, as in play,
+    /// where only some of the pictures have to update the light of flickering flames.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =
@@ -32,7 +32,7 @@ static class PlayedFilms
             Launch.Begin();
             Ads.Settings.Fills = false;
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
-            // With the sound on, the samples count as memory too.
+            // The sound is on, so that its samples count towards the memory measured below.
             Sound.Open();
             SceneNames.Menu.Load();
             GameLoop.Step();

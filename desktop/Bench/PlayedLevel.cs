@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>Times a whole level while it is played: its steps, and its pictures from every room with Dame Vorla in view.</summary>
+/// <summary>Measures a level while it is played: how long a step takes, and a frame in every room with Dame Vorla in view.</summary>
 static class PlayedLevel
 {
     /// <summary>Plays a level until its opening shot is over. The default level is a snowy one.</summary>

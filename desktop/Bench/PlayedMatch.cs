@@ -21,7 +21,7 @@ static class PlayedMatch
         EntryFee.Enter();
         while (!Network.IsInRoom)
             StepInRealTime();
-        // This player is alone in his room, but he sends just as much as with an opponent.
+        // This player is alone in his room, but he sends just as much as he would to an opponent.
         GameManagerMultiplayer.Instance!.StartGame(isLocal: false);
         while (!GameManagerMultiplayer.Instance.IsInPlay)
             GameLoop.Step();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Times the main menu's picture, and how long its panels take to open for the first time.</summary>
+/// <summary>Measures how long the main menu takes to draw, and how long its panels take to open for the first time.</summary>
 static class ShownMenu
 {
     static readonly string[] panels = ["Daily gift", "Settings", "More Coins", "Offers"];

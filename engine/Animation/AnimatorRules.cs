@@ -141,7 +141,7 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     public float Weight => weight;
     public IReadOnlyList<AnimatorState> States => states;
 
-    /// <summary>The same states as a span, for loops in each step, which must not allocate memory.</summary>
+    /// <summary>The layer's states as a span, because loops that run in every step mustn't allocate memory.</summary>
     internal ReadOnlySpan<AnimatorState> EachState => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(states);
 
     internal readonly bool[] Mask = Channels.Mask(part);

@@ -70,7 +70,7 @@ public static class Channels
 
     public static readonly int Count = delays.Count;
 
-    /// <summary>Runs of neighbouring numbers with the same delay.</summary>
+    /// <summary>A pose's numbers, in runs of neighbours that have the same delay.</summary>
     internal static readonly (int Start, int End, float Delay)[] Runs = DelayRuns();
 
     static int Add(string name, string signs, float delay = 0)

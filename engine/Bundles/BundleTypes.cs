@@ -71,7 +71,7 @@ static class BundleTypes
         || Is(type, typeof(Dictionary<,>))
         || Is(type, typeof(Nullable<>));
 
-    /// <summary>True for types that are allowed where the type isn't declared: as an entry, or as the argument of a call.</summary>
+    /// <summary>True for types that are allowed where only `object` is declared: as a file's entry, or as a call's argument.</summary>
     public static bool StandsAlone(Type type) =>
         type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(byte[]) || typeof(Asset).IsAssignableFrom(type);
 

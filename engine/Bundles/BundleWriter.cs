@@ -131,7 +131,7 @@ sealed class BundleWriter(Library library)
 
     void Fields(object value, Type type, bool whole)
     {
-        // A structure in a field has no mark, so its type is written here.
+        // Other values come after a mark that names their type. A structure doesn't, so its type is written here.
         if (type.IsValueType)
             to.Write7BitEncodedInt(TypeOf(type, whole).Number);
         foreach (var field in TypeOf(type, whole).Fields)

@@ -12,7 +12,7 @@ public sealed class Library
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// Larger resources lend nothing: to lend one toy, a whole house would have to be built between two frames.
+    /// Bundles don't refer to things in larger resources: for a single toy, a whole house would have to be built between two frames.
     const int MostThings = 200;
 
     /// <summary>How to find a thing again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>

@@ -14,7 +14,7 @@ public sealed class Vocabulary
 
     Vocabulary(IEnumerable<string> words) => this.words = [.. words];
 
-    /// <summary>The resource path under which content registers the vocabulary. Only the game's own thread may ask for it.</summary>
+    /// <summary>The resource path under which content registers the vocabulary. Only the main thread may ask for it.</summary>
     public const string Path = "Vocabulary";
 
     internal static Vocabulary OfTheGame => Resources.Get<Vocabulary>(Path) ?? new([]);

@@ -81,7 +81,7 @@ public static class Foresight
         foreach (var shown in World.FindAll<Component>(activeOnly: false))
             if (
                 shown is Model { IsMerged: false } or Particles
-                // A house takes up so much memory that large posters, which might never be shown, aren't loaded in advance.
+                // A house takes up so much memory that large pictures, which might never be shown, aren't loaded in advance.
                 || shown is Image { Picture: { } picture } && (!picture.IsLarge || !models.Contains(true))
             )
                 unseen.Enqueue(shown);

@@ -225,7 +225,7 @@ public sealed class Particles : Component
         }
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
         way = Vector3.Transform(way, Object.Rotation);
-        // A jet doesn't bend sharply either, even when the hand that holds it jerks.
+        // Even when the hand that holds it jerks, a jet doesn't bend sharply.
         if (Strand == Jet && flying.Count > 0)
             way = Vector3.Normalize(Vector3.Lerp(lastWay, way, 0.3f));
         lastWay = way;
@@ -247,7 +247,7 @@ public sealed class Particles : Component
         return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
-    /// <summary>Half the width of a speck as a drop in the air. The drops of a strand are smaller than the strand was wide.</summary>
+    /// <summary>Half the width of a speck once it is a drop in the air. Drops are narrower than the strand that they come from.</summary>
     internal float HalfDrop(in Speck speck) => HalfWidth(speck) * (Strand > 1 ? 0.3f + 0.35f * Noise.Of(speck.Number * 8 + 6) : 1);
 
     /// <summary>Half the width of a speck as part of a strand. The strand gets thin between the specks that will become drops.</summary>

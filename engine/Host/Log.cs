@@ -75,7 +75,7 @@ public static class Log
             file.Add(line);
     }
 
-    /// <summary>Writes all other lines to the log file too, for a developer.</summary>
+    /// <summary>Writes every line to the log file, not only warnings and errors, for a developer.</summary>
     public static void KeepAll()
     {
         keepsAll = true;

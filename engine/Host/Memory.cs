@@ -10,7 +10,7 @@ public static unsafe class Memory
         KeptFree = -1,
         Megabyte = 1 << 20;
 
-    // Only the usual C library of Linux holds on to memory like this, and only that library has these functions.
+    // Only the usual C library of Linux holds on to freed memory, and only that library has these functions.
     static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Library("malloc_trim");
     static readonly delegate* unmanaged<int, int, int> set = (delegate* unmanaged<int, int, int>)Library("mallopt");
 

@@ -11,7 +11,7 @@ sealed class StaticState
     readonly List<(FieldInfo Field, object? Value)> values = [];
     readonly List<Contents> collections = [];
 
-    /// <summary>Remembers the initial values; call it before any of the rules have run.</summary>
+    /// <summary>Remembers the initial values; call it before any code of the game's rules has run.</summary>
     public StaticState(Assembly rules)
     {
         // A generic type has separate static fields for each class that derives from it.
@@ -19,7 +19,7 @@ sealed class StaticState
         {
             if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute)))
                 continue;
-            // The counters that a coverage run weaves in must outlast each game.
+            // The counters that a coverage tool adds must outlast each game.
             if (type.Namespace?.StartsWith("Coverlet.") == true)
                 continue;
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);

@@ -132,7 +132,7 @@ public static class Input
 
     public static void Feed(InputKind kind, Vector2 value) => coming.Enqueue(new(kind, Key.None, value));
 
-    /// <summary>True if something has been fed that no step has seen yet.</summary>
+    /// <summary>True if there is input that no step has seen yet.</summary>
     public static bool IsComing => coming.Count > 0;
 
     /// <summary>How far the hidden pointer has moved since the last step that could turn the view: a physics step or a game step.</summary>

@@ -13,7 +13,8 @@ sealed class RoomLight
     /// <param name="Mirror">What can be seen from the centre of the room, all around.</param>
     public sealed record Layer(string Name, ushort[] Light, ushort[] Probes, ushort[] Mirror);
 
-    /// <summary>The mirror picture is a square with straight up at its centre and straight down at its corners.</summary>
+    /// <summary>The side length of the picture that shiny things mirror.
+    /// Straight up is at the picture's centre, and straight down at its corners.</summary>
     public const int MirrorSize = 64;
 
     /// <summary>Brighter light is stored as this value.</summary>

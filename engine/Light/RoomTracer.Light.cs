@@ -130,7 +130,7 @@ sealed partial class RoomTracer
 
     void GatherAll(int rays, uint round)
     {
-        // On the map only every second texel is traced; the others get the light of their neighbours.
+        // Only every second texel in each direction is traced; the others get the light of their neighbours.
         var fresh = new Vector3[gathered.Length];
         var rows = room
             .Patches.SelectMany(p =>

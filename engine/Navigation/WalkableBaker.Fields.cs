@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// Merges the free cells into few large rectangles, and finds the gates between these.
+/// Merges the free cells into a few large rectangles, and finds the gates between them.
 sealed partial class WalkableBaker
 {
     WalkableMesh MergeIntoFields()

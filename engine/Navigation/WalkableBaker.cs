@@ -10,7 +10,7 @@ namespace Engine;
 /// </remarks>
 sealed partial class WalkableBaker
 {
-    /// <summary>Raise this when the same things result in a different mesh, so that saved meshes are made again.</summary>
+    /// <summary>Increase this after changing how meshes are made, so that saved ones are made again.</summary>
     public const int Version = 1;
 
     const float CellSize = 0.1f,

@@ -12,7 +12,7 @@ public sealed record StoredFile(string Address, DateTime Updated);
 /// </summary>
 public static class Downloads
 {
-    /// The longest that the game's own thread works on downloads in one frame, unless a single thing takes longer.
+    /// The longest that the main thread works on downloads in one frame, unless a single step takes longer.
     const int MillisecondsAFrame = 6;
 
     static readonly Lazy<HttpClient> client = new(() =>
@@ -33,7 +33,7 @@ public static class Downloads
     public static float Patience { get; set; }
 
     /// <summary>
-    /// If true, each frame waits until the current piece of a download is done, so that every game without a window runs the same.
+    /// If true, each frame waits until the current piece of a download is done, so that a game without a window always runs the same way.
     /// </summary>
     public static bool IsInStep { get; set; }
 

@@ -243,7 +243,7 @@ public static partial class Network
         made.Clear();
     }
 
-    /// <summary>Ends the connection together with the run. The others in the room hear of it at once.</summary>
+    /// <summary>Ends the connection when a run of the game ends. The others in the room hear of it at once.</summary>
     internal static void Reset()
     {
         HangUp();

@@ -18,7 +18,7 @@ public sealed class PoseSync : Component
     /// was minimised, jumps ahead, because catching up would take too long.
     const float TooFarBehind = 2;
 
-    /// In metres per second. Nobody runs that fast, so anybody who moves faster must have been put elsewhere.
+    /// In metres per second. Nobody runs that fast, so anybody who moves faster must have been teleported.
     const float Leap = 20;
 
     readonly List<Sample> samples = new(Kept);

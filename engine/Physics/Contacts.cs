@@ -49,7 +49,7 @@ static class Contacts
             if (hit.First.IsRunning && hit.Second.IsRunning)
                 Meet(in hit);
 
-        // The search tree finds pairs in any order, but they must be reported in the authored order.
+        // The search tree finds pairs in any order, but they must be reported in the order of their objects.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
             .Sort(
@@ -265,7 +265,7 @@ static class Contacts
         Tell(pair, pair.Second, pair.First, what);
     }
 
-    /// <summary>Tells all components of the collider's own object in authored order, even disabled ones.</summary>
+    /// <summary>Tells all components on the collider's own object, even disabled ones, in the order in which they were added.</summary>
     static void Tell(Pair pair, Collider own, Collider other, Action<Component, Pair, Collider, Collider> what)
     {
         var components = own.Object.ComponentList;

@@ -239,7 +239,7 @@ static class Geometry
         var count = 3;
         for (var side = 0; side < 4 && count > 0; side++)
         {
-            // Keeps the part on the inner side of one wall of the column.
+            // Cuts off the part of the triangle that is outside this side of the upright column.
             var left = 0;
             for (var i = 0; i < count; i++)
             {

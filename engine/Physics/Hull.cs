@@ -263,7 +263,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         switch (kind)
         {
             case HullKind.Box:
-                // Makes thin walls as wide as a column; otherwise they would slip through between two columns.
+                // Makes thin walls as wide as a column of the grid; otherwise they could lie unnoticed between two columns.
                 var walls = new Vector3(Wall(right, half.X), Wall(up, half.Y), Wall(forward, half.Z));
                 var start = ToBox(new Vector3(column.X, 0, column.Y) - center);
                 if (!Geometry.LineThroughBox(start, new(right.Y, up.Y, forward.Y), walls, out low, out high, out var facesUp))

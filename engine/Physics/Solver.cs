@@ -25,7 +25,7 @@ static class Solver
 
     public static Vector3 Metres(in JVector enlarged) => Geometry.FromJitter(enlarged) / Scale;
 
-    // The mass is reduced, so that turning the enlarged body takes as much force as turning the real one.
+    // Bodies are enlarged for the solver, so their mass is reduced. Otherwise it would take more force to turn them.
     static float MassOf(Body body) => body.Mass / (Scale * Scale);
 
     static Jitter2.World world = NewWorld();

@@ -12,7 +12,7 @@ static class Disk
     /// <summary>True if another process, or another part of this one, has locked the file.</summary>
     public static bool IsHeldByAnother(Exception e) =>
         e is IOException
-        // The error numbers of Windows, macOS and Linux.
+        // The error number for a locked file on Windows, macOS and Linux.
         && (e.HResult & 0xFFFF)
             == (
                 OperatingSystem.IsWindows() ? 32

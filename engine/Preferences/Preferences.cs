@@ -60,7 +60,7 @@ public static class Preferences
             Write();
     }
 
-    /// <summary>Reads the values from the data folder. Without a folder they last only as long as the run.</summary>
+    /// <summary>Reads the values from the data folder. Without a folder, all values are lost when the game ends.</summary>
     internal static void Open(string? folder)
     {
         lock (writing)

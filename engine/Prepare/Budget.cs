@@ -30,7 +30,7 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The date doesn't matter in a folder that can't be written to, because nothing is ever deleted from it.
+            // A file's date only decides what to delete, and nothing is ever deleted from a folder that can't be written to.
         }
         return true;
     }

@@ -48,7 +48,7 @@ static class KeptText
         }
     }
 
-    /// <summary>Writes the whole file at once, so that the old file survives a crash.</summary>
+    /// <summary>Replaces the whole file in one step, so that a crash can't leave half of it.</summary>
     public static void Write(string file, IEnumerable<KeyValuePair<string, string>> values)
     {
         var text = new StringBuilder();

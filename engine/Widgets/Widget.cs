@@ -51,7 +51,6 @@ public abstract class Widget : Component
     /// are being typed out. Returns false if all of it should be drawn.</summary>
     internal virtual bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share) => false;
 
-    /// <summary>How the widget was last drawn.</summary>
     internal struct LastDrawn
     {
         public Sprite? Sprite;

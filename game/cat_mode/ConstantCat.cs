@@ -25,7 +25,7 @@ public static class ConstantCat
 
     public static int totalLevels = 5;
 
-    /// <summary>Seconds of undisturbed play before an offer comes up.</summary>
+    /// <summary>Seconds of undisturbed play before the player is offered a special thing to throw.</summary>
     public static float VGPTime = 60;
 
     /// <summary>True once the chapter panel has been seen, so that the next level begins without it.</summary>

@@ -15,7 +15,8 @@ public abstract class PrefManager : SharedProgress
     // csharpier-ignore-end
 
     /// <summary>
-    /// True until an ad has greeted this player in the cat game. The opposite is saved, so that a missing value means true.
+    /// True until the very first greeting ad of the cat game has loaded. That ad isn't shown.
+    /// The opposite is saved, so that a missing value means true.
     /// </summary>
     public static bool AmINewUser
     {
@@ -67,6 +68,14 @@ public abstract class PrefManager : SharedProgress
     {
         get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1;
         set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
+    }
+
+    /// <summary>The tasks of the current level for which the player has had a hint, with one bit for each.
+    /// A hint may have cost him an ad, so it lasts until he wins the level.</summary>
+    public static int HintedTasks
+    {
+        get => Preferences.GetInt("hintedTasks");
+        set => Preferences.SetInt("hintedTasks", value);
     }
 
     /// <summary>True once the player's one free go at the arcade machine has been used.</summary>

@@ -110,6 +110,6 @@ public class CharacterCustomData
 
     public bool audioinLoop;
 
-    /// <summary>Seconds from the start of the line to the start of the repeat.</summary>
+    /// <summary>Seconds from one start of the repeated line to the next.</summary>
     public float waitbetweenNextClipToPlay;
 }

@@ -1,4 +1,4 @@
-/// <summary>The costumes that the player owns.</summary>
+/// <summary>The costumes that the player owns, for the teacher to wear in the cat game and at school.</summary>
 public static class Wardrobe
 {
     public const float PerLevel = 0.5f;

@@ -52,7 +52,6 @@ public static partial class Constant
 
     public static class REWARDS
     {
-        /// <summary>Coins for winning a level.</summary>
         public static int LEVELCOMPLETECOINS = 50;
 
         public static int FOOTSTEPCOINS = 40;

@@ -107,7 +107,7 @@ public static partial class Constant
     /// <summary>How many more app-open ads can be shown in this run.</summary>
     public static int APP_OPEN_AD_SHOW_COUNT = 10;
 
-    /// <summary>If true, no app-open ad greets the player's next return, because he is coming from another ad or a link.</summary>
+    /// <summary>If true, no app-open ad is shown when the player next returns, because he is coming from another ad or a link.</summary>
     public static bool isAppOpenAd_NoDisplay;
 
     public static bool dontShowAppOpenAd;

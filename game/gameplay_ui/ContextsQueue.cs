@@ -12,7 +12,7 @@ public class ContextEntity
 /// <summary>Holds a level's instructions back until the ones they depend on have been shown.</summary>
 public class ContextsQueue : Component
 {
-    /// <summary>Returned when no instruction is waiting for the one shown.</summary>
+    /// <summary>Stands for "no instruction depends on this one".</summary>
     const int None = -100;
 
     public List<ContextEntity> contextEntities = [];

@@ -8,7 +8,7 @@ public class HUDSprites
     public Picture? crouchStateSprite,
         standStateSprite;
 
-    /// <summary>The switch for the teacher's picture, off and on, and the same two while it is pressed.</summary>
+    /// <summary>The button for the small picture of the teacher, off and on, and the same two while it is pressed.</summary>
     public Picture? toggleCamSimpleDisableSprite,
         toggleCamSimpleEnableSprite,
         ptoggleCamSimpleDisableSprite,

@@ -37,7 +37,7 @@ public class InstructionsManager : Component
 
     protected override void OnStart() => Constant.HintCount = 0;
 
-    /// <summary>Moves on to an instruction. Does nothing if it is already shown, or while the level freezes the line.</summary>
+    /// <summary>Moves on to an instruction. Does nothing if it is already shown, or while the level freezes the instructions.</summary>
     /// <returns>False if the level has no such instruction; the line then keeps its text.</returns>
     public bool ShowNextInstruction(int index)
     {

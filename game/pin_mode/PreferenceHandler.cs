@@ -1,6 +1,6 @@
 using PullTheString;
 
-/// <summary>The saved settings of the pull-the-pin game, and one flag of the flag-capture game.</summary>
+/// <summary>The saved settings of the pull-the-pin game, and one setting of the flag hunt.</summary>
 public static class PreferenceHandler
 {
     public static int currentLevel

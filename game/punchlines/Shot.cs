@@ -31,7 +31,7 @@ public class Shot
     /// <summary>Values above 1 leave more room around what the camera shows.</summary>
     public float room = 1;
 
-    /// <summary>The fraction of the screen's width that stays free for a card.</summary>
+    /// <summary>The fraction of the screen's width that stays free on the left, for a card with text.</summary>
     public float clearOnTheLeft;
 
     /// <summary>If true, the camera moves along with what it shows, instead of only turning to follow it.</summary>

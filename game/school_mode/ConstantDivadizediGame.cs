@@ -31,10 +31,10 @@ public static partial class ConstantDivadizediGame
     /// <summary>The length of the countdown before the mini game's ad, in seconds.</summary>
     public static float fillDuration = 5;
 
-    /// <summary>How many throws from the tray are free once the lesson about the tray is done.</summary>
+    /// <summary>How many things the player can throw after the lesson before most of them cost an ad.</summary>
     public static int miniGameUsageSecondTime = 2;
 
-    /// <summary>True while the first throw of the lesson is in the air.</summary>
+    /// <summary>True from the throw that ends the mini game's lesson until the teacher has got over it.</summary>
     public static bool hitted;
 
     // -- kept for tuning, but not read by anything yet

@@ -1,4 +1,5 @@
-/// <summary>Belongs on a level's copy of a prank target, and sets which of its lists the real target in the house receives.</summary>
+/// <summary>Belongs on a level's copy of a place for a prank. Each flag hands one of the copy's
+/// lists of things to switch on or off to the real place in the house.</summary>
 [Spare("Every copy that a level brings hands over all its lists")]
 public class CopyUtility : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>A place for one thing.</summary>
+/// <summary>Remembers whether there is already something in a place that has room for one thing.</summary>
 [Spare("Nothing reads what it stores")]
 public class Slot : Component
 {

@@ -19,7 +19,6 @@ public class TypeWriterText : Component
             label.Text += letter;
             yield return Wait.Seconds(0.05f);
         }
-        // Stops the sound of typing.
         if (Get<AudioSource>() is { } typing)
             typing.Enabled = false;
     }

@@ -10,7 +10,7 @@ public sealed class Flick
     float pulled;
 
     /// <summary>
-    /// How far the pointer has moved to the right since it was pressed; 2 is 40 pixels in a window 1280 wide. Must be called once per step.
+    /// How far the pointer has moved to the right since it was pressed, in 64ths of the window's width. Must be called once per step.
     /// </summary>
     /// <remarks>Movement before the press doesn't count.</remarks>
     public float Pull()

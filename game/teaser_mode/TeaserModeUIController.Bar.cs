@@ -13,7 +13,7 @@ public partial class TeaserModeUIController
     [Beside(nameof(ObjectsToTease))]
     public AudioClip?[] objectSelectSounds = [];
 
-    /// <summary>The counts on the bar, in the order of the saved props.</summary>
+    /// <summary>The labels that say how many of each prop are left. Chalk and paper, which are free, have none.</summary>
     public Label[] Quantity = [];
 
     [Required]
@@ -34,7 +34,7 @@ public partial class TeaserModeUIController
             Quantity[i].Text = Owned(i).ToString();
     }
 
-    /// <param name="ObjectIndex">Index in the saved list; chalk is -2 and paper -1.</param>
+    /// <param name="ObjectIndex">The prop's index in the saved list of props; chalk is -2 and paper -1.</param>
     public void EnableObject(int ObjectIndex)
     {
         teaserAnimationController.EndEncore();
@@ -92,7 +92,7 @@ public partial class TeaserModeUIController
     {
         if (!IsAnyObjectEnabled)
             return;
-        // Otherwise a removal that was planned for this prop would take the next one away.
+        // A removal that is still planned for this prop would take the next one away.
         Cancel(nameof(RemovePlacedObject));
         selectedImages[enabledObjectIndex].Active = false;
         // Otherwise the prop's clip would run on until the end of this step, and might call a method of the teacher's after she has gone.

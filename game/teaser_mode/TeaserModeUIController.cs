@@ -177,7 +177,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     public void ButtonSound() => Economy.Click();
 
-    /// <summary>Called by a settings page that closes by itself.</summary>
+    /// <summary>Tells the back-key handler that the settings page has closed by itself.</summary>
     public void DummySettingsBtn() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.SETTINGS);
 
     public void PauseMenuClose()

@@ -81,7 +81,7 @@ public class TeaserStoreManager : WalletWatcher
             HidePurchaseCoinsPanel();
             return;
         }
-        // The popup about too few coins doesn't tell the back key that it has closed.
+        // The popup about too few coins doesn't tell the back key that it has closed, so this does.
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.NOT_ENOUGH_COINS_STARS);
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.TEASER_INVENTORY_STORE);
         teaserModeUIController.FillQuantities();

@@ -14,7 +14,7 @@ public class WastedThingsTests
     public void What_he_wastes_can_be_fetched_again_and_the_level_still_ends(string script)
     {
         var (mark, plays) = LevelScripts.Named(script);
-        // She can't see him in this test, because the detours would upset the script's timing.
+        // She can't see him in this test, because running away from her would upset the script's timing.
         var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().IsOverlooked();
         var wasted = new HashSet<ItemName>();
         pilot.AfterTaking = item =>

@@ -4,7 +4,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// Jumping, carrying and throwing.
+/// How the cat jumps, carries things and throws them.
 public class CatBodyTests : Playing
 {
     [Theory]

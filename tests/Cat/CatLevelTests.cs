@@ -4,7 +4,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// The six levels, won with keys and mouse by a player who is taught on the way.
+/// The six levels of the cat game, won with keys and mouse by a player who is taught on the way.
 public class CatLevelTests : Playing
 {
     static readonly Func<Pilot, Pilot>[] scripts =
@@ -123,7 +123,7 @@ public class CatLevelTests : Playing
     const string Jump = "It is up there. Face it, and jump.";
 
     /// <summary>Begins at a later task of a level, alone in the house, and asks for its hint.</summary>
-    static Pilot Hinted(int level, int task)
+    public static Pilot Hinted(int level, int task)
     {
         var pilot = Kitten.Plays(level, saved: () => ConstantCat.VGPTime = 900);
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
@@ -131,7 +131,7 @@ public class CatLevelTests : Playing
         ThisLevel.taskNo = task;
         ThisLevel.Current!.taskRelatedItems.Switch(true);
         PrefManager.isHintTutorialShown = false;
-        return pilot.Presses("Hint").Sees("highlighted");
+        return pilot.Presses("Hint").WaitsUntil(() => ThisLevel.Current!.taskOnHint, 2).Waits(1.2f);
     }
 
     public static Pilot FirstSteps(Pilot pilot) => SmashesAPlate(IsTaught(pilot));
@@ -192,7 +192,12 @@ public class CatLevelTests : Playing
         pilot.SlipsIntoABox().Waits(2.5f);
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         // The lesson about hints comes when he may need one, and doesn't hold him up.
-        pilot.Sees("Lost, Whiskers?", within: 20).Waits(2).Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
+        pilot
+            .Sees("Lost, Whiskers?", within: 20)
+            .Waits(2)
+            .Holds(Key.S, 0.5f)
+            .Presses("Hint")
+            .WaitsUntil(() => ThisLevel.Current!.taskOnHint, 2);
         Assert.True(Teaching.IsFree);
     }
 

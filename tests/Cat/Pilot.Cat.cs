@@ -21,6 +21,19 @@ public sealed partial class Pilot
         return Waits(0.3f);
     }
 
+    /// <summary>Walks straight towards one point after the other, as a player does who has only a trail to go by, until there is none.</summary>
+    public Pilot FollowsTrail(Func<Vector3?> next, float within = 40)
+    {
+        for (var end = Time.RealNow + within; next() is { } point; Step())
+        {
+            if (Time.RealNow > end)
+                throw Fails($"Is stuck on the trail at {Feet:0.00}, on the way to {point:0.00}");
+            HeadsFor(point);
+        }
+        Halts();
+        return Finishes();
+    }
+
     /// <summary>Follows something that moves, until the condition holds.</summary>
     public Pilot Follows(SceneObject thing, Func<bool> until, float within = 60)
     {

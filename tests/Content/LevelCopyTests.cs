@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// A level changes things in the house through copies that touch them. Each copy must reach exactly one thing.
+/// To change a thing in the house, a level puts a copy of it in the same place. Each copy must touch exactly one thing of its kind.
 public class LevelCopyTests : Playing
 {
     [Fact]

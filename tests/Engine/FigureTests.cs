@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A posed body: things on its bones move along, OnLateFrame can turn the bones, and the head watches its target.
+/// A posed body: things attached to its bones move with them, OnLateFrame can turn the bones, and the head follows its target.
 public class FigureTests : IDisposable
 {
     public FigureTests() => Session.Begin([], []);
@@ -104,7 +104,8 @@ public class FigureTests : IDisposable
         var person = Person("reach");
         GameLoop.Step();
         var held = person.Child("RightHand")!.Child(0).Position;
-        // The shoulder's position plus the pose's reach, which is given in arm lengths. The thing is in the palm, a little farther out.
+        // The shoulder's position plus the pose's reach, which is given in arm lengths.
+        // What is held lies in the palm, a little farther out.
         Assert.InRange(Vector3.Distance(held, new Vector3(3 + 0.2f + 0.06f, 1.4f + 0.18f, 0.48f)), 0, 0.1f);
     }
 

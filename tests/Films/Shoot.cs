@@ -8,8 +8,7 @@ sealed class Shoot
 {
     public const int FramesOfEnding = 9;
 
-    /// The most frames on a sheet. Beyond this number, steps that are merely noted are left out;
-    /// frames that the script asks for never are.
+    /// The most frames on a sheet. If there are more, some of those added by `Notes` are left out, but none of those added by `Shows`.
     const int MostFrames = 13;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);
@@ -21,8 +20,8 @@ sealed class Shoot
     /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The numbers of the steps at which the script called `BeginsFilm`. There, the second play continues with the rehearsal's number,
-    /// because the part before, such as the search for a rival, can take a different number of steps each time.
+    /// The numbers of the steps at which the script called `BeginsFilm`. From there on, the rehearsal and the take count alike,
+    /// although the part before, such as the search for a rival, can take a different number of steps each time.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;

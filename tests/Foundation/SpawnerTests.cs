@@ -43,7 +43,7 @@ public class SpawnerTests : Playing
         const string known =
             "[{\"doorIndex\":7,\"doorkeyColor\":1,\"isPlaceTrap\":true},{\"doorIndex\":33,\"doorkeyColor\":0,\"isPlaceTrap\":true}]";
         PreferenceManager.SetDoorsUsedForPlayerEnterance(known);
-        // Skips the guided play, which has a lock of its own.
+        // Skips the level's guided version, which has a lock of its own.
         PreferenceManager.SetTutorialLevelPlayed(level - 1);
         var doors = Starts(level, plays);
         Assert.Equal((locked, trapped), (string.Join(',', doors.Locked), string.Join(',', doors.Trapped)));

@@ -26,7 +26,7 @@ sealed class Leftovers
     {
         var menu = Menu();
         var saved = Preferences.All.ToDictionary();
-        // A veteran has saved something under all keys from the start, so here a key belongs to the first mode that changes it.
+        // A veteran's save has every key from the start, so for him a key belongs to the first mode that changes it.
         foreach (var key in saved.Keys.Where(_ => !Veteran.IsPlaying))
             owners.TryAdd(key, MainGame);
 

@@ -1,6 +1,7 @@
 namespace Tests;
 
-/// <summary>The player of the journey. Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
+/// <summary>A player on his way through the whole game.
+/// Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
 sealed class Traveller
 {
     const int CoinsForALevel = 50;
@@ -125,7 +126,7 @@ sealed class Traveller
         }
     }
 
-    /// <summary>Opens the chapter with ads if it is closed, and downloads it if necessary.</summary>
+    /// <summary>Watches ads to open the chapter if it is locked, and downloads it if necessary.</summary>
     void Enters(int chapter)
     {
         pilot.Presses("Career").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 30).Waits(1);

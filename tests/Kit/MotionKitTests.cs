@@ -25,7 +25,7 @@ public class MotionKitTests : KitTests
         Row(() => Hat(worn: true), Place, (0.1, V(0, 0.3, 0))),
         Row(() => Then(Hat(worn: true), _ => new HUD().ThrowObject()), c => c.IsDestroyed ? "gone" : c.Position.Z > 1, (1, true), (2.2, "gone")),
         Row(() => Then(Hat(worn: false), _ => new HUD().ThrowObject()), Place, (2.2, V(0, 0, 0))),
-        // He keeps pushing the crate as long as he walks against it.
+        // He pushes the crate for as long as he keeps walking into it.
         Row(Shoving, _ => World.WithName("Crate")!.Position.Z > 2.5f, (0.2, false), (3, true)),
     };
 

@@ -16,7 +16,7 @@ public class DuelTests
     static void EachOutcome(Duel duel)
     {
         var (pilot, isThief) = (duel.Pilot, duel.IsThief);
-        // As soon as the countdown to the match is shown, she sees the child that he plays, not the one that she would play.
+        // From the countdown on, both players see the thief's child, not the one that the teacher's player has chosen in the menu.
         pilot.Sees("Starting in", within: 40).WaitsUntil(() => Shows(Snapshots.Sneaking[Duel.Welna]), within: 1);
         Assert.False(Shows(Snapshots.Sneaking[Duel.Jory]));
         pilot.Sees(isThief ? "You are the thief" : "You are Dame Vorla", within: 10);

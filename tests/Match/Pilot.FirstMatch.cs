@@ -67,7 +67,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Runs to one box by the shortest path, and out of the house with it, whatever she does.</summary>
+    /// <summary>Runs to one gift box by the shortest path, and out of the house with it, whatever she does.</summary>
     public CentralVariables.Mission_State SprintsThrough(int box)
     {
         HasMetHisRival = false;

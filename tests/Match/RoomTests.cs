@@ -58,7 +58,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(5, second.Hears(Message.From)[2]);
     }
 
-    /// Starts a match in which the game is the thief and the guest is the neighbour.
+    /// Starts a match in which the pilot is the thief and the guest is the neighbour.
     (Pilot, Guest) Matched()
     {
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);

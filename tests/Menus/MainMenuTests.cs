@@ -68,7 +68,7 @@ public class MainMenuTests
     public void The_volume_changes_at_once_and_is_kept()
     {
         var pilot = Pilot.InTheMenu().Presses("Settings").Waits(seconds: 0.5f);
-        // At full volume, half of the knob is beyond the end of the bar.
+        // At full volume, half of the knob is beyond the end of the bar. He grabs that half.
         var knob = WidgetLayer.MiddleOf(World.Find<VolumeSlider>()!.Object.Child("Knob")!)!.Value + new Vector2(20, 0);
         pilot.Drags(knob, knob - new Vector2(60, 0));
         Assert.InRange(Sound.Volume, 0.6f, 0.9f);

@@ -103,7 +103,7 @@ public class StoreTests
         pilot.Waits(1).Presses("Buy").Waits(1);
         Assert.Equal((920, 1), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));
 
-        // The arrow keys start at the button. They only choose things, and don't buy any.
+        // The arrow keys lead from "Buy" to other things. The first Enter chooses one of these, and the second buys it.
         pilot.Presses(Key.Right).Presses(Key.Right).Presses(Key.Enter).Waits(1);
         Assert.Equal(920, Wallet.currentCoins);
         pilot.Presses(Key.Enter).Waits(1);

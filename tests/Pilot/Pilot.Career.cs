@@ -121,7 +121,7 @@ public sealed partial class Pilot
                 if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
-                // In a hurry he may have used a door beside the target instead.
+                // In a hurry he may have used a door beside the target instead, and still hold the item.
                 if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
                     throw Fails($"{item} is still in his hand");
             },
@@ -170,7 +170,7 @@ public sealed partial class Pilot
     public Pilot WaitsForHer(Func<Vector3, bool> isThere, float within = 120) =>
         isNewHere ? this : WaitsUntil(() => isThere(Her.Position), within, "her to be where he wants her");
 
-    /// <summary>Waits until she has just begun a task of her day, so that he has all of its time.</summary>
+    /// <summary>Waits until she has just begun a task of her day, so that he has as much time as possible.</summary>
     public Pilot WaitsTillSheSettles()
     {
         if (isNewHere)

@@ -5,7 +5,7 @@ namespace Tests;
 /// What `tools/film` shows of a script besides its opening and its steps. In an ordinary test these methods only wait.
 public sealed partial class Pilot
 {
-    /// <summary>Puts this very moment on the film's sheet.</summary>
+    /// <summary>Adds a picture of this very moment to the sheet that `tools/film` writes.</summary>
     public Pilot Shows()
     {
         Shoot.Current?.Shows();

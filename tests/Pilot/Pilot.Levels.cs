@@ -38,7 +38,7 @@ public sealed partial class Pilot
     {
         var (episode, level) = Find(template);
         var record = EpisodeMetaManager.instance!.GetSpecificLevelMeta(episode, level)!;
-        // No other variation can be drawn, and the guided one only if it is asked for.
+        // Leaves only this variation to pick from, and gives guidance only if this is the guided one.
         record.isTutorialLevel &= record.levelNames[0] == template;
         record.levelNames = [template];
         Constant.currentEpisode = episode;
@@ -87,7 +87,7 @@ public sealed partial class Pilot
 
     // -- pockets
 
-    /// <summary>Takes what he carries in a pocket into his hand.</summary>
+    /// <summary>Takes an item from his pocket into his hand.</summary>
     public Pilot Chooses(ItemName item)
     {
         var pockets = Hub.inventoryManager;

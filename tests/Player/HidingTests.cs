@@ -97,7 +97,7 @@ public class HidingTests
         var she = GameManager.Instance!.neighbourController;
         she.NavAgent.Warp(new(8, 0, 22));
         pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2);
-        // Puts her on the threshold of the dressing room.
+        // She now stands in the doorway of the dressing room, so he has to hide elsewhere.
         she.NavAgent.Warp(new(10.6f, 3.2f, 18.3f));
         pilot.Sees("Hide in the wardrobe on the landing", 2).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         var guide = FootstepsGuideManager.instance!;

@@ -21,7 +21,7 @@ public class ThrowTests
         Assert.True(Hub.playerController!.interactionWithView.IsDetected);
         pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
         Assert.False(thing.Exists());
-        // Any mess that the thing makes on her disappears by itself.
+        // The thing has hit her, so its punchline is playing.
         Assert.NotNull(World.Find<Punchline>());
         pilot.Waits(0.2f).Watches(seconds: 2.15f, frames: 7).Waits(0.65f);
         // She turns her face to him, but he has time to run.
@@ -32,7 +32,6 @@ public class ThrowTests
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
-    /// <summary>He sees her come round, and then find better things to do.</summary>
     [Theory, Film("Throw-and-stay-{0}")]
     [InlineData("TOMATO")]
     [InlineData("EGG")]

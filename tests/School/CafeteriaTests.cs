@@ -30,7 +30,7 @@ public class CafeteriaTests : Playing
         Hands("Burger");
         pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
         var began = Time.Now;
-        pilot.SeesTheFilmOut().Sees("It will count once the last plate has flown!");
+        pilot.SeesTheFilmOut().Sees("Keep running till the fight ends!");
 
         Hands("Ketchup");
         pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);
@@ -43,6 +43,19 @@ public class CafeteriaTests : Playing
             Hub.destroyedCafeteria!.AllInChildren<Model>().Where(splat => splat.Position is { Y: > 1.2f, Z: > -2 }),
             splat => Assert.InRange(splat.Position.X, -2.4f, 2.4f)
         );
+    }
+
+    [Fact, Film("school-food-fight")]
+    public void While_food_flies_nothing_is_sold_for_the_fight()
+    {
+        var pilot = Attends(3);
+        ThisLevel.Count(TaskKind.HitTeacher);
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 4).GoesOn();
+        pilot.Fetches(item => item.says == "Burger").Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut().BeginsFilm().Waits(0.5f).Shows().Waits(6).Presses(Key.D2);
+        pilot.Sees("Keep running till the fight ends!", within: 0.5f);
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+        Assert.False(Ui.controls.flyingInventory!.Active);
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public class MiniGameTests : Playing
 {
     static AiLocomotion She => InSchool.Teacher;
 
-    /// <summary>Answers her slap and sits out a classmate's scene.</summary>
+    /// <summary>Waits until a classmate's scene is over, and closes the page that comes up if she has slapped him.</summary>
     static Pilot Plays(Pilot pilot)
     {
         pilot.WaitsUntil(() => Input.IsCaptured || Time.Scale == 0);

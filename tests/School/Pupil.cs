@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>What the pilot does at school, with the keys and the mouse of a player.</summary>
 static class Pupil
 {
-    /// <summary>A level for a player who has had all the lessons; 0 is the first day of one who has had none.</summary>
+    /// <summary>Begins a level as a player who has had all the lessons, or level 0 as one who has had none.</summary>
     public static Pilot Attends(int level, int seed = 1)
     {
         var pilot = Pilot.Starts(() => [], seed);

@@ -193,6 +193,91 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
+    public void A_close_up_clears_the_message_before_it()
+    {
+        var pilot = Attends(7);
+        Hands("Ketchup");
+        pilot.Faces(Classmate, within: 2.6f).Presses(Key.D1).Sees("You are holding what you need!", within: 0.5f);
+        pilot.Presses(Key.Q).WaitsUntil(() => IsFilming, within: 1).Waits(0.1f);
+        Assert.DoesNotContain("You are holding what you need!", pilot.Reads);
+    }
+
+    [Theory]
+    [InlineData(2, "Soap", "Slide")]
+    [InlineData(2, "Glue", "Rocking horse")]
+    [InlineData(4, "Water bottle", null)]
+    public void Nothing_is_sold_for_a_prank_that_only_waits_for_its_victim(int level, string item, string? device)
+    {
+        var pilot = Attends(level);
+        var task = ThisLevel.tasks.FindIndex(each => each.Takes(Nearest(thing => thing.says == item)));
+        Hands(item);
+        if (device != null)
+            pilot.Works(World.FindAll<Offering>().Single(each => each.says == device));
+        else
+        {
+            // At the end of the hallway, it takes the classmates a while to come.
+            Hub.player.Position = new(10.5f, 0, 0);
+            pilot.Waits(0.1f).LooksAtTheFloor().Presses(Key.Q).WaitsUntil(() => World.Find<WaterPuddle>() != null, within: 2);
+        }
+        pilot.Waits(0.2f).Presses(Key.D1 + task).Waits(0.5f);
+        Assert.Contains("Done! Now stand back and watch.", pilot.Reads);
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+
+        pilot.AfterStep = () => Assert.NotEqual(item, FlyingInventoryManager.instance!.currentPickableItem?.says);
+        pilot.WaitsUntil(() => ThisLevel.tasks[task].IsDone, within: 40);
+    }
+
+    [Theory, Film("school-led-{3}")]
+    [InlineData(2, Key.D2, "Glue", "Rocking horse")]
+    [InlineData(10, Key.D1, "Key", "Chest")]
+    [InlineData(3, Key.D1, "Book", "DameVorla")]
+    [InlineData(3, Key.D2, "Burger", "Bully")]
+    public void After_a_hint_he_is_led_to_where_the_thing_in_his_hand_belongs(int level, Key hint, string item, string target)
+    {
+        var pilot = Attends(level);
+        var place =
+            World.FindAll<Offering>().Find(each => each.says == target)?.Object
+            ?? (target == "Bully" ? ThisLevel.bully!.Object : Hub.teacher);
+        pilot.Fetches(thing => thing.says == item);
+        Assert.False(IsMarked(), "He has asked for no hint");
+
+        pilot
+            .Presses(Key.Q)
+            .Waits(1)
+            .GoesOn()
+            .Presses(hint)
+            .Presses("Yes")
+            .Sees("Follow the arrow", within: 30)
+            .Fetches(thing => thing.says == item);
+        // The message may cover the arrow in the film, so it has to fade first.
+        pilot.Waits(2);
+        Assert.True(IsMarked());
+        Thrower.eye.Object.LookAt(place.Position + Vector3.UnitY * 1.5f);
+        pilot.Waits(0.1f).Shows();
+        Assert.False(IsAtTheEdge(Content.Screens.HudStickers.Arrow), "The arrow itself is in view");
+
+        bool IsMarked()
+        {
+            Hub.playerCam.Rotation = Turn.Towards(Hub.player.Position - place.Position);
+            pilot.Waits(0.2f);
+            return IsAtTheEdge(Content.Screens.HudStickers.Arrow);
+        }
+    }
+
+    [Fact]
+    public void What_a_hint_is_about_is_offered_before_what_he_looks_at()
+    {
+        var pilot = Attends(1);
+        var (oven, spoon) = (World.Find<MicrowaveBlastReaction>()!, Nearest(item => item.says == "Spoon"));
+        Hub.player.Position = Vector3.Lerp(spoon.Position, oven.Position, 0.3f) with { X = 5, Y = 0 };
+        pilot.Aims(oven.objectCollider.Object, upAndDown: true);
+        pilot.Waits(0.2f);
+        Assert.Equal("Microwave", Ui.controls.offerText.Text);
+        pilot.Presses(Key.D1).Presses("Yes").Sees("Follow the arrow");
+        Assert.Equal("Spoon", Ui.controls.offerText.Text);
+    }
+
+    [Fact]
     public void The_disco_ball_on_its_shelf_costs_an_ad()
     {
         var pilot = Attends(8);

@@ -61,7 +61,7 @@ public class EscapeTests : Playing
         Hand.Press("Wriggle free");
         Pass(0.2f);
         Assert.InRange(bar.FillAmount, left + 0.2f, 1);
-        // The page doesn't come back to offer him the ad again.
+        // If he has watched the ad, the page doesn't come back to offer it again.
         Assert.Equal(!watched, World.Find<ReviveScreen>() != null);
         Pass(1.5f);
         Assert.Equal(!watched, World.Find<ReviveScreen>() != null);

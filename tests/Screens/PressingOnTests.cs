@@ -93,7 +93,7 @@ public class PressingOnTests
             {
                 Button.Clicked -= heard.Add;
             }
-            // If no page was open or has opened, he is simply playing on.
+            // If no page was open or has opened, he is simply playing on, and may press the game's own buttons.
             heard.RemoveAll(button => known.Contains(button) || !hadPage && Scenes.Active == scene && button.InParents<Modal>() == null);
             Assert.True(heard.Count == 0, $"The second press of {pressed.Name} also pressed {heard.FirstOrDefault()?.Object.Path}");
         }

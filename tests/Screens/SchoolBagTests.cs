@@ -86,7 +86,7 @@ public class SchoolBagTests
         Assert.Equal(0, Wallet.GetItemCount(packed));
     }
 
-    /// <summary>In the very first lesson he has no hand free before the pin is hidden.</summary>
+    /// <summary>The very first lessons hide his pockets until they are over.</summary>
     [Fact, Film("packed-for-the-first-lessons")]
     public void In_the_first_lessons_too_he_finds_what_he_packed_in_his_pockets()
     {

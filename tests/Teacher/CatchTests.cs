@@ -24,7 +24,7 @@ public class CatchTests
         Assert.True(Traces.Of(She.Object).IsClean);
         Assert.InRange(WayOfHerHandsIfSheLetsGo(pilot), 0, 0.1f);
 
-        // Gives her two tasks in which she sits, because she reaches a seat only if she can still take the last steps up to furniture.
+        // Gives her two tasks on seats. Her path ends in front of a seat, so this shows that she still takes the last step up to it.
         Hub.player!.Tag = "Nobody";
         She.taskManager!.SetLevelSpecificTasks([
             .. new[] { TaskName.SitDrinkTeaAndPlaceCup1, TaskName.SitAndUseLaptop1 }.Select(

@@ -304,7 +304,7 @@ public class ChaseTests
         Hand.LetGo(Key.LeftShift);
     }
 
-    /// <summary>A camera tells her where he is while she is busy.</summary>
+    /// <summary>She has her back to him when she is told where he is, as her security camera would tell her.</summary>
     [Fact]
     public void She_turns_to_him_and_gasps_when_she_notices_him()
     {

@@ -8,7 +8,7 @@ namespace Tests;
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class FactForBothAttribute : FactAttribute;
 
-/// <summary>Runs each row of a theory twice, as <see cref="FactForBothAttribute"/> does with a fact.</summary>
+/// <summary>Runs each row of a theory twice: once as it is, and once "by a veteran" (see <see cref="FactForBothAttribute"/>).</summary>
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class TheoryForBothAttribute : TheoryAttribute
 {

@@ -83,10 +83,11 @@ static class Attic
                 steps = Clip("steps_run"),
             }
         );
-        var cord = Prop(Cord, hatch.Shifted(0.55, 0, 0.8)).Hinted(0.9).Under(way);
-        opener.mark = cord.Get<HintMark>()!;
-        cord.Add(new EnvelopCutSceneWorking { effect = cord.Get<Model>()! });
-        opener.cord = way.Place("Pull the cord", hatch.Shifted(0.4, 0, 0.9), 1.6, 1.5, Call.To(opener, o => o.OpenAttic())).Object;
+        var cord = Prop(Cord, hatch.Shifted(0.55, 0, 0.8)).Under(way);
+        opener.mark = way.Part("Next step", hatch.Shifted(0.55, 0, 0.8)).Hinted(0.9).Get<HintMark>()!;
+        opener.cordOutline = cord.Add(new EnvelopCutSceneWorking { effect = cord.Get<Model>()! });
+        opener.ladderOutline = opener.ladder.Add(new EnvelopCutSceneWorking { effect = opener.ladder.Get<Model>()!, Enabled = false });
+        opener.cord = way.Place(AtticDoorOpener.PullDown, hatch.Shifted(0.4, 0, 0.9), 1.6, 1.5, Call.To(opener, o => o.OpenAttic())).Object;
         opener.foot = way.Place("Climb up", hatch.Ahead(-1.1), 1.4, 1.6, Call.To(opener, o => o.ClimbUp())).Object.Hidden();
         way.Place("Climb down", wayDown, 1.2, 1.1, Call.To(opener, o => o.ClimbDown()));
         return way;

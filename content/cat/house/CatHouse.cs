@@ -96,12 +96,16 @@ static class CatHouse
         top.Volume("On the fridge", (0, 1.75, 0), 0.6, 0.4, 0.6).Add<Whiskrun.FridgeTrigger>();
     }
 
-    /// <summary>Lets her squeeze past the kitchen chair that is in her way.</summary>
+    /// <summary>Lets her and the cat squeeze past the kitchen chair that is in their way.</summary>
     static void WayToTheDiningRoom(SceneObject house)
     {
         var chair = house.Child("Kitchen")!.Children.Last(thing => thing.Name == "Chair");
+        var aside = new Vector3(-0.08f, 0, 0.08f);
         chair.Add<Passable>();
-        house.Part("Heart of the chair", On(chair.Position).Shifted(-0.08, 0, 0.08)).Solid(0.2, 0.45, 0.2);
+        chair.Child("Legs")!.Active = false;
+        foreach (var solid in chair.AllInChildren<BoxCollider>())
+            solid.Center += Vector3.Transform(aside, Quaternion.Inverse(chair.Rotation));
+        house.Part("Heart of the chair", On(chair.Position + aside)).Solid(0.2, 0.45, 0.2);
     }
 
     static SceneObject HidingBox(Spot at)

@@ -137,7 +137,7 @@ static class Secrets
                 m.Puff(x + i % 2 * 0.008, 0.39 + i * 0.02, 0.13, 0.085, 0.02, 0.085, 2, 3);
     }
 
-    /// <summary>The door has a wheel and bolts on both sides, so that it looks like a safe's door even when it is open.</summary>
+    /// <summary>The strongbox's door. It has a wheel and bolts on both sides, so that it looks strong even when it is open.</summary>
     static void SafeDoor(MeshBuilder m)
     {
         m.Use(Satin, Palette.Steel);

@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>Biscuit, who gets the ham and the blame.</summary>
+/// <summary>Biscuit the dog, who gets the ham and the blame.</summary>
 static class CatDog
 {
     /// <summary>Films find the dog by name, without a path, because its parent changes when somebody carries it.</summary>

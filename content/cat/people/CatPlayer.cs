@@ -4,7 +4,7 @@ using static Content.CatMode.CatWords;
 
 namespace Content.CatMode;
 
-/// <summary>Mr Ink as he sees himself: a nose, whiskers and two paws.</summary>
+/// <summary>Mr Ink, the cat, as he sees himself: a nose, whiskers and two paws.</summary>
 static class CatPlayer
 {
     static readonly Color fur = "9684BC",
@@ -14,7 +14,6 @@ static class CatPlayer
 
     /// <summary>Each paw's position and rotation, keyed by time in seconds.
     /// The right paw mirrors the left one, at a different time.</summary>
-    /// csharpier-ignore
     static readonly Dictionary<string, string> clips = new()
     {
         ["rest"] =

@@ -51,6 +51,8 @@ static class CatHud
             Key.F,
             Call.To(ui.plan, u => u.EnableScratchImage())
         );
+        buttons.clawSign = buttons.scratchBtn.Child("Sign")!;
+        buttons.blowSign = buttons.scratchBtn.Show("Gust", CatPictures.Gust, 0, 26, 96, 96).Object.Hidden();
         buttons.scratchText = buttons.scratchBtn.AllInChildren<Label>().Single(label => label.Text == "Scratch");
         buttons.pickItemCanvas = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
         buttons.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);

@@ -23,6 +23,13 @@ static class CatPictures
             new Puff(Palette.Plum, "M0 12C8 12 14 22 12 27S4 27 0 27-10 32-12 27-8 12 0 12z", Thick: 2),
             new Puff(Palette.Plum, "M-16 9V7M-6 0V-2M6 0V-2M16 9V7", Line: 8, Thick: 2)
         ),
+        Gust = Puffed.Picture(
+            "gust",
+            0,
+            new Puff("FFF8E4", "M-42-14H14C36-14 36-42 16-42C6-42 2-34 6-28", Line: 9),
+            new Puff("FFF8E4", "M-42 4H30C48 4 48 30 30 30C22 30 18 24 20 18", Line: 9),
+            new Puff("FFF8E4", "M-42 22H0C14 22 14 42 0 42", Line: 9)
+        ),
         Clothes = Puffed.Picture("shirt", 0, new Puff("FFF8E4", "M-15-34Q0-20 15-34L42-18 32 4 20-2V36H-20V-2L-32 4-42-18z", Soft: 5)),
         Sly = Snapshots.Of("Cat", "b_walk", 640, 35),
         Pouncing = Snapshots.Of("Cat", "b_pounce", 640, 50),
@@ -88,7 +95,7 @@ static class CatPictures
         );
     }
 
-    /// <summary>One to four blobs of jam.</summary>
+    /// <summary>One to four blobs of jam, which her fingers have left on the keys of her strongbox.</summary>
     public static readonly Picture[] Jam =
     [
         .. Enumerable

@@ -64,7 +64,7 @@ static partial class CatLooks
         using (m.Tipped(0, PictureMiddle, 0, yaw: 180))
             m.Plate([.. shape.Select(at => (-at.X, at.Y))], 0, Thick, Bevel, round: true);
         m.Use(Satin, Color.White);
-        // Lace all round, but not along a crack.
+        // Lace all round, but not along the crack of a broken heart.
         foreach (var (x, y) in shape.Where((at, i) => i % 2 == 0 && (Math.Abs(at.X) > 0.04 || at.Y < -0.15)))
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }

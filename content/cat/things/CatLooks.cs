@@ -165,7 +165,7 @@ static partial class CatLooks
         m.Box(0, 0, 0, 0.16, 0.004, 0.21, 0.001);
     }
 
-    /// <summary>A blower with a round back and a flared mouth. Ribbons flutter in front of the mouth.</summary>
+    /// <summary>A hair dryer with a round back and a flared mouth. Ribbons flutter in front of the mouth.</summary>
     public static void Blower(MeshBuilder m)
     {
         m.Use(Gloss, Pink);

@@ -119,7 +119,7 @@ static class Cupboards
         };
 
     /// <summary>
-    /// A low chest with two drawers. Each drawer's hinge is tipped forwards, so that the drawer slides out along the hinge's local y axis.
+    /// A low chest with two drawers. Each drawer hangs on a part that is tipped forwards, so that it slides out along that part's y axis.
     /// </summary>
     public static SceneObject DrawerChest(Site site, double side, double along, string name, Color wood)
     {

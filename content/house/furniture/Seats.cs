@@ -107,7 +107,7 @@ static class Seats
                     m.Leg(side * (Width / 2 - 0.14), 0, z, 0.14, 0.036);
             }
             m.Use(Wood, DarkWalnut);
-            // The ends of this crest are inside the cushion, which slopes down on both sides.
+            // The crest is sunk into the cushion, so that no gap shows below its ends, where the cushion slopes down.
             using (m.Tipped(0, 1.02, -0.358, pitch: -8))
                 m.Crest(0, 0, 0.74, 0.24, 0.05, -0.025, hasBack: true);
             m.Use(Fabric, Mustard);

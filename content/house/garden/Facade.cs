@@ -147,7 +147,7 @@ static class Facade
             middle = (hole.Left + hole.Right) / 2;
         var isUpstairs = hole.Bottom > 3;
         m.Use(Satin, Ivory);
-        // The reveals, as deep as the sash.
+        // The four sides of the opening, from the outside of the wall in to the sash.
         foreach (
             var (from, to, normal) in (ReadOnlySpan<((double, double), (double, double), Vector3)>)
                 [

@@ -167,7 +167,7 @@ static class Greenery
             m =>
             {
                 m.Use(Matt, "6A5B50");
-                // Light was traced with the crown in place, so the boughs inside it are dark. Thicker ones cover them.
+                // The light was traced with leaves on the tree, so the boughs among them are dark. Thicker ones cover them.
                 Boughs(m, height, crown, thicker: 1.12);
                 m.Tube(
                     Curve.Line((-0.03, height * 0.5, 0), (0, height * 0.72, 0)),

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The cells are there to keep people away from the secret on the last wall: she used to dance.</summary>
+/// <summary>Two cells, there to keep people away from the secret on the last wall: she used to dance.</summary>
 static class SecretChamber
 {
     /// <summary>Nobody was meant to know her favourite colour.</summary>

@@ -114,7 +114,7 @@ static class Fixtures
         }
     );
 
-    /// <summary>Each time the player comes in, the dummy wears a different shawl and hat.</summary>
+    /// <summary>Each time the player comes in, the tailor's dummy in the dressing room wears a different shawl and hat.</summary>
     static void Dummies(SceneObject room)
     {
         var dummy = room.Child("Dummy2")!;
@@ -125,7 +125,7 @@ static class Fixtures
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
     }
 
-    /// <summary>The locker never shut well, so a footstep in front of it is enough to open it.</summary>
+    /// <summary>The locker in the grading room never shut well, so a footstep in front of it is enough to open it.</summary>
     static void Locker(SceneObject locker)
     {
         // The script always turns the door from north to west, whichever way the locker faces.

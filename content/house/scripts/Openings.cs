@@ -89,7 +89,7 @@ static class Openings
         if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
-            // `OpenDoorByKey` looks for this tag, and switches off the first collider of the door that has it.
+            // `OpenDoorByKey` switches off the first collider of each door that it touches.
             // This small box is there to be that first collider. The larger one below stays on, notices her and opens the door.
             Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
         }
@@ -164,7 +164,7 @@ static class Openings
     {
         var plan = Plan.Windows.First(window => window.Called == which);
         Vector2 size = new((float)plan.Width, (float)(plan.Head - plan.Sill));
-        // The player can point at the window itself, and still climb through it.
+        // This layer lets the player point at the pane and still climb through it.
         place.Layer = Layers.Number(Constant.LAYER.ITEMS);
         var pane = place.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = new(size.X, size.Y, 0.12f) });
         var window = new InteractableDoor

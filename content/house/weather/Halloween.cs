@@ -107,7 +107,7 @@ static class Halloween
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
             lamp.Shade = lamp.Object.LocalPosition.Y > Site.OverHead ? new(0.95f, 0.85f, 4.2f) : new(1.5f, 1.2f, 0.9f);
 
-        // One web along each wall, clear of the cornice.
+        // Two webs in each corner, one along each wall, clear of the cornice.
         const float Away = 0.1f;
         var site = new Site(room, []);
         foreach (

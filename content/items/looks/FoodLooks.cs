@@ -299,7 +299,7 @@ static class FoodLooks
         m.Wrap(label, 0, 0.012, 0, 0.047, height - 0.024);
     }
 
-    /// <summary>Wraps a label from the shared picture round a thing.</summary>
+    /// <summary>Wraps a label round a thing. <paramref name="label"/> is its part of the one picture that holds all labels.</summary>
     public static void Wrap(this MeshBuilder m, Vector4 label, double x, double y, double z, double radius, double height, double top = 0)
     {
         m.Use(Paintings.Material);

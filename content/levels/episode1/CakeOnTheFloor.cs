@@ -57,7 +57,7 @@ static class CakeOnTheFloor
         return Level(
             "Ep1Lvl7Cake",
             playerAt: Start.Drive,
-            // She has the same task four times. When a booster or a chase ends one, the next sends her down again.
+            // She has the same task four times. When a booster or a chase ends one, the next sends her back to the cellar.
             herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
             glimpse: On(9.3, 1.1, 17.7).Around(0.8),
             locks: [Boarded(Window.Kitchen)],
@@ -73,7 +73,7 @@ static class CakeOnTheFloor
         );
     }
 
-    /// <summary>He pushes the door shut with the box, and can't open it any more.</summary>
+    /// <summary>He pushes the cellar door shut with a big box, and can't open it any more.</summary>
     static SceneObject ShutsTheCellar()
     {
         var door = Opens(Door.Basement).Object;

@@ -170,7 +170,7 @@ static class HerSafe
         return Group("Security", default, eye, beam);
     }
 
-    /// <summary>The box that her computer came in, two steps from the red light. He can hide in it.</summary>
+    /// <summary>The box that her computer came in. He can hide in it.</summary>
     static SceneObject Hideout()
     {
         var box = Prop(SafeGagArt.BoxWithEyeholes, On(13.95, Cellar, 18.5, 180));

@@ -67,7 +67,7 @@ static class HerSecret
         return key.Hides(below, Effect(Trace.Twinkles, LyingAbout.GreenKey.Up(0.1)).Shown());
     }
 
-    /// <summary>The slab swings up, and the lever rises out of the hole.</summary>
+    /// <summary>The slab in the cellar floor swings up, and the lever for the secret door rises out of the hole.</summary>
     static Deed Slab(SceneObject handle)
     {
         // `SecretObject` lifts what it reveals to four metres above its parent.
@@ -87,7 +87,7 @@ static class HerSecret
         return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
     }
 
-    /// <summary>The underside of the slab. The house's own slab has none, because it never moves.</summary>
+    /// <summary>The underside of the slab that he lifts. The house's own slab never moves, so it has none.</summary>
     static void Underside(MeshBuilder m)
     {
         m.Use(Pictures.Surfaces.Flags, "9A8E8A");

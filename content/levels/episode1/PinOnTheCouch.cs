@@ -242,7 +242,7 @@ static class PinOnTheCouch
         }
     }
 
-    /// <summary>The glint goes out, with a squeak, just as she sits on the pin.</summary>
+    /// <summary>The glint on the pin goes out, with a squeak, just as she sits on it.</summary>
     sealed class Pricks : Component
     {
         [Required]

@@ -51,7 +51,7 @@ static class GenerousShopping
             .Stays(ComesRound, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
             .OnArrival(Fall, SeesStars(ComesRound - Fall).On(new Punchline { handsBack = true }, "Dazed").Object)
             .OnArrival(Stirs, Remarks("She is coming round. Get out, or hide!", 3));
-        // The film fills the screen, because from the panel he would only see her skirt go by.
+        // The film fills the screen, because from the treadmill's control panel he would only see her skirt go by.
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
         // On her feet again, she stands in a corner and looks all over the room for the culprit. Then she has had enough of sport.
@@ -77,7 +77,7 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            // Between two runs she cools her face. If he speeds up the belt meanwhile, she is called back to it.
+            // Between two runs she cools her face. If he speeds up the treadmill meanwhile, she is called back to it.
             herDay:
             [
                 Jogs(40),
@@ -119,7 +119,7 @@ static class GenerousShopping
             Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones)).For(seconds);
     }
 
-    /// <summary>Done when the puzzle switches on its outcome.</summary>
+    /// <summary>Returns a deed that is done when the puzzle switches on this outcome.</summary>
     static Deed Solved(Puzzle puzzle, SceneObject outcome)
     {
         var deed = new Deed(puzzle) { Guide = puzzle.Thing };
@@ -145,7 +145,7 @@ static class GenerousShopping
             )
     );
 
-    /// <summary>The belt jolts at each press, and then runs at the speed shown on the panel.</summary>
+    /// <summary>The belt of her treadmill jolts at each press, and then runs at the speed shown on the panel.</summary>
     static SceneObject RunningBelt(SceneObject panel)
     {
         var running = Group("Belt", belt, Prop(Slats));
@@ -207,7 +207,7 @@ static class GenerousShopping
         var stars = Effect(Trace.Stars);
         return Film(
             seconds,
-            // While she is dazed she counts as asleep, so nothing that is thrown at her makes her get up and go back to the belt.
+            // While she is dazed she counts as asleep, so nothing thrown at her makes her get up and go back to the treadmill.
             At(0, Wears(stars), Event("EnableSleepingState")),
             At(0.1, Plays("shop_floored")),
             At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"), Event("DisableSleepingState"))

@@ -210,7 +210,7 @@ static partial class SpikeStrip
         );
     }
 
-    /// <summary>The part flies off, lands hard and bounces on.</summary>
+    /// <summary>A part of her car flies off, lands hard and bounces on.</summary>
     static Cue Thrown(SceneObject part, Spot lands, double high, double pitch, double yaw, double roll) =>
         At(
             0,

@@ -223,7 +223,7 @@ static class WindowTrap
     {
         m.Use(Surfaces.Satin, "463C86");
         m.Lathe(0, 0, 0.012, [(0, -0.44), (0.11, -0.42), (0.135, -0.34), (0.115, -0.2), (0.06, -0.08), (0, -0.05)], 24);
-        // One wing over the other, with a claw where they meet.
+        // One of the bat's wings lies over the other, with a claw where they meet.
         m.Use(Surfaces.Satin, skin);
         m.Tube(Curve.Through(5, (-0.1, -0.42, 0.06), (-0.02, -0.34, 0.142), (0.04, -0.2, 0.122), (0.02, -0.07, 0.07)), 0.011);
         m.Tube(Curve.Through(5, (0.1, -0.42, 0.06), (0.1, -0.3, 0.11), (0.07, -0.16, 0.08)), 0.009);

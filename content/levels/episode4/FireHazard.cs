@@ -52,7 +52,7 @@ static partial class FireHazard
     static SceneObject Build()
     {
         var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
-        // The matches last for all three piles.
+        // The matches last for all three piles of homework.
         var inHand = InHand(MATCH_BOX);
         matches.ThenHolds(inHand);
         foreach (var pile in piles[1..])
@@ -256,7 +256,7 @@ static partial class FireHazard
     {
         HouseParts.RoomPlan room = HouseParts.Plan.Grading,
             hall = HouseParts.Plan.Hall;
-        // No shape appears twice in the same picture.
+        // Placed so that no shot shows the same splash of foam twice.
         (Action<MeshBuilder> Shape, Spot At, double Size)[] hit =
         [
             (TraceLooks.FoamDab, On(room.InnerWest, 1.9, 11.85, 90), 1.1),

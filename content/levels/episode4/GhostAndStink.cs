@@ -239,7 +239,7 @@ static class GhostAndStink
             (Math.Cos(round * Math.Tau * 8) * 0.75 + Math.Cos(round * Math.Tau * 5 + 1) * 0.25) * Math.Max(0, 1 - height / 1.15);
     }
 
-    /// <summary>Two holes for the eyes, and one to howl with.</summary>
+    /// <summary>The ghost's face: two holes for the eyes, and one to howl with.</summary>
     static void Holes(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, hollow);

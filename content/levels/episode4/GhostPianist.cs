@@ -313,7 +313,7 @@ static partial class GhostPianist
         );
     }
 
-    /// <summary>All the notes at once.</summary>
+    /// <summary>Notes fly up from the piano, all at once.</summary>
     static Cue Chord(Spot from) =>
         At(
             0,

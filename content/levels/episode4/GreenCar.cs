@@ -43,7 +43,8 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // The target itself is on the bonnet, where a wrong tin is shown. Its collider covers the whole car, so he can polish it anywhere.
+        // The target is on the bonnet, because a tin of the wrong colour appears there. Its collider covers the
+        // whole car, so he can polish it anywhere.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
@@ -131,7 +132,7 @@ static partial class GreenCar
                 Turns(10, 0.5)
             ),
             At(5, Hangs(Prop(Glob).Hidden(), Bone.RightHand), Hangs(Prop(Glob).Hidden(), Bone.LeftHand)),
-            // The whole print can only be seen from above, and the carport's roof would be in the way.
+            // Her whole print in the wax can only be seen from above, and the carport's roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
             // In a rage she thumps the car. That was a mistake, too.
             At(6.6, Medium(picture).From(-10, above: 40).Room(0.85), Wears(Trace.EarSteam), Says("vorla_anger")),

@@ -11,7 +11,7 @@ namespace Content.Levels;
 /// <summary>He hides her bath salts, and fills the tub with jelly, which sets rather fast.</summary>
 static partial class JelloBath
 {
-    /// <summary>The bath salts' key number. It is over 44, so that a <see cref="LevelWords.PaperSpot"/> makes her look for them.</summary>
+    /// <summary>The ID of the bath salts. With this ID, hiding them calls her at once (see <see cref="GhostPaperPlacement"/>).</summary>
     const int Salt = 46;
 
     /// <summary>The tub. She lies in it with her head at the high end.</summary>

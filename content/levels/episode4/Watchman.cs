@@ -12,7 +12,7 @@ namespace Content.Levels;
 /// </summary>
 sealed class Watchman
 {
-    /// <summary>Seconds during which he stirs and notices nothing else.</summary>
+    /// <summary>Seconds during which Pudrick stirs and notices nothing else.</summary>
     const double Stirs = 3.5;
 
     readonly PudrickAnimationController pudrick;
@@ -165,7 +165,7 @@ sealed class Watchman
         );
     }
 
-    /// <summary>His dressing gown, which hangs from its collar.</summary>
+    /// <summary>Pudrick's dressing gown, which hangs from its collar.</summary>
     static void DressingGown(MeshBuilder m)
     {
         const string Cream = "FFF0D2";

@@ -21,7 +21,7 @@ static partial class RocketNight
     /// <summary>The later chapter in which this level returns, with three more rockets strapped to hers.</summary>
     const int Second = 18;
 
-    /// <summary>Glows a little, because no lamp lights the lawn.</summary>
+    /// <summary>The material of her rocket and of the things around it. It glows a little, because no lamp lights the lawn.</summary>
     static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
         secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
 

@@ -32,7 +32,7 @@ static partial class LevelWords
 
     public static Deed ReachIndoors() => Reach("Indoors", (8, 0, 17.15), 15, 15.2);
 
-    /// <summary>Once the deed is done, the footsteps move on to the next target.</summary>
+    /// <summary>Once the deed is done, the footsteps guide leads to the next target.</summary>
     static T Guided<T>(T deed)
         where T : Deed
     {

@@ -125,7 +125,8 @@ static class Teach
         return new SceneObject("Hungry").With(point, start);
     }
 
-    /// <summary>This chain of lessons belongs to the house itself, because he can get tired for the first time in any level.</summary>
+    /// <summary>Teaches a tired player to drink a can of fizzy pop.
+    /// This chain of lessons belongs to the house itself, because he can get tired for the first time in any level.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([

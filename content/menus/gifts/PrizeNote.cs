@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Shows a note on the prize's card while the wheel turns, and another one if the player has won a prop.</summary>
+/// <summary>Shows a note on the prize's card while the wheel of fortune turns, and another one if the player has won a prop.</summary>
 sealed class PrizeNote : Component
 {
     [Required]

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>The hall in focus, behind the main menu. A wider or taller window shows more of the hall.</summary>
+/// <summary>The hall behind the main menu, not blurred as behind the other menus. A wider or taller window shows more of it.</summary>
 sealed class HallWall : Widget
 {
     protected override int Look => 0;

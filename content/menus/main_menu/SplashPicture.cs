@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The first picture: the logo in the dark hall, the children on tiptoe, and Dame Vorla behind them.</summary>
+/// <summary>Shown while the game starts: the logo in the dark hall, the children on tiptoe, and Dame Vorla behind them.</summary>
 static class SplashPicture
 {
     /// <returns>The strip with the game's motto.</returns>

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Menus;
 
-/// <summary>Shows an enlarged picture of the chosen thing, and buys the thing.</summary>
+/// <summary>The card in the pantry, the shop for the school bag: it shows the chosen thing enlarged, and buys it.</summary>
 sealed class PantryCard : Component
 {
     public List<InventoryMenuCell> Cells = [];

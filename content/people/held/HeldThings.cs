@@ -34,7 +34,7 @@ static partial class HeldThings
         /// <summary>How fast the thing spins about its own upright axis, in degrees per second.</summary>
         public float Spins { get; init; }
 
-        /// <summary>The effect that comes out of the thing. Effects on the head position themselves.</summary>
+        /// <summary>The effect that comes out of the thing. Effects on the head find their own place.</summary>
         public Trace? Gives { get; init; }
     }
 

@@ -8,7 +8,7 @@ using static PullTheString.FateThings;
 
 namespace PullTheString;
 
-/// <summary>Jokes about fire, water and slime.</summary>
+/// <summary>The jokes after a lost pin puzzle that are about fire, water and slime.</summary>
 sealed partial record Fate
 {
     // -- fire

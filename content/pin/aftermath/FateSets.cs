@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>The rooms in which fates are staged, painted pale and soft, so that the people stand out.</summary>
+/// <summary>The places in which the jokes after a lost pin puzzle are staged.
+/// They are painted pale and soft, so that the people stand out.</summary>
 static class FateSets
 {
     /// <summary>The width of a set in metres.</summary>

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shorthand for staging a fate: people, what they wear, and the things around them.
+/// <summary>Shorthand for staging the joke after a lost pin puzzle: people, what they wear, and the things around them.
 /// Positions are in metres from the centre of the floor.</summary>
 sealed class FateStage
 {

@@ -75,7 +75,7 @@ sealed class Board
 
     PinLine PinFrom(Place head)
     {
-        // A sign to the left or right of a head can be the tip of another pin, so a shaft that runs down from the head counts first.
+        // A sign beside a pin's head can be the tip of another pin, so a shaft that runs down from the head counts first.
         var (right, down, shaft) = ways.OrderByDescending(way => way.Down)
             .First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
         var places = Count(head.Step(right, down), right, down, at => shaft.Contains(this[at]));
@@ -86,7 +86,7 @@ sealed class Board
             : right != 0 && down != 0 ? 0.02f
             : 0.14f;
         var along = Vector2.Normalize(step);
-        // At the sides of the board, the ring has to stay inside the window.
+        // At the sides of the board, a pin's ring has to stay inside the window.
         var inwards = head.Column is 0 or Columns - 1 ? 0.07f : 0;
         var start = (down == 0 ? head.Shelf : head.Middle) + along * inwards;
         var holdsLiquid = down == 0 && Enumerable.Range(1, places).Any(i => Liquids.Fill(this[head.Step(right * i, -1)]));

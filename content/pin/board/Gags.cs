@@ -3,7 +3,7 @@ using static PullTheString.AnimState;
 
 namespace PullTheString;
 
-/// <summary>How each mishap looks and sounds, for each of the people.</summary>
+/// <summary>How each mishap in a pin puzzle looks and sounds, for each of the people.</summary>
 static class Gags
 {
     /// <param name="Stain">The colour of the person's skin and clothes after the mishap.</param>
@@ -130,7 +130,7 @@ static class Gags
             stars.Object.LocalPosition = new(0, 0, Depth.Liquid - 0.1f);
             stars.EndColor = Color.White;
             stars.EndSize = 0;
-            // Two areas of the same size would put every heart exactly on a star.
+            // Hearts and stars fall in areas of different sizes; otherwise every heart would be exactly on a star.
             stars.Area = speck == Toys.Heart ? new(-5, 9, 0) : new(6, 10, 0);
             stars.Life = 1.6f;
             stars.Gravity = 2;

@@ -2,7 +2,7 @@ using static PullTheString.Cutouts;
 
 namespace PullTheString;
 
-/// <summary>Builds a level of the newer kind: the scene's own people act in it, and a referee decides how it ends.</summary>
+/// <summary>Builds a pin puzzle of the newer kind: the scene's own people act in it, and a referee decides how it ends.</summary>
 sealed class NewerLevel(ToyBox box)
 {
     const float Cell = Board.Cell;

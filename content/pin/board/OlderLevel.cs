@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Builds the three older levels.
+/// <summary>Builds the three older pin puzzles.
 /// They bring people of their own, are wired by hand, and end when flags are set.</summary>
 sealed class OlderLevel(ToyBox box)
 {

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Somebody's upper half. Wading through water or walking on stones is fine, but getting either on the head is a mishap.</summary>
+/// <summary>The upper half of somebody in a pin puzzle.
+/// Wading through water or walking on stones is fine, but getting either on the head is a mishap.</summary>
 sealed class Crown : Component, IHearsDrops
 {
     public void Touched(Drop drop)

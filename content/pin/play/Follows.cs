@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Stays at somebody's face or hand without turning with it.</summary>
+/// <summary>Keeps a thing, such as a hat, at somebody's face or hand without turning it along.</summary>
 sealed class Follows : Component
 {
     /// <summary>The person to follow if <see cref="Target"/> is null.</summary>

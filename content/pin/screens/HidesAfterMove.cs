@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Hides the overlay once its card has flown off, and plays the sound with which a puzzle begins.</summary>
+/// <summary>Hides the shade over a pin puzzle once the card with the puzzle's number has flown off,
+/// and plays the sound with which the puzzle begins.</summary>
 sealed class HidesAfterMove : Component
 {
     [Required]

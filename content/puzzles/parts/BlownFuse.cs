@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>A wrong code blows up in the player's face. After the smoke, the drone and the player's controls come back.</summary>
+/// <summary>A wrong code for the drone blows up in the player's face. After the smoke, the drone and his controls come back.</summary>
 sealed class BlownFuse : Component
 {
     const float Seconds = 1.6f;

@@ -20,7 +20,7 @@ sealed class DogHabits : Component
     public SphereCollider Jaws = null!,
         Patch = null!;
 
-    /// <summary>Switched on once the dog has drunk enough, to put it to sleep.</summary>
+    /// <summary>Switched on once the dog has drunk enough, to make it fall asleep.</summary>
     [Required]
     public SceneObject Coffee = null!;
 
@@ -40,7 +40,7 @@ sealed class DogHabits : Component
 
     protected override void OnFrame()
     {
-        // The patch stays where it is while the dog runs.
+        // The patch that the dog guards stays where it is while the dog runs.
         // The dog is faster than any child, so he could never get away from a patch that moved with it.
         Patch.Center = Object.ToLocalPoint(Dog.GuardPoint.Position);
         lapped = Dog.anim.Playing == Dog.Eating ? lapped + Time.Delta : 0;

@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>Five lamps that show the colours pressed so far.</summary>
+/// <summary>Five lamps on the drone's remote control that show the colours pressed so far.</summary>
 sealed class DroneLamps : Component
 {
     [Required]

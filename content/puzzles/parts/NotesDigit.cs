@@ -16,7 +16,7 @@ sealed class NotesDigit : Component
     [Required]
     public SceneObject HangingGlass = null!;
 
-    /// <summary>The index of the position where the glass finds the digit.</summary>
+    /// <summary>The index of the position where the magnifying glass shows the digit.</summary>
     public int Where;
 
     public string Says = "";

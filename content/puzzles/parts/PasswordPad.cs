@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>Shows the letters as they are typed, and checks the word as soon as it is long enough.</summary>
+/// <summary>Shows the letters of her laptop's password as they are typed, and checks the word as soon as it is long enough.</summary>
 sealed class PasswordPad : Component
 {
     public string Password = "";

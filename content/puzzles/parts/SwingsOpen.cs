@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>Swings its door open when switched on, and calls `Then`.</summary>
+/// <summary>Swings open the door of the cage around her computer when switched on, and calls `Then`.</summary>
 sealed class SwingsOpen : RotateTween
 {
     public SceneEvent Then = new();

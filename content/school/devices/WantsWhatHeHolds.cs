@@ -1,8 +1,10 @@
 using badStundent;
+using static Content.Levels.LevelWords;
 
 namespace Content.School;
 
-/// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it.</summary>
+/// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it.
+/// If the player is being led, a mark at the edge of the screen points there while the arrow is out of view.</summary>
 sealed class WantsWhatHeHolds : Component
 {
     public PickableTypes Wanted;
@@ -15,10 +17,13 @@ sealed class WantsWhatHeHolds : Component
             new WantsWhatHeHolds
             {
                 Wanted = wanted,
-                Arrow = Effects.Arrow(120).Under(thing.Object.Part("Above", new(0, height, 0))).Hidden(),
+                Arrow = Effects.Arrow(120).Marked(Screens.HudStickers.Arrow).Under(thing.Object.Part("Above", new(0, height, 0))).Hidden(),
             }
         );
 
-    protected override void OnFrame() =>
+    protected override void OnFrame()
+    {
         Arrow.Active = InSchool.Thrower.currentPickable == Wanted && Get<Offering>()!.CanOffer && !InSchool.IsFilming;
+        Arrow.Get<OffscreenMarker>()!.IsHidden = !badStundent.HintManager.instance!.LeadsOn;
+    }
 }

@@ -313,7 +313,7 @@ static class BrawlFilms
                     Hear("boing_small", 0.6)
                 )
             )
-            // They have their backs to the class, because the words on the blackboard would compete with the cap.
+            // The two face the blackboard. If it were behind them, its words would compete with the dunce's cap.
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 

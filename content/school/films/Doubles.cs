@@ -127,7 +127,7 @@ static class Doubles
             At(0.45, [Plays("kid_landed"), Bang(sound, 4), .. with])
         );
 
-    /// <summary>The hero rises on a cloud of gas that is only partly the bomb's, and is down again after 1.1 seconds.</summary>
+    /// <summary>The hero rises on a cloud of gas that is only partly the fart bomb's, and is down again after 1.1 seconds.</summary>
     public static Cue LiftsOff(double size, string lands)
     {
         var cloud = Effect(Trace.Stink, default, size);

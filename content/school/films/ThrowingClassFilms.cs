@@ -85,7 +85,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>She is wet anyway, so she may as well have a bath.</summary>
+    /// <summary>She has slipped on the water from a bottle. She is wet anyway, so she may as well have a bath.</summary>
     [Template("School/Films/Teacher/WaterSlip")]
     static SceneObject BathTime()
     {

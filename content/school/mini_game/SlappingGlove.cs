@@ -5,7 +5,6 @@ sealed class SlappingGlove : Component
 {
     /// <summary>The glove's keyframes:
     /// the time, how far its cuff is beside her and in front of her, how far it turns and leans, and its size.</summary>
-    /// csharpier-ignore
     static readonly (float At, Vector2 Place, float Yaw, float Lean, float Size)[] keys =
     [
         (0, new(0.1f, 0.5f), 0, 0, 1),

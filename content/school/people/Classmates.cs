@@ -11,7 +11,7 @@ static class Classmates
 
     public static WayPoints InClassroom(SceneObject parent) =>
         [
-            // Nobody sits at the middle desk, because anyone there would hide the first day's burger.
+            // Nobody sits at the middle desk, because anyone there would hide the burger that lies on it in the first level.
             .. Places.Desks.Where((_, i) => i != 4).Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
             parent.Stop(Places.Blackboard.Shifted(0.9, 0, 0.5).Turned(180), Task4),
             parent.Stop(On(-7.6, 0, 2.7, 30), Task13),

@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>Everything on the screen during play at school: the stick, the crosshair, the action buttons, and short messages.</summary>
+/// <summary>Everything on the screen during play at school: the joystick, the crosshair, the action buttons, and short messages.</summary>
 static class SchoolHud
 {
     const float BesideTasks = 280,

@@ -26,7 +26,7 @@ static class SchoolLessons
         );
         ui.lessons.tutorialImage = Note(
             ui,
-            "Your claws",
+            "Scratch!",
             "F scratches anyone near you.\nThen run!",
             Call.To(ui.lessons, u => u.EnableTutorialUI())
         );

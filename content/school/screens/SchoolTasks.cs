@@ -18,6 +18,7 @@ static class SchoolTasks
                 adQuestion = ui.canvas.AdQuestion("Then an arrow leads you to what you need."),
                 arrow = arrow,
                 atTheEdge = arrow.Get<OffscreenMarker>()!,
+                victimArrow = Effects.Arrow(120, "Victim arrow").Under(hub.Object).Marked(Screens.HudStickers.Arrow).Hidden(),
                 slapToast = SchoolHud
                     .Advice(ui.hud, "Step up close, and press F to scratch.", line: 1)
                     .With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 4 }),
@@ -26,9 +27,17 @@ static class SchoolTasks
         foreach (var (row, key) in hintKeys.Index())
         {
             var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).With(new StaysUncovered()).Hidden();
-            ui.tasks.objectivesList.Add(new() { objective = strip, objectiveTxt = strip.Text("", 31, -36, 0, 420, 88) });
+            var says = strip.Text("", 31, -36, 0, 420, 88);
             var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row))).Object;
-            hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44);
+            var forAd = hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44).Object;
+            ui.tasks.objectivesList.Add(
+                new()
+                {
+                    objective = strip,
+                    objectiveTxt = says,
+                    forAd = forAd,
+                }
+            );
             ui.hintButtonTaskOne ??= hint;
         }
         Page(ui);

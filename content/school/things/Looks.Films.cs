@@ -48,7 +48,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The flower after it has smelt something.</summary>
+    /// <summary>The flower after it has smelt a fart bomb.</summary>
     public static readonly Mesh WiltedFlower = Of(
         "Wilted flower",
         m =>

@@ -184,7 +184,7 @@ static partial class Looks
         "Bath foam",
         m =>
         {
-            // The raised mound hides the tip of her shoe.
+            // One mound of foam is higher, to hide the tip of her shoe.
             ReadOnlySpan<(Vector3 At, float Radius)> mounds =
             [
                 (new(0.06f, 0, 0.4f), 0.3f),

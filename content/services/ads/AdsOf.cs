@@ -9,10 +9,10 @@ enum AdsOf
     /// </summary>
     MainGame,
 
-    /// <summary>The same as in the main game, plus the ads of the loading screen and of the chapter offer.</summary>
+    /// <summary>What the main game has, plus the ads of the loading screen and of the chapter offer.</summary>
     Menu,
 
-    /// <summary>The same as in the main game, plus the ad of the loading screen.</summary>
+    /// <summary>What the main game has, plus the ad of the loading screen.</summary>
     LevelSelection,
 
     /// <summary>The facade, and the ad of the loading screen. Any ads loaded by then are discarded when the cat game begins.</summary>

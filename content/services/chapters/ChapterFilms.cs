@@ -75,7 +75,7 @@ static class ChapterFilms
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
-                // Without a heap beside her, she is in the centre.
+                // If nothing piles up beside her, she is in the centre.
                 var (aside, size) = heap.Length > 0 ? (320, 680) : (0, 820);
                 card.Show("Before", before.Sticker(0.014f), aside, 30, size, size);
                 card.Show("After", after.Sticker(0.014f), aside, 30, size, size).Object.Active = false;

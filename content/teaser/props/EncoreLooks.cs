@@ -45,7 +45,7 @@ static class EncoreLooks
                     .Max()
         );
 
-    /// <summary>The plate with a few crumbs. There never was any cake.</summary>
+    /// <summary>The plate with a few crumbs. She holds it up as if there had never been any cake.</summary>
     public static void CleanPlate(MeshBuilder m)
     {
         Plate(m);

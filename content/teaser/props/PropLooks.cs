@@ -599,7 +599,7 @@ static partial class PropLooks
             m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
     }
 
-    /// <summary>The screw on which the seat winds itself up. Most of it is under the floor at first.</summary>
+    /// <summary>The screw on which the seat of the office chair winds itself up. Most of it is under the floor at first.</summary>
     public static void Screw(MeshBuilder m)
     {
         m.Use(Metal, Steel);

@@ -72,7 +72,7 @@ static class ReadingLooks
         }
     );
 
-    /// <summary>The list hangs from her hand, by its upper rod.</summary>
+    /// <summary>Her list of those who have been naughty. It hangs from her hand by its upper rod.</summary>
     public static void NaughtyList(MeshBuilder m)
     {
         m.Use(list, Color.White);

@@ -39,7 +39,7 @@ static class Encores
             .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
     }
 
-    /// <summary>Where each star hides.</summary>
+    /// <summary>Where the stars round her head hide after she has bitten one of them.</summary>
     static readonly Spot[] flock = [(0, 0.2, 0), (-0.17, 0.07, -0.02), (0.02, -0.02, 0.04)];
 
     static string Huddles(Spot at, int i) =>

@@ -35,7 +35,7 @@ static partial class SeatedVorla
             events.BeeHiveParent,
             Group("Burger", (-0.03, 0, 0.07), Prop(PropLooks.Burger, default, 1.15), Giving(Trace.Fire, (0.12, 0.37, 0), 0.3))
         );
-        // A fuse doesn't light up a whole room.
+        // The burger's burning fuse doesn't light up a whole room.
         events.Burger.InChildren<Gleam>()!.Strength = 0.3f;
         events.BombEffect = stagehand.OnHead(
             "Blast",

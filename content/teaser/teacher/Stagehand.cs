@@ -122,7 +122,7 @@ sealed class Stagehand : Component
 
     public void Seat(string clip) => seat.Play(clip);
 
-    /// <summary>Plays a clip of the other chair, whose seat winds itself up towards the ceiling.</summary>
+    /// <summary>Plays a clip of the office chair, whose seat winds itself up towards the ceiling.</summary>
     public void Screw(string clip) => screw.Play(clip);
 
     public void RightHandTo(string mark) => Touch(Bone.RightHand, mark);

@@ -196,7 +196,7 @@ static class Stains
             closed: true,
             flipped: true
         );
-        // The ribbon runs over her forehead, egg or no egg, and past her ear, until it dives under her hair.
+        // The ribbon of juice runs over her forehead (and any egg there) and past her ear, until it dives under her hair.
         var skull = Vorla.Skull();
         Vector3 patch = V(side * 0.04, Face + 0.045, 0.15),
             hairline = V(side * -0.112, Face + 0.152, 0.045);

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Keeps the foot of her chair on the floor. It neither turns with her nor rises.</summary>
+/// <summary>Keeps the foot of the office chair on the floor. It neither turns with her nor rises.</summary>
 sealed class StaysOnTheFloor : Component
 {
     protected override void OnLateFrame()

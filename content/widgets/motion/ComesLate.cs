@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Fades in only after a moment, so that nothing flashes up when a wait is over at once.</summary>
+/// <summary>Fades a page such as "One moment ..." in late, so that it doesn't flash up when the wait is over at once.</summary>
 sealed class ComesLate : Component
 {
     const float After = 0.4f,

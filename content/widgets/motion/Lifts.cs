@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Rises and grows while the pointer is over its button.</summary>
+/// <summary>Makes the picture on a button grow while the pointer is over the button.</summary>
 sealed class Lifts : Component
 {
     [Required]

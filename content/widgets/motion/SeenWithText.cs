@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Shown only while the text that it belongs to isn't empty.</summary>
+/// <summary>For an icon beside a text, such as the pencil beside an instruction: hides the icon while the text is empty.</summary>
 sealed class SeenWithText : Component
 {
     protected override void OnFrame()

@@ -87,7 +87,8 @@ public sealed record SkirtCage(
     }
 
     /// <param name="flare">Spreads the hem.</param>
-    /// <param name="pitch">Swings the hem back, and to the side.</param>
+    /// <param name="pitch">Swings the hem back.</param>
+    /// <param name="roll">Swings the hem to the side.</param>
     internal void Follow(Joints joints, float flare, float pitch, float roll)
     {
         Vector3 leftKnee = joints.At(Bone.LeftShin),

@@ -44,7 +44,7 @@ static class OpenAir
         if (way.Y < treetops)
             return Vector3.Lerp(ground, trees, Smooth(-0.16f, -0.02f, way.Y));
         var sky = Vector3.Lerp(horizon, zenith, Smooth(treetops, 0.85f, way.Y));
-        // The clouds are long and flat, so that they look like streaks of light on the bonnet of a car.
+        // The clouds are long and flat, so that their reflections look like streaks of light on the bonnet of a car.
         var inCloud = Smooth(0.1f, 0.3f, MathF.Sin(round * 3 + 0.6f)) * Smooth(0.13f, 0.08f, MathF.Abs(way.Y - 0.6f));
         return Vector3.Lerp(sky, cloud, inCloud);
     }

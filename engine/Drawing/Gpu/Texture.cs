@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// What kind of picture a shader reads; an "even" size is a power of two.
-/// Some drivers build a shader again for each kind, which takes time.
+/// The kind of picture a shader reads. An "even" width or height is a power of two.
+/// Some drivers compile the shader again for each kind, which takes time.
 /// </summary>
 readonly record struct TextureKind(bool HasEvenWidth, bool HasEvenHeight, bool Repeats, bool IsDrawn)
 {

@@ -105,7 +105,7 @@ readonly struct Eye
                 to = corners[(i + 1) % 4];
             if (from.W >= Ahead)
                 Take(from);
-            // The rim is cut off where it passes behind the eye.
+            // Of an edge that passes behind the eye, only the part in front counts.
             if (from.W >= Ahead != to.W >= Ahead)
                 Take(Vector4.Lerp(from, to, (Ahead - from.W) / (to.W - from.W)));
         }

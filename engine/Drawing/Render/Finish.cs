@@ -161,7 +161,7 @@ sealed unsafe class Finish
     /// <summary>An empty vertex array, for triangles whose corners the shader works out from their index.</summary>
     public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
-    /// <summary>Forgets the array, because it was lost when the window closed.</summary>
+    /// <summary>Forgets the vertex array, because it was lost when the window closed.</summary>
     public static void Forget() => noPoints = 0;
 
     static uint noPoints;

@@ -32,8 +32,8 @@ sealed class Lighting
     public float Key;
 
     /// <summary>
-    /// The alpha value of the thing's pixels. It shows the shaders that finish
-    /// the picture whether a pixel belongs to a person, a movable thing or the room.
+    /// The alpha value of the thing's pixels. From it, the finishing shaders know
+    /// whether a pixel belongs to a person, a movable thing or the room.
     /// </summary>
     public float Mark;
 

@@ -96,7 +96,7 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Draws the drops that have their own picture.</summary>
+    /// <summary>Draws pebbles: drops that have their own picture instead of flowing together.</summary>
     void DrawPebbles(float share)
     {
         Picture? picture = null;
@@ -264,8 +264,8 @@ sealed unsafe class SpeckRenderer
     }
 
     /// <summary>
-    /// Sets how see-through things are blended. They also lower the picture's alpha,
-    /// because what is seen through them no longer counts as part of the room.
+    /// Sets how see-through things are blended. They also lower the picture's alpha, which tells the
+    /// finishing shaders how much a pixel belongs to the room.
     /// </summary>
     public static void Blend(SurfaceKind kind) =>
         Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);

@@ -141,7 +141,7 @@ sealed unsafe class StillBody : IDisposable
         return isSettled && !part.IsLit;
     }
 
-    /// How many times in a row new light can be put off. Rooms ask for it a few times in each frame.
+    /// How many times in a row a room can be refused new light. It asks a few times in each frame.
     const int LongestWait = 6;
 
     static bool isAnyLit;

@@ -28,7 +28,7 @@ struct StillPoint
 /// </summary>
 struct Patch
 {
-    /// <summary>A corner of the piece and its two edges in metres.</summary>
+    /// <summary>A corner of the patch, and its two edges in metres.</summary>
     public Vector3 Corner,
         Across,
         Up;

@@ -91,7 +91,7 @@ sealed class StillRoom
     /// <summary>The pieces of all models, sorted by look, each with the corners of its triangles.</summary>
     static IEnumerable<(SurfaceCutter.Piece Piece, int Model, int[] Corners)> InDrawingOrder(SurfaceCutter[] cutters)
     {
-        // Grouping keeps the looks in the order of their first pieces.
+        // `GroupBy` keeps the looks in the order of their first pieces.
         return cutters
             .SelectMany((cutter, model) => cutter.Pieces.Select(piece => (Piece: piece, Model: model)))
             .OrderBy(p => Rank(p.Piece.Look))

@@ -10,7 +10,8 @@ sealed class StillScene
     /// <summary>The rooms and a strip of land around them.</summary>
     public readonly Box Near;
 
-    // Each build of the game works out the keys once and saves them, so that later starts needn't build any furniture.
+    // Each build of the game works out only once under which keys its rooms are saved, and saves that list, too.
+    // Later starts then needn't build any furniture.
     readonly string listName,
         listSources;
     readonly Lazy<RoomKeys[]> keys;

@@ -153,7 +153,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
                     return;
 
         var (across, least, size) = SmallestFrame(group, normal);
-        // Frames and rings would waste the map on their holes.
+        // Frames and rings get no patch, because their holes would waste space on the light map.
         if (MathF.Min(size.X, size.Y) < LeastWidth || area < size.X * size.Y * 0.3f)
             return;
         if (!group.Exists(t => near.Contains(points[triangles[t]].Position)))

@@ -25,7 +25,7 @@ public static class Loudness
     /// <summary>Brings a sound to the given loudness and rounds off its peaks.</summary>
     public static void Set(double goal, bool isLong, params float[][] ears)
     {
-        // This takes two passes, because rounding off makes the sound a little softer.
+        // This takes two passes, because limiting the peaks makes the sound a little softer.
         for (var pass = 0; pass < 2; pass++)
         {
             var gain = Wave.FromDecibels(Min(40, goal - (isLong ? Whole(ears) : Loudest(ears))));

@@ -46,7 +46,7 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
     public Matrix3x2 Matrix => new(Right.X, Right.Y, Down.X, Down.Y, 0, 0);
 }
 
-/// <summary>The pixels of a widget before they are put on a page.</summary>
+/// <summary>The pixels of a widget before they are copied to the graphics card.</summary>
 sealed class Painted
 {
     const int PixelsOfABand = 80_000;

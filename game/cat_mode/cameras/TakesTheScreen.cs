@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>While this camera is on, the buttons are hidden and the cat can't move.</summary>
+/// <summary>For the cameras of the cat game's films: while one is on, the buttons are hidden and the cat can't move.</summary>
 public class TakesTheScreen : Component
 {
     protected override void OnEnabled() => Film(true);

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The effect of a scratch on anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
+/// <summary>The effect of the cat's scratch on anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
 public class BurstBallon : Component
 {
     const float Seconds = 0.3f,

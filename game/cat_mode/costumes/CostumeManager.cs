@@ -3,8 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// The page on which the player chooses the teacher's costume in the cat game. Any
-/// that he doesn't own cost an ad or coins. She changes when he closes the page.
+/// The page on which the player chooses the teacher's costume in the cat game. One that
+/// he doesn't own costs an ad or coins. She changes when he closes the page.
 /// </summary>
 public class CostumeManager : CostumeScreen
 {

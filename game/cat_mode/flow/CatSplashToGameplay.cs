@@ -10,7 +10,7 @@ public class CatSplashToGameplay : Component
             Admission.ByAd(SceneNames.GamePlayCat, "Whiskrun", LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
     }
 
-    /// <summary>Accepts the same offer, but pays with coins instead of an ad.</summary>
+    /// <summary>Accepts the offer to play the cat game, and pays with coins instead of an ad.</summary>
     public void PayForCat()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");

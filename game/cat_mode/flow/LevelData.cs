@@ -53,7 +53,7 @@ public class LevelData : Component
         if (Current!.taskRelatedItems is { } things)
             Run(TakeAway(things));
         taskNo++;
-        Current?.taskRelatedItems.Switch(true);
+        Current?.Begin();
         Ui.tasks.ObjectiveCompletedUI();
     }
 

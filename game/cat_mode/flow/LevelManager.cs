@@ -41,7 +41,9 @@ public class LevelManager : Component
             currentLevel.Current!.done = left.Done;
         }
         ConstantCat.LeftAt = null;
-        currentLevel.Current?.taskRelatedItems.Switch(true);
+        foreach (var (i, task) in currentLevel.tasks.Index())
+            task.taskOnHint = (PrefManager.HintedTasks >> i & 1) == 1;
+        currentLevel.Current?.Begin();
         Ui.tasks.ShowTasks();
         PlaceCat();
         PlaceTeacher();

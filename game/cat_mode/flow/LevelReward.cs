@@ -15,6 +15,7 @@ static class LevelReward
     {
         PrefManager.SetCurrentLevelForProgression(PrefManager.GetCurrentLevelForProgression() + 1);
         PrefManager.CompletedLevels++;
+        PrefManager.HintedTasks = 0;
         Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         MoveOn();
 

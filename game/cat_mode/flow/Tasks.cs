@@ -27,5 +27,20 @@ public class Tasks
     /// <summary>Things that are in the house only during this task.</summary>
     public SceneObject? taskRelatedItems;
 
+    /// <summary>True once the player has had a hint for this task.</summary>
     public bool taskOnHint;
+
+    /// <summary>Brings the task's things into the house. If the player has already had the hint for them, they are marked.</summary>
+    public void Begin()
+    {
+        taskRelatedItems.Switch(true);
+        if (taskOnHint)
+            Mark();
+    }
+
+    public void Mark()
+    {
+        foreach (var mark in taskRelatedItems?.AllInChildren<HintMark>() ?? [])
+            mark.Show();
+    }
 }

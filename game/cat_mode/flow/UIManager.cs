@@ -251,7 +251,7 @@ public class UIManager : Component
 
     public void OkButtonHintPanel() => RestartLevelFail();
 
-    /// <summary>Replaces this level with the saved one, without loading the scene again.</summary>
+    /// <summary>Starts the level whose number is saved, without loading the scene again.</summary>
     public void loadNext() => LevelManager.Instance!.LoadLevel(PrefManager.LevelNumber);
 
     /// <summary>Plays the same level again. Winning has already saved the next level's number.</summary>

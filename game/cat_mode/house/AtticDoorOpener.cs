@@ -17,13 +17,22 @@ public class AtticDoorOpener : Component
     public SceneObject cord = null!,
         foot = null!;
 
-    /// <summary>After a hint, this mark leads the cat up to the attic as long as there is something there to pick up.</summary>
+    /// <summary>After a hint, this mark leads the cat up to the attic as long as there is something there to pick up.
+    /// It is at the cord, or at the ladder once that is down.</summary>
     [Required]
     public HintMark mark = null!;
+
+    /// <summary>Outlines for what the cat has to use next: the cord, or the ladder once that is down.</summary>
+    [Required]
+    public EnvelopCutSceneWorking cordOutline = null!,
+        ladderOutline = null!;
 
     [Required]
     public SceneObject inAttic = null!,
         onLanding = null!;
+
+    public const string PullDown = "Pull the cord";
+    const string PushUp = "Put the ladder away";
 
     /// <summary>The angles of the hatch when open and when closed.</summary>
     public Vector3 atticDoorOpenPos,
@@ -33,25 +42,34 @@ public class AtticDoorOpener : Component
     public bool isAtticOpen;
     public AudioClip? steps;
 
+    bool isMoving;
+
     /// <summary>Starts the first of two moves: the hatch opens before the
     /// ladder comes down, and the ladder goes up before the hatch closes.</summary>
     public void OpenAttic()
     {
+        isMoving = true;
         cord.Active = foot.Active = false;
         (isAtticOpen ? Slide(upPosition) : Swing(atticDoorOpenPos)).AtEnd(ToggleCollider);
     }
 
-    /// <summary>Starts the second move. After it, cord and ladder can be used again.</summary>
+    /// <summary>Brings the ladder down after the hatch has opened, or shuts the hatch after the ladder has gone up.</summary>
     public void ToggleCollider()
     {
         isAtticOpen = !isAtticOpen;
         (isAtticOpen ? Slide(downPosition) : Swing(atticDoorClosePos)).AtEnd(Rest);
     }
 
+    /// While a hint leads up the ladder, the cord is out of use. Otherwise a player who obeys each button would send the ladder up again.
+    protected override void OnFrame() => cord.Active = !isMoving && !(isAtticOpen && mark.IfExists() is { IsShown: true });
+
     void Rest()
     {
-        cord.Active = true;
-        foot.Active = isAtticOpen;
+        isMoving = false;
+        foot.Active = ladderOutline.Enabled = isAtticOpen;
+        cordOutline.Enabled = !isAtticOpen;
+        cord.Get<TouchZone>()!.says = isAtticOpen ? PushUp : PullDown;
+        mark.IfExists()?.Position = isAtticOpen ? foot.Position : cordOutline.Position;
     }
 
     RunningTween Swing(Vector3 angles)

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A lock with a four-digit code. Her jammy fingers have given the code away:
+/// <summary>The lock of the teacher's strongbox. Her jammy fingers have given its four-digit code away:
 /// one fingerprint on the first key, two on the second, and so on.</summary>
 public class CentralLock : Component
 {

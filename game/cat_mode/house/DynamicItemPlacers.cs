@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Hides the things that the player has to find, in different places each time.</summary>
+/// <summary>Hides the teacher's secret books, which the cat has to find, in different places each time.</summary>
 public class DynamicItemPlacers : Component
 {
     public List<PickableItem> objectsToPlace = [];
@@ -22,7 +22,7 @@ public class DynamicItemPlacers : Component
     }
 }
 
-/// <summary>Furniture with one or more places where a thing can be hidden. If there are several, the last is only a decoy.</summary>
+/// <summary>Furniture with one or more places where a book can be hidden. If there are several, the last is only a decoy.</summary>
 public class DynamicItemHolder
 {
     public List<BaseDynamicPlacer> placers = [];

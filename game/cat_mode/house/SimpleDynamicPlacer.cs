@@ -1,9 +1,9 @@
 namespace Whiskrun;
 
-/// <summary>A spot where the hidden thing can't be taken until something frees it.</summary>
+/// <summary>A spot such as the strongbox, where the hidden book can't be taken until something frees it.</summary>
 public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
-    /// <summary>Whether the hidden thing can be taken from the start.</summary>
+    /// <summary>Whether the book hidden here can be taken from the start.</summary>
     public bool isFree;
 
     PickableItem? kept;

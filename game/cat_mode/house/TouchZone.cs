@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A place in the house that offers a button while the cat is there.</summary>
+/// <summary>A place that offers a button while the cat is there, such as "Play" in front of the arcade machine.</summary>
 public class TouchZone : Component
 {
     public string says = "";

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The end of a lesson's path, where the cat can reach what the lesson is about.</summary>
+/// <summary>The end of a lesson's path, where the cat can reach the thing to throw, or the teacher to scratch.</summary>
 public class TutorialBehaviour : Component
 {
     protected override void ContactBegan(Collider other)

@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, shows an arrow over this thing while the cat can see the thing. <see cref="HintTrail"/> shows the way there.
+/// After a hint, shows an arrow over this thing while the cat can see it and <see cref="HintTrail"/> leads there.
 /// </summary>
 public class HintMark : Component
 {
@@ -15,11 +15,20 @@ public class HintMark : Component
 
     bool isMarked;
 
-    /// Whether to show the arrow. If only the thing or only the cat is in the attic, there is
+    /// Whether a hint can lead here. If only the thing or only the cat is in the attic, there is
     /// no direct path between them, and the arrow would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
-    protected override void OnLateFrame() => arrow.Active = IsShown && Ui.IsPlayed && IsInTheOpen;
+    protected override void OnLateFrame()
+    {
+        arrow.Active = IsShown && Ui.IsPlayed && Ui.tasks.trail.Target == this && IsInTheOpen;
+        // While she is cross, the cat has to hide, and nothing should tempt it to stay.
+        if (isMarked)
+            Get<PickableItem>()?.IsHinted = !HintTrail.IsCross;
+    }
+
+    /// <summary>Whether the player can see the arrow without turning round.</summary>
+    public bool IsInView => IsShown && IsInTheOpen && Camera.Main is { } eye && eye.Sees(new(arrow.Position, arrow.Position));
 
     /// An arrow seen through a wall would lead the player straight into that wall.
     bool IsInTheOpen
@@ -31,11 +40,7 @@ public class HintMark : Component
         }
     }
 
-    public void Show()
-    {
-        isMarked = true;
-        Get<PickableItem>()?.IsHinted = true;
-    }
+    public void Show() => isMarked = true;
 
     public void Hide() => isMarked = false;
 }

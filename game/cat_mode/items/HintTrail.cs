@@ -4,7 +4,7 @@ namespace Whiskrun;
 
 /// <summary>
 /// After a hint, lays a trail of paw prints to the nearest thing that the task needs, or to her or the dog if the task is to annoy
-/// them. If the goal is high up, a message at the end says how to reach it. While she is cross, the prints lead to a box to hide in.
+/// them. If the goal is high up, a message at the end says how to reach it. While she is after the cat, the prints lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {
@@ -14,8 +14,17 @@ public class HintTrail : Component
         BeforeTheCat = 0.6f,
         Arrived = 1.4f,
         High = 0.45f,
-        Loyalty = 0.25f,
         TooNearHer = 1.5f;
+
+    /// The trail's current goal counts as nearer than it is by this factor. Otherwise, halfway between
+    /// two things, the trail would keep turning back.
+    const float Loyalty = 0.75f;
+
+    /// <summary>
+    /// While this print is out of view, a mark at the edge of the screen shows where to turn.
+    /// A mark on the first print would be gone too soon, because the cat passes that print at once.
+    /// </summary>
+    public const int Pointer = 3;
 
     /// <summary>The paw prints in order, starting at the cat.</summary>
     public SceneObject[] prints = [];
@@ -23,17 +32,22 @@ public class HintTrail : Component
     /// <summary>The boxes that the cat can hide in.</summary>
     public HintMark[] boxes = [];
 
-    readonly List<Vector3> way = [];
+    List<Vector3> way = [],
+        other = [];
+    readonly List<Vector3> starts = [];
     SceneObject? toldOf;
     HintMark? leadsTo,
         box;
     string says = "";
 
-    /// Whether a hint is marking the nearest box to hide in. It does so until she is calm again.
+    /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.
     bool showsBox,
         wasCross;
 
-    static bool IsCross => Hub.teacher.Active && Teacher.IsPranked;
+    /// <summary>The only thing with an arrow over it. During a chase, that is the box to hide in.</summary>
+    public HintMark? Target => IsCross ? box : leadsTo;
+
+    public static bool IsCross => Hub.teacher.Active && Teacher.IsPranked;
 
     /// <summary>Whether the cat should run from her before it does anything else.</summary>
     public static bool MustRun => IsCross && !IsHiding;
@@ -58,7 +72,8 @@ public class HintTrail : Component
             prints[i].Active = false;
     }
 
-    void Lay()
+    /// <summary>Chooses what to mark and lays the prints that lead there.</summary>
+    public void Lay()
     {
         if (wasCross && !IsCross)
         {
@@ -66,11 +81,23 @@ public class HintTrail : Component
             Guide.Withdraw(LessonPlan.RunOrHide);
         }
         wasCross = IsCross;
-        MarkBox(showsBox && MustRun ? NearestBox() : null);
-        var goal = Ui.IsPlayed && Hub.player.Active ? Goal() : null;
+        FindStarts();
+        MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? Nearest(boxes, box) : null);
+        var goal = Goal();
+        if (!Ui.IsPlayed || !Hub.player.Active)
+            goal = null;
         var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
         Clear(leadsThere ? LayAlong() : 0);
-        Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
+        // A trail this short would have no print that points to a goal behind the cat.
+        if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
+            Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
+        Tell(goal, leadsThere && Length(way) < Arrived ? HowToReach(goal!) : null);
+    }
+
+    static bool IsInView(SceneObject goal)
+    {
+        var top = goal.Get<HintMark>()?.arrow.Position ?? goal.Position;
+        return Camera.Main is { } eye && eye.Sees(new(top, top));
     }
 
     /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
@@ -111,36 +138,43 @@ public class HintTrail : Component
     /// <summary>Returns the thing that the trail should lead to, or null if nothing useful can be reached at the moment.</summary>
     SceneObject? Goal()
     {
-        if (showsBox && MustRun)
+        if (MustRun)
             return box?.Object;
-        if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
+        if (
+            ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task
+            && (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
+        )
         {
-            // While she is cross, the trail would lead the cat to her bat.
-            if (Teacher.IsPranked)
-                return null;
-            if (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
-                return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
+            leadsTo = null;
+            return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
         }
-        HintMark? nearest = null;
-        foreach (var mark in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
-            if (
-                mark.IsShown
-                && mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
-                // With something in its mouth, the cat can't take another item.
-                && (!Picker.m_Pick || mark.Get<PickableItem>() == null)
-                && (nearest == null || Away(mark) < Away(nearest))
-            )
-                nearest = mark;
-        leadsTo = nearest;
-        if (nearest?.wayUp is not { } start)
-            return nearest?.Object;
+        leadsTo = Nearest(ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [], leadsTo);
+        if (leadsTo?.wayUp is not { } climb)
+            return leadsTo?.Object;
         // The prints lead to where the climb begins. Once the cat is up there, it needs no prints.
-        return Cat.Position.Y - start.Position.Y < High ? start : null;
+        return Cat.Position.Y - climb.Position.Y < High ? climb : null;
     }
 
-    /// <summary>Returns the distance to a mark, but makes the trail's current goal count as nearer than it is. Otherwise, on a
-    /// roundabout path to the goal, something else behind a wall might be nearer, and the trail would keep turning back.</summary>
-    float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
+    /// <summary>Returns the mark with the shortest path from the cat. As the crow flies, the attic is nearer to the kitchen than the study.</summary>
+    HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
+    {
+        HintMark? nearest = null;
+        var least = float.MaxValue;
+        foreach (var mark in marks)
+            if (
+                (mark.IsShown && IsOfUse(mark) || boxes.Contains(mark))
+                && FindWay(mark.wayUp ?? mark.Object)
+                && !LeadsPastHer()
+                && Length(way) * (mark == current ? Loyalty : 1) is var metres
+                && metres < least
+            )
+                (nearest, least) = (mark, metres);
+        return nearest;
+    }
+
+    /// With something in its mouth, the cat can't take another item.
+    static bool IsOfUse(HintMark mark) =>
+        mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true } && (!Picker.m_Pick || mark.Get<PickableItem>() == null);
 
     // -- while she is cross
 
@@ -153,20 +187,10 @@ public class HintTrail : Component
         box = nearest;
     }
 
-    HintMark? NearestBox()
-    {
-        HintMark? nearest = null;
-        var least = float.MaxValue;
-        foreach (var each in boxes)
-            if (FindWay(each.Object) && !LeadsPastHer() && Left() * (each == box ? Loyalty : 1) is var metres && metres < least)
-                (nearest, least) = (each, metres);
-        return nearest;
-    }
-
-    /// <summary>Whether the trail would bring the cat closer to her while she is cross.</summary>
+    /// <summary>Whether the trail would bring the cat closer to her while she is after it.</summary>
     bool LeadsPastHer()
     {
-        if (!IsCross)
+        if (!MustRun)
             return false;
         var near = MathF.Min(TooNearHer, Vector3.Distance(Cat.Position, Teacher.Position) - 0.1f);
         for (var i = 1; i < way.Count; i++)
@@ -185,17 +209,67 @@ public class HintTrail : Component
     {
         // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        // If the cat is up on the furniture, the trail starts on the floor below it.
-        return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
-            && Navigation.Nearest(foot, 2.5f) is { } end
-            && Navigation.Path(start, end, way);
+        way.Clear();
+        if (Navigation.Nearest(foot, 2.5f) is not { } end)
+            return false;
+        var least = float.MaxValue;
+        foreach (var start in starts)
+        {
+            if (!Navigation.Path(start, end, other))
+                continue;
+            // Under a table, the first prints lead out from below it.
+            if (MathF.Abs(Cat.Position.Y - start.Y) < High && Vector3.Distance(Cat.Position, start) > 0.2f)
+                other.Insert(0, Cat.Position with { Y = start.Y });
+            if (Length(other) is var metres && metres >= least)
+                continue;
+            least = metres;
+            (way, other) = (other, way);
+        }
+        return way.Count > 0;
     }
 
-    float Left()
+    /// <summary>
+    /// Finds the places where a trail can start. Trails lead only where a person could walk, so from under a table
+    /// there are several ways out, and chairs may block some of them.
+    /// </summary>
+    void FindStarts()
+    {
+        starts.Clear();
+        if (Navigation.Nearest(Cat.Position, 0.2f) is { } here)
+        {
+            starts.Add(here);
+            return;
+        }
+        for (var yaw = 0; yaw < 360; yaw += 45)
+        for (var metres = 0.4f; metres < 1.7f; metres += 0.4f)
+            if (Navigation.Nearest(Cat.Position + Vector3.Transform(Vector3.UnitZ * metres, Turn.Yaw(yaw)), 0.3f) is { } place)
+            {
+                if (IsFree(place))
+                    starts.Add(place);
+                break;
+            }
+        // If the cat is up on the furniture, the trail starts on the floor below it.
+        if (
+            starts.Count == 0
+            && (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } below
+        )
+            starts.Add(below);
+    }
+
+    /// Whether the cat can walk straight to a place.
+    static bool IsFree(Vector3 place)
+    {
+        const float Body = 0.15f,
+            Middle = 0.25f;
+        var way = (place - Cat.Position) with { Y = 0 };
+        return Physics.SphereSweep(Cat.Position + Vector3.UnitY * Middle, Body, way, way.Length(), Layers.Mask("Default")) == null;
+    }
+
+    static float Length(List<Vector3> path)
     {
         var metres = 0f;
-        for (var i = 1; i < way.Count; i++)
-            metres += Vector3.Distance(way[i - 1], way[i]);
+        for (var i = 1; i < path.Count; i++)
+            metres += Vector3.Distance(path[i - 1], path[i]);
         return metres;
     }
 
@@ -210,11 +284,16 @@ public class HintTrail : Component
             for (; next < length && laid < prints.Length; next += Step, laid++)
             {
                 var aside = Vector3.Cross(Vector3.UnitY, ahead) * (laid % 2 == 0 ? Aside : -Aside);
-                prints[laid].MoveTo(from + ahead * next + aside + Vector3.UnitY * 0.012f, Turn.Towards(ahead with { Y = 0 }));
-                prints[laid].Active = true;
+                Put(prints[laid], from + ahead * next + aside, ahead);
             }
             next -= length;
         }
         return laid;
+    }
+
+    static void Put(SceneObject print, Vector3 at, Vector3 ahead)
+    {
+        print.MoveTo(at + Vector3.UnitY * 0.012f, Turn.Towards(ahead with { Y = 0 }));
+        print.Active = true;
     }
 }

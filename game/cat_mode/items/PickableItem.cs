@@ -84,6 +84,8 @@ public class PickableItem : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             Glow();
         }

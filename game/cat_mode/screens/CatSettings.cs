@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The settings page: how loud music and sounds are, and what the player agreed to.</summary>
+/// <summary>The cat game's settings page: how loud music and sounds are, and what the player agreed to.</summary>
 public class CatSettings : Component
 {
     [Required]

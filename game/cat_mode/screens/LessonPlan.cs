@@ -186,8 +186,7 @@ public class LessonPlan : Component
     public void TellToRun()
     {
         Ui.tasks.trail.ShowBox();
-        if (!Guide.IsSaying(RunOrHide))
-            Guide.ShowInstruction(RunOrHide);
+        Guide.ShowInstruction(RunOrHide);
     }
 
     public void HideBullDogInstructions() => Guide.HideInstruction();

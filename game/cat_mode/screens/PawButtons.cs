@@ -41,13 +41,41 @@ public class PawButtons : Component
     [Required]
     public SceneObject placeButton = null!;
 
+    /// <summary>The pictures on the scratch button: claws, or a gust while the cat has the hair dryer.</summary>
+    [Required]
+    public SceneObject clawSign = null!,
+        blowSign = null!;
+
     readonly List<TouchZone> places = [];
 
     public void OfferPlace(TouchZone place) => places.Add(place);
 
     public void LeavePlace(TouchZone place) => places.Remove(place);
 
-    public void UsePlace() => places.LastOrDefault()?.used.Invoke();
+    public void UsePlace() => Place?.used.Invoke();
+
+    /// The place that the cat is looking at, because the button appears beside the crosshair. In case of doubt, it is the marked one.
+    TouchZone? Place
+    {
+        get
+        {
+            const float Reach = 0.6f,
+                Marked = 0.25f;
+            var seen = Cat.Position + Cat.Head.Forward * Reach;
+            TouchZone? best = null;
+            var least = float.MaxValue;
+            foreach (var place in places)
+            {
+                var away = ((place.Position - seen) with { Y = 0 }).Length() - (IsMarked(place) ? Marked : 0);
+                if (away < least)
+                    (best, least) = (place, away);
+            }
+            return best;
+        }
+    }
+
+    static bool IsMarked(TouchZone place) =>
+        Ui.tasks.trail.Target is { } mark && ((mark.Position - place.Position) with { Y = 0 }).Length() < 0.4f;
 
     public void ShowButtons()
     {
@@ -59,10 +87,12 @@ public class PawButtons : Component
         placeButtons.Active = aimed == null && Teaching.IsFree && isOpen;
         placeButton.Active = isOut && places.Count > 0;
         if (placeButton.Active)
-            placeText.Text = places[^1].says;
+            placeText.Text = Place!.says;
         pickItemCanvas.Active = isOut && Picker.m_Pick && Teaching.Allows(Controls.Throw);
         scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Teaching.Allows(Controls.Scratch);
-        scratchText.Text = Picker.m_Pick ? "Blow" : "Scratch";
+        scratchText.Text = Picker.IsBlowing ? "Blow" : "Scratch";
+        clawSign.Active = !Picker.IsBlowing;
+        blowSign.Active = Picker.IsBlowing;
         jumpButton.Active = isOut && Teaching.Allows(Controls.Jump);
         crossHair.Active = isOut;
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;

@@ -18,7 +18,8 @@ public class ShowsButtons : Component
         Ui.buttons.ShowButtons();
         if (!Ui.IsPlayed)
             shownAt = Time.RealNow;
-        // The stick is only for a free pointer. It stays hidden at first, because the look pad takes a moment to recapture the pointer.
+        // Only a free pointer needs the joystick. The look pad takes a moment to capture the pointer,
+        // so the joystick stays hidden for that long.
         if (Time.RealNow - shownAt < 0.2f)
             Ui.buttons.joyStick.Get<FadeGroup>()!.Alpha = 0;
     }

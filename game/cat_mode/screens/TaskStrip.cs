@@ -99,7 +99,8 @@ public class TaskStrip : Component
 
     // -- the hint
 
-    const string Highlighted = "What you need has been highlighted!";
+    const string Highlighted = "What you need has been highlighted!",
+        FollowPrints = "Follow the paw prints!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her,
     /// and for one that only repeats an earlier hint or the task itself.</summary>
@@ -127,22 +128,27 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
+        PrefManager.HintedTasks |= 1 << ThisLevel.taskNo;
         // Makes room for the dog's speech bubble, which appears in the same place.
         titleCard.Active = false;
         Board.PlayHintSound();
-        foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
-            mark.Show();
+        task.Mark();
+        trail.Lay();
         if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction(Highlighted);
+            Guide.ShowInstruction(trail.Target is { IsInView: true } ? Highlighted : FollowPrints);
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
 
-    /// <summary>Removes the hint's message when the cat has found what was highlighted.</summary>
-    public void EndHint() => Guide.Withdraw(Highlighted);
+    /// <summary>Removes the hint's message when the cat has found what it needs.</summary>
+    public void EndHint()
+    {
+        Guide.Withdraw(Highlighted);
+        Guide.Withdraw(FollowPrints);
+    }
 }

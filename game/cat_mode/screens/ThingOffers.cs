@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A thing that the player can get by watching an ad, and the page that offers it.</summary>
+/// <summary>A special thing to throw, which the player can get by watching an ad, and the page that offers it.</summary>
 public class VGPs
 {
     [Required]

@@ -1,6 +1,7 @@
 namespace Whiskrun;
 
-/// <summary>A voice from off-screen. It pauses for a second before each line, and never cuts a line short.</summary>
+/// <summary>The teacher's voice, which reads out her letter to the cat.
+/// It pauses for a second before each line, and never cuts a line short.</summary>
 public class BaseVoiceOverManager : Component
 {
     public static BaseVoiceOverManager? instance

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A tune for each of her costumes, which gives way to the chase music.</summary>
+/// <summary>The cat game's music: a tune for each of the teacher's costumes, which gives way to the chase music.</summary>
 public class GameplayBgMusic : Component
 {
     const float Loudness = 0.75f;

@@ -1,4 +1,4 @@
-/// <summary>A fade that runs each time this component is switched on.</summary>
+/// <summary>Fades the picture in or out whenever this component is switched on, as when the view changes to the flying blanket.</summary>
 public class CameraFade : FullScreenFade
 {
     public bool isFadeIn = true;

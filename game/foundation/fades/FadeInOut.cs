@@ -1,4 +1,4 @@
-/// <summary>A white flash, like that of a camera.</summary>
+/// <summary>The white flash of the camera with which the player photographs the teacher's secret pictures.</summary>
 public class FadeInOut : Component
 {
     public Image? flash;

@@ -1,4 +1,4 @@
-/// <summary>Whenever switched on, covers the screen step by step, keeps it covered for a moment, and clears it again.</summary>
+/// <summary>Hides a change of place in a film: when switched on, covers the screen step by step, then clears it again.</summary>
 public class FadeInOutScreen : Component
 {
     const float Step = 0.05f;

@@ -1,4 +1,4 @@
-/// <summary>A flat picture in the world that fades in slowly when switched on, and fades out quickly.</summary>
+/// <summary>A flat picture in the world, such as a ghost, that fades in slowly when switched on, and fades out quickly.</summary>
 public class ImageFader : Component
 {
     public Model? spriteRenderer;

@@ -1,4 +1,4 @@
-/// <summary>The scene's own fade, which other components reach through <see cref="instance"/>.</summary>
+/// <summary>Darkens and clears the screen in the cat game and at school. Other components use it through <see cref="instance"/>.</summary>
 public class ScreenFade : FullScreenFade
 {
     public static ScreenFade? instance

@@ -3,6 +3,6 @@ public class EnvironemntUtility : Component
 {
     public List<SceneObject> objectsWithoutMaterials = [];
 
-    /// <summary>Replaces a chair that has broken under the teacher.</summary>
+    /// <summary>The broken chair that is shown after one has given way under the teacher.</summary>
     public SceneObject? brokenChair;
 }

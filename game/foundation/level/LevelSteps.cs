@@ -21,7 +21,7 @@ public class LevelStep
 
     public List<WantedThing> things = [];
 
-    /// <summary>The instructions to show when one of the things is left to do, two are left, and so on.</summary>
+    /// <summary>The instructions: the first is shown while one thing is left to do, the second while two are left, and so on.</summary>
     public List<string> left = [];
 
     /// <summary>If the player has to hide in this step, this marker moves to the hiding place that he is told about.</summary>
@@ -138,7 +138,7 @@ public class LevelSteps : Component
     {
         namedAt = Time.Now;
         named = HidingSpot.BeforeHer(within);
-        // If no place can be reached in time, the footsteps lead to one that is further away.
+        // If no hiding place can be reached in time, the footsteps lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
     }
 

@@ -6,7 +6,7 @@ namespace Gloomhall_5;
 /// It types out the objective, sells four items, counts to 100, and covers the house until the player continues.</summary>
 public partial class LoadingScreen : Component
 {
-    /// <summary>The count at which the house begins to load behind the screen.</summary>
+    /// <summary>When this screen has counted up to this number, the house begins to load behind it.</summary>
     const int LoadsAt = 80;
 
     /// <summary>Seconds to wait for the level to load. After that, the game returns to the menu.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Flies west, faster and faster.</summary>
+/// <summary>Something that has been fired, such as a stray firework rocket. It flies west, faster and faster.</summary>
 public class BulletShoot : Component
 {
     public Body? rigidbody;

@@ -1,4 +1,4 @@
-/// <summary>An outline that swells and shrinks.</summary>
+/// <summary>Makes the outline round a thing swell and shrink, as on the flags of a flag hunt.</summary>
 public class ChangeOutlineScript : Component
 {
     public bool shouldAnimate;

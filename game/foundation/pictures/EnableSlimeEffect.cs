@@ -1,4 +1,4 @@
-/// <summary>Makes slime visible, or nearly invisible.</summary>
+/// <summary>Sets how opaque slime is, such as the jelly in the teacher's bath.</summary>
 public class EnableSlimeEffect : Component
 {
     public float opacityValue = 1;

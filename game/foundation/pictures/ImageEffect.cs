@@ -1,4 +1,4 @@
-/// <summary>A white picture in the world that fades in once and stays, like a flash that never ends.</summary>
+/// <summary>A picture in the world that fades in once and stays, such as an instant photo that develops.</summary>
 public class ImageEffect : Component
 {
     public Model? flash;

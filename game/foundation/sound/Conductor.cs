@@ -36,7 +36,7 @@ public class Conductor : Component
         scene = Scenes.Active;
         if (SceneNames.LevelCompleteFail.IsActive())
         {
-            // Checked only when the scene is new, because the win or loss is forgotten as soon as its screen is shown.
+            // Chosen only when the scene is new, so that the music stays the same while the player leafs through its pages.
             if (isNew)
                 Music.Play(World.Find<LevelComplete>() != null ? "win" : "fail", fade: 0.3f);
         }

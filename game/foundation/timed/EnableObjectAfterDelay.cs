@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off some time after the first frame of its own object.</summary>
+/// <summary>Switches objects on and off some time after this component's first frame.</summary>
 public class EnableObjectAfterDelay : TimedSwitches
 {
     protected override void OnStart() => Run(Begin());

@@ -1,4 +1,4 @@
-/// <summary>The screen after a won level: counts up the reward, which has already been paid, offers to double it, and leads on.</summary>
+/// <summary>The screen after a won level. It counts up the reward, which has already been paid, and offers to double it.</summary>
 public class LevelComplete : EndScreen
 {
     const float CountSeconds = 0.02f;
@@ -24,7 +24,7 @@ public class LevelComplete : EndScreen
         enemyCharacter = null!,
         lowerBtns = null!;
 
-    /// <summary>One figure for each character.</summary>
+    /// <summary>The cheering boy and girl. Only the one that the player has chosen is shown.</summary>
     public SceneObject?[] playerCharacter = [];
 
     /// <summary>Results of the flag-capture game.</summary>

@@ -28,7 +28,7 @@ public class LevelFailCompleteUIHandler : Component
 
     public SceneObject? WinScreenCamera;
 
-    /// <summary>Figures that celebrate.</summary>
+    /// <summary>The people who celebrate a won level.</summary>
     public SceneObject?[] levelCompleteScreenCharacters = [];
 
     SceneObject? WinScreen => Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete;
@@ -139,7 +139,7 @@ public class LevelFailCompleteUIHandler : Component
     public void nextButtonClickForScorering()
     {
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Next:Tap");
-        // The screen itself stays open behind the records, because its buttons are the way out.
+        // The screen itself stays open behind the leaderboard, because its buttons are the way out.
         eventsBasedLevelCompleteScreen.Get<LevelComplete>()?.HideResults();
         leaderBoard.Active = true;
     }

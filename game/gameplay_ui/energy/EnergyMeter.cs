@@ -43,7 +43,7 @@ public class EnergyMeter : Component
     [Required]
     public SceneObject infiniteSymbol = null!;
 
-    /// <summary>Seconds between two cells when a drink fills them, and between two updates of the clock and the number of drinks.</summary>
+    /// <summary>Seconds between one cell and the next as a drink fills the meter, and between updates of the clock and the drink count.</summary>
     public float energyBarFillingStep = 0.1f,
         waitTime = 1;
 

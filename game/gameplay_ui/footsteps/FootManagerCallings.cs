@@ -1,4 +1,4 @@
-/// <summary>As soon as this object appears, tells the footsteps guide that the player has used the target.</summary>
+/// <summary>As soon as this object appears, tells the footsteps guide that the player has used one of its targets.</summary>
 public class FootManagerCallings : Component
 {
     public bool onEnable;

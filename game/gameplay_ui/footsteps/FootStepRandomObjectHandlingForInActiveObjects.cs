@@ -1,7 +1,7 @@
 /// <summary>Gives the footsteps guide the targets that belong to whichever random object is in the level.</summary>
 public class FootStepRandomObjectHandlingForInActiveObjects : Component
 {
-    /// <summary>The targets of one variant, and where the arrow hangs over each.</summary>
+    /// <summary>The targets that belong to one of the random objects, and where the arrow hangs over each.</summary>
     public class GameObjectReference
     {
         public List<SceneObject> targetItems = [],
@@ -14,7 +14,7 @@ public class FootStepRandomObjectHandlingForInActiveObjects : Component
     public SceneObject? randomObjectGotActiveAsTarget,
         randomObjectGotActivePositionArrow;
 
-    /// <summary>One entry for each of the random objects, in the same order.</summary>
+    /// <summary>One entry for each of the <see cref="randomObjects"/>, in the same order.</summary>
     public GameObjectReference[] gameObjectReferences = [];
 
     protected override void OnWake()

@@ -1,4 +1,4 @@
-/// <summary>A hand-laid trail with a glowing step that runs along it, over and over.</summary>
+/// <summary>A hand-laid trail of footprints with a glowing step that runs along it, over and over.</summary>
 public class FootprintsBlinking : Component
 {
     /// <summary>Each step has two prints as its children, and so does the glowing one.</summary>

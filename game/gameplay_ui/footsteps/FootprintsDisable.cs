@@ -1,4 +1,4 @@
-/// <summary>Replaces this trail with the next one as soon as the thing it led to is gone.</summary>
+/// <summary>Replaces this trail of footprints with the next one as soon as the thing it led to is gone.</summary>
 public class FootprintsDisable : Component
 {
     public SceneObject? relatedObject,

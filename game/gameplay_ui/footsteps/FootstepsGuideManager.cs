@@ -33,7 +33,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Distance between two steps, in half metres.</summary>
     public float DistanceInSteps = 3;
 
-    /// <summary>How far around a target, and around a step, to look for the floor.</summary>
+    /// <summary>How far around a target, and around a footprint, to look for the floor, in metres.</summary>
     public float sampleDistance = 1.5f,
         searchDistance = 1;
 

@@ -165,7 +165,7 @@ public static class SafeWay
 
     // -- along a route
 
-    /// <summary>Returns after how many metres the route enters the box; null if it never does.</summary>
+    /// <summary>Returns how far along the route, in metres, it enters the box; null if it never does.</summary>
     static float? Entry(List<Vector3> way, Box box)
     {
         var walked = 0f;

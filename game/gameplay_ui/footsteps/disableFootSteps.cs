@@ -1,4 +1,4 @@
-/// <summary>Disappears as soon as the player steps on it.</summary>
+/// <summary>A hand-laid trail of footprints, which disappears as soon as the player reaches its end.</summary>
 public class disableFootSteps : Component
 {
     protected override void ContactBegan(Collider other)

@@ -12,7 +12,7 @@ public partial class HintManager : Component
     /// is completed with the room that the thing is in, for a thing that could be in several.</summary>
     public const string Where = "Where: ";
 
-    /// <summary>One group for each instruction.</summary>
+    /// <summary>The hints, in one group per instruction.</summary>
     public List<ContextualHints> contexualHints = [];
 
     [Required]

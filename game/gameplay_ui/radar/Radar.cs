@@ -71,7 +71,7 @@ public class Radar : Component
         radarBlip3Tag = "",
         radarBlip4Tag = "";
 
-    /// <summary>A blip without a picture is a square in its own colour.</summary>
+    /// <summary>The pictures for the four kinds of blips. Without one, a blip is a square in its own colour.</summary>
     [Required]
     public Picture radarBlip1Texture = null!,
         radarBlip2Texture = null!;

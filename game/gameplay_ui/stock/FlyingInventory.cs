@@ -25,13 +25,13 @@ public class FlyingInventory : Component
 
     public static int flyingCount;
 
-    /// <summary>True while an offer is on the screen.</summary>
+    /// <summary>True while an item is being offered on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
     /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalogue recommends.</summary>
     public Level Levels = new();
 
-    /// <summary>How many offers have been taken or skipped so far.</summary>
+    /// <summary>How many of the flying items have been taken or skipped so far.</summary>
     public int init;
 
     static HUD Hud => HUD.Instance!;

@@ -33,7 +33,7 @@ public class GameplayStockInventory : StockInventoyMenu
     [Fresh]
     public bool closeOnPurchase;
 
-    /// <summary>The item that the lesson is about.</summary>
+    /// <summary>The item that the current lesson is about.</summary>
     public ItemName Taught { get; private set; } = ItemName.NONE;
 
     static TutorialsHandler? Lessons => TutorialsHandler.instance;

@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag with the drink, with whatever helps in this level, and with other items,
-/// until there are as many as in `itemCellsToProduce`.</summary>
+/// <summary>Fills the school bag with the drink and whatever helps in this level,
+/// then with items from `itemCellsToProduce`, up to the length of that list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]
@@ -25,7 +25,7 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
             .Distinct()
             .ToList();
 
-        // The mouse trap belongs to the second level, so the first one doesn't give it away.
+        // The mouse trap is the surprise of the second level, so it isn't offered in the first.
         var isFirstLevel = Constant.currentEpisode == 1 && Constant.CurrLevel == 1;
         var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());

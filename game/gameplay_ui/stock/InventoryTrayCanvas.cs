@@ -4,7 +4,7 @@ using static InLevel;
 /// <summary>The tray with the player's pockets, and beside it the button for his stock.</summary>
 public class InventoryTrayCanvas : Component
 {
-    /// <summary>Makes the button for the stock pulse.</summary>
+    /// <summary>Makes a button pulse: the one that opens his stock.</summary>
     [Required]
     public ScaleAnim openStoreButton = null!;
 

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Hides the HUD while this object is shown. With `Invert`, the HUD is shown only while this object is.</summary>
+/// <summary>Hides the HUD while this object is shown.</summary>
 public class ToggleHUD : Component
 {
     /// <summary>If true, the HUD is shown only while this object is shown.</summary>

@@ -15,7 +15,7 @@ public class TutorialWayPoints : Component
     /// <summary>True if the lessons move on when the player touches this.</summary>
     public bool useTrigger = true;
 
-    /// <summary>True if the lessons move on by themselves.</summary>
+    /// <summary>True if the lessons move on after a while, even if the player doesn't touch this.</summary>
     public bool startEvent;
 
     /// <summary>If true, `tutorialToStart` isn't started for a player who has already done it.</summary>

@@ -1,4 +1,4 @@
-/// <summary>When the teacher steps up to the bedroom window, it flies open and sets off the trap.</summary>
+/// <summary>When the teacher steps up to the bedroom window, it flies open and sets off the bear trap tied to it.</summary>
 public class OpenWindow : Component
 {
     public SceneObject? Window,

@@ -1,4 +1,4 @@
-/// <summary>Opens the dial game when the player enters this trigger.</summary>
+/// <summary>Shows the dial of a lock close up when the player enters this trigger.</summary>
 public class TriggerForMiniGame : Component
 {
     public SceneObject? knob2DCanvas;

@@ -1,4 +1,4 @@
-/// <summary>Drives straight ahead, and waits for a while at each stop.</summary>
+/// <summary>A vehicle, such as a delivery van, that drives straight ahead and waits for a while at each stop.</summary>
 public class ObjectMovementStraight : Component
 {
     public float movementSpeed = 5;

@@ -1,10 +1,10 @@
-/// <summary>The spot where the pin must be put.</summary>
+/// <summary>The spot on the couch where the pin belongs. Once the pin is here, a button comes up.</summary>
 public class DetectPinObject : Component
 {
     public TestHud? HudObject;
     public Vector3 pinObjectPosition;
 
-    /// <summary>Raised when the player confirms the place.</summary>
+    /// <summary>Raised when the player presses the interaction button.</summary>
     public SceneEvent onPlaced = new();
 
     protected override void OnStart() => HudObject ??= World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();

@@ -1,4 +1,4 @@
-/// <summary>Puts three cards into five slots at random, never two into the same slot.</summary>
+/// <summary>Puts three punched cards into the five slots of the lab's bench at random, never two into the same slot.</summary>
 public class LabObjects : Component
 {
     public static bool oneCheck;

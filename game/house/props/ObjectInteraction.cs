@@ -1,4 +1,4 @@
-/// <summary>Counts how often the player brushes against the thing. The count is only written to the log.</summary>
+/// <summary>Counts how often the player brushes against this object. The count is only written to the log.</summary>
 public class ObjectInteraction : Component
 {
     protected override void ContactBegan(Collider other)

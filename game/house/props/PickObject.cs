@@ -1,4 +1,4 @@
-/// <summary>A thing that sits on a head until it is thrown off.</summary>
+/// <summary>A thing, such as a pumpkin hat, that sits on a head until it is thrown off.</summary>
 public class PickObject : Component
 {
     public HUD? mHud;

@@ -1,4 +1,4 @@
-/// <summary>A magnifying glass that glides from one detail to the next.</summary>
+/// <summary>A magnifying glass that glides over a picture from one detail to the next.</summary>
 public class MagnifierCameraTween : Component
 {
     public Vector3[] Positions = [];

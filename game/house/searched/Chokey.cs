@@ -1,4 +1,4 @@
-/// <summary>One of several cupboards. Each opens when it is tapped, and one of them holds the pictures.</summary>
+/// <summary>One of the cupboards that the player searches for hidden pictures. Each opens when it is tapped.</summary>
 public class Chokey : Interactable
 {
     [Required]
@@ -6,7 +6,7 @@ public class Chokey : Interactable
 
     public SceneObject? pics;
 
-    /// <summary>True if the pictures are in this cupboard.</summary>
+    /// <summary>True if the hidden pictures are in this cupboard.</summary>
     public bool targetChokey;
     public AudioSource? chokeySound;
 

@@ -1,4 +1,4 @@
-/// <summary>One of several bedside tables. Only the one with the picture opens.</summary>
+/// <summary>One of the bedside tables that the player searches for a hidden picture. Only the one that holds it opens.</summary>
 public class sideTable : Chokey
 {
     protected override bool Opens => targetChokey;

@@ -1,4 +1,4 @@
-/// <summary>A thing with its own button, which is offered while the player's eyes are near.
+/// <summary>A thing with its own button, which appears while the player is close to it.
 /// Using it switches other objects on and off, and can win the level.</summary>
 public class Interactable : Component
 {
@@ -9,7 +9,7 @@ public class Interactable : Component
     public Collider? objCol;
     public SceneObject? interactionBtn;
 
-    /// <summary>The object that is used.</summary>
+    /// <summary>The object that moves, appears or is taken when the player uses this.</summary>
     public SceneObject? mObject;
 
     public SceneObject?[] objectsToEnable = [],

@@ -17,7 +17,7 @@ public class BoosterData
 /// He watches an ad to get one; the very first one is free.</summary>
 public class BoosterPopup : Component
 {
-    /// When only this many kinds are left in the bag, it is refilled.
+    /// The boosters on offer are drawn from a bag. When only this many kinds are left in it, it is refilled.
     const int TooFewKinds = 3;
 
     /// <summary>All boosters, in the order of <see cref="BoosterType"/>.</summary>

@@ -19,7 +19,7 @@ public class ChapterExpansionHandler : Component
     public float outlineClosedPos_x,
         outlineOpenPos_x;
 
-    /// <summary>The y position of the outline: normally, and while a tab above it is open.</summary>
+    /// <summary>The y position of the tab: normally, and while a tab above it is open.</summary>
     public float selfExpandPos,
         previousExpandPos;
 

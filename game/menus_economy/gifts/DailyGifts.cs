@@ -118,7 +118,7 @@ public class DailyGifts : Component
     {
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
-        // Doesn't open while the player is leaving the menu or reading another page; then it opens on his next visit.
+        // If the player is leaving the menu or reading another page, the popup waits until his next visit.
         if (!MainMenu.IsInView)
             return;
         if (!UnaskedOffers.Begin("daily gift"))

@@ -8,7 +8,7 @@ public class PlayerSelection : Component
     [Beside(nameof(characterModels))]
     public SceneObject[] selectionImages = [];
 
-    /// <summary>Shown again when the choice is made.</summary>
+    /// <summary>The menu's own screens, which are shown again when the player leaves this page.</summary>
     public SceneObject[] mainCanvases = [];
 
     [Required]

@@ -65,7 +65,7 @@ public class VGPs : Component
 
     public void OnAdNotShown_ChapterFive() => OnAdNotShown();
 
-    /// The ad unit for these offers loads an ad only when asked, and the last offer might have used it.
+    /// The ad unit for these offers loads an ad only when asked, and the last offer may have used it up.
     static void LoadAd()
     {
         if (AdmobSmartSegmentationManager.instance is not { } unit)

@@ -12,7 +12,7 @@ public class PerkCollectible : ItemCollection
 
     public string objectAnimatorString = "Animate";
 
-    /// <summary>True if taking this item ends the running lessons.</summary>
+    /// <summary>True for the star that a lesson points at. Taking it completes the lesson.</summary>
     public bool isTutorialCollectible;
 
     /// <summary>If true, the item can be taken only once ever, so it is missing when the player plays the level again.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Gives a chapter as a gift.</summary>
+/// <summary>Unlocks a chapter that the player got as a daily gift.</summary>
 public class UnlockChapterOnReward : Component
 {
     public static UnlockChapterOnReward? Instance

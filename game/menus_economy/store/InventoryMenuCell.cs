@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>One item in the catalogue: its picture, its price, how many the player owns, and its button.</summary>
+/// <summary>One item in the pantry or the school bag: its picture, its price, how many the player owns, and its button.</summary>
 public class InventoryMenuCell : Component
 {
     public ItemName cellItem;

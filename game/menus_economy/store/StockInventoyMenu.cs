@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Holds the cells of the stock, and keeps their counts up to date.</summary>
+/// <summary>The shelves of the pantry, or the player's school bag. Keeps the counts of the items up to date.</summary>
 public class StockInventoyMenu : WalletWatcher
 {
     protected override void ShowWallet(LocalInventory wallet) => UpdateChildCells();

@@ -31,7 +31,7 @@ public partial class StoreMenu
         Ticket,
     }
 
-    /// <summary>The beginnings of the names of events about ads, by the tab on which the player asked for the ad.</summary>
+    /// <summary>How the names of ad events begin, by the tab on which the player asked for the ad.</summary>
     static readonly Dictionary<MenuTab, string> adEvents = new()
     {
         [MenuTab.COINS_MENU] = "Store:CoinsTab:Free:",

@@ -17,7 +17,7 @@ public enum MenuTab
 /// <remarks>This component isn't on the store's own panel, because other screens buy through it while the store is shut.</remarks>
 public partial class StoreMenu : WalletWatcher
 {
-    /// <summary>The tabs from left to right, with their names in events.</summary>
+    /// <summary>The tabs from left to right, with their names in analytics events.</summary>
     static readonly (MenuTab Tab, string Event)[] tabs =
     [
         (MenuTab.COINS_MENU, "CoinsTab"),

@@ -1,4 +1,4 @@
-/// <summary>Turns the story by one page at each swipe or turn of the wheel.</summary>
+/// <summary>Turns the pictures of the story before the first level, one at each swipe or turn of the mouse wheel.</summary>
 public class DragScrollRect : Component, IPointerTarget
 {
     [Required]

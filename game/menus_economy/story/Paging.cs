@@ -1,4 +1,4 @@
-/// <summary>A story in pictures: a strip of pages with a dot for each, and a caption that is typed out.</summary>
+/// <summary>The story before the first level: a strip of pictures with a dot for each, and a caption that is typed out.</summary>
 public class Paging : Component
 {
     const float TypingSeconds = 3,
@@ -28,7 +28,7 @@ public class Paging : Component
     [Required]
     public Label refObj = null!;
 
-    /// <summary>The whole board. It survives scene changes until it is cancelled.</summary>
+    /// <summary>The whole story board. It survives scene changes until it is cancelled.</summary>
     [Required]
     public SceneObject story = null!;
 

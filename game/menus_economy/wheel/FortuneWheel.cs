@@ -15,7 +15,7 @@ public partial class FortuneWheel : Component
     /// <summary>The player's very first spin, which is free, has the same chances as spin 2 in <see cref="wheelSpinProbability"/>.</summary>
     const int FreeSpinCount = 2;
 
-    /// <summary>The panel, which tells the back-key handler when it opens and closes, and the wheel on it.</summary>
+    /// <summary>The whole panel, and the wheel on it.</summary>
     [Required]
     public SceneObject fortuneWheelPopup = null!,
         fortuneWheel = null!;
@@ -74,7 +74,7 @@ public partial class FortuneWheel : Component
     [Fresh]
     public int continuousSpin = -1;
 
-    /// <summary>What the last spin drew.</summary>
+    /// <summary>What the player won with the last spin.</summary>
     public RewardItem Prize => rewards[index_ - 1];
 
     Action? spinEnds;

@@ -12,7 +12,7 @@ public class PhotonConnectionManager : Component
         private set;
     }
 
-    /// <summary>Raised instead of connecting if no match is being played.</summary>
+    /// <summary>Raised instead of connecting if `GAME_TYPE` doesn't say that this is a match. The listener then sets it.</summary>
     public static event Action<string>? DeepLinkingOrNotEvent;
 
     public static string RoomNameToJoin = "";

@@ -102,7 +102,7 @@ public partial class GameManagerMultiplayer
 
     public void startRematch()
     {
-        // Forgets this player's own invitation. If both players have invited each other, the second "yes" is ignored then.
+        // Forgets this player's own invitation. If both players have invited each other, the second "yes" is then ignored.
         Cancel(nameof(WaitForResponse));
         hasInvited = false;
         Now = Stage.Preparing;

@@ -28,7 +28,7 @@ public class Controller3DExampleMultiplayer : Component
     [Fresh]
     public bool isSprint;
 
-    /// <summary>What the stick asked for in the last frame, and the step that resulted from it.</summary>
+    /// <summary>What the joystick asked for in the last frame, and the step that resulted from it.</summary>
     [Fresh]
     public Vector3 movement,
         vel;

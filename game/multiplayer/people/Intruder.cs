@@ -7,7 +7,7 @@ public class Intruder : Component
 {
     protected override void Collided(Collision collision)
     {
-        // In a match between two people, the neighbour's own reach decides. A thief whom the bot already holds can't be caught again,
+        // In a match between two people, `Neighbor` catches the thief instead. A thief whom the bot already holds can't be caught again,
         // because that would cut the film of the catch short.
         if (
             !isLocalMultiplayer

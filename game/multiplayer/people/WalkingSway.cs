@@ -1,4 +1,4 @@
-/// <summary>Makes the view bob with each step, and harder when running.</summary>
+/// <summary>Makes the view bob with each step, and higher when the person runs.</summary>
 public class WalkingSway : Component
 {
     [Fresh]

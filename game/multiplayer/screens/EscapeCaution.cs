@@ -1,4 +1,4 @@
-/// <summary>Blinks for as long as the thief still has to carry a gift box out of the house.</summary>
+/// <summary>The sign "Run for it!", which blinks while the thief still has to carry a gift box out of the house.</summary>
 public class EscapeCaution : Component
 {
     protected override void OnEnabled() => Run(Blink());

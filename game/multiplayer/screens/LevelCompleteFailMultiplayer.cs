@@ -3,7 +3,7 @@ using static CentralVariables;
 /// <summary>The offer of a rematch on a result screen, with a bar below it that shows the time left.</summary>
 public class LevelCompleteFailMultiplayer : Component
 {
-    /// <summary>How many seconds the offer lasts.</summary>
+    /// <summary>How many seconds the player has to ask for a rematch.</summary>
     public float disableTimer;
 
     [Required]

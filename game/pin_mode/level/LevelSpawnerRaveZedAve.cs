@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace PullTheString;
 
-/// <summary>Sets up the saved level behind a card with its number. The first card after the program has started waits for a tap.</summary>
+/// <summary>Sets up the level that the player has reached, behind a card with the level's number.
+/// The first card after the program has started stays until the player taps it.</summary>
 public class LevelSpawnerRaveZedAve : Component
 {
     public SceneObject? levelObject;

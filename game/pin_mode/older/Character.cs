@@ -10,7 +10,7 @@ public abstract class Character : Component
     public SceneObject? destinationPoint;
     public bool canRunTowardsTarget;
 
-    /// <summary>Things that he can hold. Each has the index of the falling object that it stands for.</summary>
+    /// <summary>Things that can appear in his hand. Each one's index is the ID of the object that he takes.</summary>
     public SceneObject[] handItems = [];
     public bool hasObjectToHide,
         isNPC;

@@ -51,7 +51,7 @@ public enum CharacterMoveType
     FaceTargetRight = 90,
 }
 
-/// <summary>A character in a newer level. He walks to a waypoint, falls where the floor ends, and turns.</summary>
+/// <summary>A character in the newer pin puzzles. He walks to a waypoint, falls where the floor ends, and turns.</summary>
 public class CharacterControl : Component
 {
     public Characters playerType = Characters.TEACHER;

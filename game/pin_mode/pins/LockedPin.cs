@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>An older pin that comes out only after another one.</summary>
+/// <summary>A pin in the older puzzles. It comes out only after another pin has been pulled.</summary>
 public class LockedPin : MainPlatform
 {
     public override void PointerClicked()

@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>Watches a newer level: tells its characters where they want to go, and decides when it is won or lost, and why.</summary>
 public sealed class Referee : Component
 {
-    /// <summary>A bubble that disappears when its owner comes to harm, or when its wish has come true.</summary>
+    /// <summary>A thought bubble that disappears when its owner comes to harm, or when its wish has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);
 
     /// <summary>

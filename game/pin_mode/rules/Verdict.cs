@@ -16,7 +16,7 @@ public sealed class Verdict : Component
     /// <summary>True if a prank on the teacher worked, but was the wrong one.</summary>
     public bool IsHers { get; set; }
 
-    /// <summary>The heading of the popup.</summary>
+    /// <summary>The heading of the popup after a loss.</summary>
     public string Fate = "Oops!";
 
     protected override void OnStart() => HUDRavezedAve.instance!.ShowObjective(Goal);

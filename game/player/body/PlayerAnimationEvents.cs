@@ -1,4 +1,4 @@
-/// <summary>Handles the animation events of a player who holds a present.</summary>
+/// <summary>In a match, shows the stolen gift box in the thief's hands when his animation clip asks for it.</summary>
 public class PlayerAnimationEvents : Component
 {
     public Model? GiftBox;

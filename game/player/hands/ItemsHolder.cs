@@ -226,7 +226,7 @@ public class ItemsHolder : Component
         var body = Get<Walker>()?.Radius ?? 0;
         var distance = body + half + RoomForFeet;
         var from = item.Position with { X = Position.X, Z = Position.Z };
-        // The sweep is no wider than he is, because it would miss anything that it starts in, such as a gong that he is leaning against.
+        // A sweep misses whatever it starts in, such as a gong that he is leaning against, so the sphere is no wider than he is.
         float wide = half * 0.8f,
             slim = MathF.Min(wide, body * 0.9f);
         var free = Physics.SphereSweep(from, slim, ahead, distance + wide - slim, NotPlayer)?.Distance + slim - wide ?? distance;

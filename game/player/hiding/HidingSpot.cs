@@ -35,7 +35,7 @@ public class HidingSpot : Component
 
     static readonly List<HidingSpot> all = [];
 
-    /// The place that he was last told about.
+    /// The hiding place that he was last told to go to.
     static HidingSpot? named;
 
     readonly List<ItemCollection> kept = [];

@@ -67,7 +67,7 @@ public class InteractableItem : Item
     /// <summary>True if the footsteps guide counts the item among the level's own.</summary>
     public bool islevelItem;
 
-    /// <summary>On a level's copy, the object in the house that took over its settings.</summary>
+    /// <summary>For a level's copy: the object in the house that took over its settings.</summary>
     public SceneObject? referringGameObject;
 
     protected override void OnStart() => _audioSource ??= Get<AudioSource>();
@@ -232,7 +232,7 @@ public class InteractableItem : Item
 
     // -- taking over the settings of a level's copy
 
-    /// <summary>Afterwards, this object and the copy share their lists.</summary>
+    /// <summary>Takes over the settings of a level's copy of this object. Afterwards, both use the same lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)
     {
         if (!source.Exists())

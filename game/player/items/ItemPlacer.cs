@@ -24,7 +24,7 @@ public class ItemBasedObjectsHandling
     public string name = "";
     public ItemName dependencyItem;
 
-    /// <summary>The objects; the array below holds the delay for each, in seconds.</summary>
+    /// <summary>The objects that appear or disappear. The array below holds the delay for each, in seconds.</summary>
     public SceneObject?[] objectsToManipulate = [];
 
     public float[] manipulationTime = [];

@@ -11,8 +11,8 @@ public class CameraFollowExample : Component
         TurnPerArea = 250,
         CommonArea = 15;
 
-    /// The length of a step in seconds, as far as turning is concerned. It is fixed, because the pad already reports how far the hand
-    /// has moved in each step. With the real length, the view would turn further on a slow machine, whose steps are longer.
+    /// The time step for turning the view, in seconds. It is fixed, because the pad already reports how far the hand has
+    /// moved in each step. With the real time step, the view would turn further on a slow machine.
     const float CommonStep = 0.02f;
 
     /// <summary>The pad that turns the view. It is found at the start.</summary>

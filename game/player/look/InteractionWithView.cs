@@ -33,7 +33,7 @@ public class InteractionWithView : Component
     /// <summary>How far away he can see and use things, in metres.</summary>
     public float viewDistance = 3;
 
-    /// <summary>The time between two looks, in game seconds.</summary>
+    /// <summary>Game seconds between two checks of what he is looking at.</summary>
     public float CheckingRoutineWait = 0.1f;
 
     public PlayerController? playerController;

@@ -3,7 +3,7 @@ using static InLevel;
 
 namespace JoyStickNew;
 
-/// <summary>Moves the player through the house, steered by the stick and the direction of his view.
+/// <summary>Moves the player through the house, steered by the joystick and the direction of his view.
 /// He walks, jumps, falls and crouches, and slows down when he is tired.</summary>
 public class Controller3DExample : Component
 {
@@ -22,7 +22,7 @@ public class Controller3DExample : Component
         crouchedCharacterProperties = new(),
         lowEnergyModeProperties = new();
 
-    /// <summary>The properties that currently apply.</summary>
+    /// <summary>His current size and speed.</summary>
     [Fresh]
     public CharacterProperties properties = new();
 
@@ -91,7 +91,7 @@ public class Controller3DExample : Component
     /// <summary>Moves the camera while he runs, controlled by its parameter "Sprint".</summary>
     public Animator? cameraController;
 
-    /// <summary>The direction of the stick: sideways and forwards.</summary>
+    /// <summary>The direction of the joystick: sideways and forwards.</summary>
     public Vector3 movement;
 
     /// <summary>Where he left the ground, and where he came down.</summary>

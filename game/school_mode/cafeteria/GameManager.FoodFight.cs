@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The food fight: 25 seconds of flying lunch, a card that skips some time, and then the wreck.</summary>
+/// <summary>The food fight: 25 seconds of flying lunch, the words "Three hundred burgers later ...", and then the wreck.</summary>
 public partial class GameManager
 {
     public SceneObject? foodFightAfterEffects,
@@ -15,13 +15,14 @@ public partial class GameManager
         foodFightEnding;
     public bool isFoodFight;
 
-    /// <summary>True while the card between the fight and the wreck is shown.</summary>
+    /// <summary>True while the card between the food fight and the wrecked cafeteria is shown.</summary>
     public bool IsTimeSkipped => Ui.controls.oneEternityLater is { Active: true };
 
     public void StartAllCafeKidFoodFight()
     {
         waterPuddleParent = ThisLevel.waterPuddleParent ?? waterPuddleParent;
         isFoodFight = true;
+        ThisLevel.Await(TaskKind.FoodFight);
         teacherAiLocomotion.audioSource.Volume = 0;
         waterPuddleParent.Switch(true);
         Run(nameof(FoodFightInitiateAndEnd));
@@ -35,7 +36,7 @@ public partial class GameManager
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
         // Without this message, a player who sees no change in his list of tasks would think that he had missed.
-        this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
+        this.AfterFilm(SayWhenItCounts);
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
             yield return Wait.NextFrame;
@@ -59,6 +60,8 @@ public partial class GameManager
         Ui.hud.Active = true;
         Band.ChangeMusicToNormal();
     }
+
+    public void SayWhenItCounts() => Toast.current?.Show("Keep running till the fight ends!\nThen it counts.", 2.5f);
 
     public void DisableObjectsAfterFoodFight()
     {

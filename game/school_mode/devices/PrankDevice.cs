@@ -74,6 +74,7 @@ public abstract class PrankDevice : Offering
         isTampered = redirectionScript.Object.Active = true;
         objectCollider.Enabled = false;
         riggedFx.Switch(true);
+        ThisLevel.Await(Counts);
         audioSource.Play(beepAudio, loop: true);
         Arm();
     }

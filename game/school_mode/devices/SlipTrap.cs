@@ -34,7 +34,11 @@ public abstract class SlipTrap : Component
                 yield return Wait.NextFrame;
             }
         }
+        NobodyElseComes();
     }
+
+    /// <summary>Called when the trap stops attracting classmates.</summary>
+    protected virtual void NobodyElseComes() { }
 
     float DistanceOf(AiLocomotionKid kid) => Vector3.Distance(kid.Position, Position);
 

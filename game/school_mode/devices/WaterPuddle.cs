@@ -8,9 +8,13 @@ public class WaterPuddle : SlipTrap
 
     protected override void OnEnabled()
     {
-        if (!Hub.isFoodFight)
-            RedirectToMe(attempts: 3);
+        if (Hub.isFoodFight)
+            return;
+        ThisLevel.Await(TaskKind.Puddle);
+        RedirectToMe(attempts: 3);
     }
+
+    protected override void NobodyElseComes() => ThisLevel.Await(TaskKind.Puddle, isSet: false);
 
     protected override void ContactBegan(Collider other)
     {

@@ -31,6 +31,10 @@ public class FirstLessons : Component
     /// <summary>True if the lesson about throwing is due: on the first day, or later if the player missed it then.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
+    /// <summary>True during the lessons in which arrows show the player where to go.</summary>
+    public static bool ShowsTheWay =>
+        Prefs.isTeacherThrowTutorialShowing || Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorialLast;
+
     public void ShowIntroCutScene()
     {
         introCutScene!.Clip = ThisLevel.cutSceneVideo;
@@ -131,7 +135,7 @@ public class FirstLessons : Component
         SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
-    /// <summary>Points at the stick, unless the player has already reached the first item or picked it up.</summary>
+    /// <summary>Points at the joystick, unless the player has already reached the first item or picked it up.</summary>
     void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()

@@ -34,11 +34,24 @@ public class LevelData : Component
 
     protected override void OnEnabled() => totalTasks = tasks.Count;
 
+    /// <summary>Called when a prank has been set and only waits for its victims. Until then, nothing is sold for its task.</summary>
+    /// <param name="isSet">False if nobody has come, so that the prank has to be set again.</param>
+    public void Await(TaskKind kind, bool isSet = true)
+    {
+        foreach (var (row, task) in tasks.Index())
+            if (kind.IsOn(task))
+            {
+                task.isSet = isSet;
+                Ui.tasks.objectivesList[row].forAd.Active = !isSet;
+            }
+    }
+
     /// <summary>Counts something that the player has done. Returns false if no task asks for it.</summary>
     /// <param name="item">If given, only tasks that list this item count.</param>
     public bool Count(TaskKind kind, ItemsEnums? item = null)
     {
         var counted = false;
+        Await(kind, isSet: false);
         foreach (var (row, task) in tasks.Index())
         {
             if (!kind.IsOn(task) || item is { } thrown && !task.thrownItemName.Contains(thrown))
@@ -54,11 +67,11 @@ public class LevelData : Component
         return counted;
     }
 
-    /// <summary>Whether an unfinished task asks for this particular item, and not just for any item.</summary>
+    /// <summary>Whether an open task asks for this particular item, and not just for any item.</summary>
     public bool Needs(PickableItemNew item)
     {
         foreach (var task in tasks)
-            if (task.shouldUseCustomizedHint && task.Takes(item) && !task.IsDone)
+            if (task.shouldUseCustomizedHint && task.Takes(item) && task.IsOpen)
                 return true;
         return false;
     }

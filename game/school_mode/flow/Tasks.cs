@@ -70,8 +70,15 @@ public class Tasks
         totalNoOfFartBomb,
         totalNoOfPlunger;
 
+    /// <summary>True while the prank is set and only waits for its victims.</summary>
+    public bool isSet;
+
     public TaskKind Kind => field ??= TaskKind.All.Last(kind => kind.IsOn(this));
     public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
+
+    /// <summary>Whether the player himself still has to do something for this task.</summary>
+    public bool IsOpen => !IsDone && !isSet;
+
     public bool IsScratch => shouldScratchKid || shouldScratchTeacher;
 
     /// <summary>

@@ -62,9 +62,12 @@ public partial class PickableItemNew : Offering
         originalRotation = Thing.LocalRotation;
     }
 
-    /// <summary>The thing that a hint points at comes first, followed by anything that a task asks for or that costs an ad.</summary>
+    /// <summary>True for the spoon while the lesson about the microwave sends the player to it.</summary>
+    bool IsLessonsSpoon => itemType == MetalUtensil && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorial3rd;
+
+    /// <summary>What the player was sent for comes first, followed by anything that a task asks for or that costs an ad.</summary>
     public override int Rank =>
-        IsHinted ? 2
+        IsHinted || IsLessonsSpoon ? SentFor
         : IsPowerUp || ThisLevel.Needs(this) ? 1
         : 0;
 
@@ -88,7 +91,7 @@ public partial class PickableItemNew : Offering
             Report("Tutorial1:Step3:Start");
             Ui.lessons.PickButtonHandTutorial.Switch(true);
         }
-        if (itemType == MetalUtensil && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorial3rd)
+        if (IsLessonsSpoon)
         {
             Ui.lessons.TutorialObjective(true, "Pick up the metal utensil.");
         }

@@ -4,8 +4,8 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The mini game from start to end: the entrance, the first lesson, the ad that comes after a certain time,
-/// and the results.</summary>
+/// <summary>The school's mini game, in which the player throws things at the teacher in her classroom, from start to end:
+/// the entrance, the first lesson, the ad that comes after a certain time, and the results.</summary>
 public class MiniGameFlow : Component
 {
     public SceneObject? loadingScreen,

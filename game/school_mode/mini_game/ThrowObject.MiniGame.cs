@@ -20,7 +20,7 @@ public partial class ThrowObject
         shrinkGunBullet,
         electricGunShootVfx;
 
-    /// <summary>The slot of the tray that pays for the item in his hand.</summary>
+    /// <summary>The slot of the tray that has one item fewer once he uses what is in his hand.</summary>
     [Fresh]
     public SpawnedItem? currentItem;
 

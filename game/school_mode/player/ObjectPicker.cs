@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Decides what the player is offered, one thing at a time: whatever he is looking at, or else the nearest thing.
+/// <summary>Decides what the player is offered, one thing at a time:
+/// what he was sent for, or else whatever he is looking at, or else the nearest thing.
 /// It also keeps the item that he has picked up.</summary>
 public class ObjectPicker : Component
 {
@@ -58,6 +59,7 @@ public class ObjectPicker : Component
             return;
         var wanted =
             IsFilming ? null
+            : nearest is { CanOffer: true, Rank: Offering.SentFor } ? nearest
             : LookedAt() is { } seen && CanReach(seen) ? seen
             : nearest is { CanOffer: true } ? nearest
             : null;

@@ -13,6 +13,10 @@ public abstract class Offering : Component
     /// <summary>If he stands by several things, the one with the highest rank is offered. Among equals, the nearest is.</summary>
     public virtual int Rank => 0;
 
+    /// <summary>The rank of an item that a hint or a lesson has sent the player to.
+    /// While he stands by it, it comes even before what he is looking at.</summary>
+    public const int SentFor = 2;
+
     public abstract void Offer();
 
     public virtual void Withdraw() { }

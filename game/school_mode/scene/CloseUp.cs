@@ -112,6 +112,7 @@ public class CloseUp : Component
         if (SchoolFilm.Current != null || Hub.isPlayerCaught || Hub.isFoodFight || Hub.IsTimeSkipped || !Hub.playerCam.Active)
             return false;
         StopAll();
+        Ui.controls.HideToast();
         subject = victim;
         if (!IsOn)
             lens.Object.MoveTo(Thrower.eye.Position, Thrower.eye.Rotation);

@@ -23,7 +23,13 @@ public class BullDogInstructions : Component
 
     protected override void OnWake() => instance = this;
 
-    public void ShowInstruction(string says) => Tell(ChatBubbleParent, says);
+    public void ShowInstruction(string says)
+    {
+        if (IsSaying(says))
+            Repeat();
+        else
+            Tell(ChatBubbleParent, says);
+    }
 
     public void ShowInstructionStore(string says) => Tell(ChatBubbleParentStore!, says);
 
@@ -41,8 +47,13 @@ public class BullDogInstructions : Component
     public void HideInstruction() =>
         Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
 
-    void Tell(SceneObject bubble, string says) =>
-        Grow(bubble, says).Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
+    /// A player who asks again gets an answer at once, even if the bubble is just coming or going.
+    void Repeat() => Stay(ChatBubbleParent, Anew(ChatBubbleParent).Scale(new(1.1f), 0.15f).Scale(Vector3.One, 0.15f));
+
+    void Tell(SceneObject bubble, string says) => Stay(bubble, Grow(bubble, says));
+
+    static void Stay(SceneObject bubble, RunningTween shown) =>
+        shown.Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
 
     RunningTween Grow(SceneObject bubble, string says)
     {

@@ -38,7 +38,7 @@ public class FlyingInventoryManager : Component
 
     public void CheckForCustomizedFlyingInventory()
     {
-        var next = ThisLevel.tasks.Find(task => !task.IsDone);
+        var next = ThisLevel.tasks.Find(task => task.IsOpen);
         if (next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!))
             Offer(null);
         else if (next.shouldUseCustomizedHint)

@@ -136,8 +136,10 @@ public class HandControls : Component
             toastFade = Run(FadeToast(toast));
     }
 
+    /// <summary>Hides any message. A film does so when it begins, because nothing may cover it.</summary>
     public void HideToast()
     {
+        Toast.current?.Hide();
         Stop(toastFade);
         shownToast.Switch(false);
     }

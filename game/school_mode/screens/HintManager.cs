@@ -5,6 +5,7 @@ namespace badStundent;
 /// <summary>
 /// In return for an ad, outlines the item that a task needs and shows an arrow above it.
 /// While the item is out of view, a mark at the edge of the screen shows where it is.
+/// Once he holds the item, other arrows show where it belongs: one above each device, and one above whoever is to be hit.
 /// </summary>
 public class HintManager : Component
 {
@@ -21,6 +22,10 @@ public class HintManager : Component
     [Required]
     public OffscreenMarker atTheEdge = null!;
 
+    /// <summary>The arrow above the person who is to be hit with the item in the player's hand.</summary>
+    [Required]
+    public SceneObject victimArrow = null!;
+
     [Required]
     public SceneObject slapToast = null!;
 
@@ -35,13 +40,68 @@ public class HintManager : Component
 
     protected override void OnWake() => instance = this;
 
-    protected override void OnFrame() => atTheEdge.IsHidden = IsFilming || Hub.isPlayerCaught;
+    /// <summary>The task that the last hint was for.</summary>
+    Tasks? hinted;
+
+    SceneObject? victim;
+
+    /// <summary>Whether the last hint was for the task that the item in the player's hand is for.</summary>
+    bool HoldsHinted => hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!);
+
+    /// <summary>True while the player is shown where the item in his hand belongs, even if that place is out of view.
+    /// This happens after a hint, and in lessons that show arrows anyway.</summary>
+    public bool LeadsOn => Thrower.IsHolding && !atTheEdge.IsHidden && (FirstLessons.ShowsTheWay || HoldsHinted);
+
+    protected override void OnFrame()
+    {
+        atTheEdge.IsHidden = IsFilming || Hub.isPlayerCaught;
+        if (currentHighlightedObject != null && hinted is { IsOpen: false })
+            DisableHintOnTakeAgain();
+
+        victim = LeadsOn ? Victim() : null;
+        victimArrow.Active = victim != null;
+        if (victim != null)
+            victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
+    }
+
+    /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
+    SceneObject? Victim()
+    {
+        if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
+            return Hub.teacher;
+        // The key has to open the chest first.
+        if (!HoldsHinted || Thrower.currentPickable == PickableTypes.ChestKey)
+            return null;
+        if (hinted!.Kind == TaskKind.HitTeacher)
+            return Hub.teacher;
+        if (hinted.Kind == TaskKind.FoodFight)
+            return ThisLevel.bully?.Object.Parent;
+        if (!hitsClassmates.Contains(hinted.Kind))
+            return null;
+        // Stays above the same classmate while it can, instead of jumping to whoever is nearest.
+        return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
+    }
+
+    static readonly TaskKind[] hitsClassmates = [TaskKind.HitKid, TaskKind.Ketchup, TaskKind.Plunger, TaskKind.FartBomb];
+
+    static bool CanBeHit(SceneObject kid) => kid.Get<AiLocomotionKid>() is { IsFree: true };
+
+    static float DistanceOf(SceneObject thing) => Vector3.Distance(thing.Position, Hub.player.Position);
 
     public void TakeHint(int index)
     {
         taskIndex = index;
         Report("Bonkfest:Gameplay:HintButton:rAd:Tap");
-        if (Thrower.IsHolding && !ThisLevel.tasks[index].IsScratch && ThisLevel.tasks[index].Takes(Thrower.pickableItemNew!))
+        var task = ThisLevel.tasks[index];
+        if (task.isSet)
+        {
+            if (task.foodFight)
+                Hub.SayWhenItCounts();
+            else
+                Ui.controls.ShowToastCustomItemApplication();
+            return;
+        }
+        if (Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!))
         {
             Toast.current?.Show("You are holding what you need!", 1);
             return;
@@ -59,7 +119,9 @@ public class HintManager : Component
 
     public void CheckForCustomizedHint()
     {
-        var task = ThisLevel.tasks[taskIndex];
+        var task = hinted = ThisLevel.tasks[taskIndex];
+        if (!task.IsOpen)
+            return;
         if (task.IsScratch)
             slapToast.Switch(true);
         else if (task.shouldUseCustomizedHint)
@@ -69,9 +131,7 @@ public class HintManager : Component
     }
 
     public void ShowHintCustomized() =>
-        Show(
-            LevelData.Things.FindAll(ThisLevel.tasks[taskIndex].Takes).MinBy(item => Vector3.Distance(item.Position, Hub.player.Position))
-        );
+        Show(LevelData.Things.FindAll(ThisLevel.tasks[taskIndex].Takes).MinBy(item => DistanceOf(item.Object)));
 
     public void ShowHintGeneric() => Show(LevelData.Things.FindAll(item => item.CanBeFetched) is [_, ..] all ? Chance.Of(all) : null);
 

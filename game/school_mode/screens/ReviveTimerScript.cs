@@ -7,7 +7,7 @@ public class ReviveTimerScript : Component
     [Required]
     public Image filler = null!;
 
-    /// <summary>Everything that disappears with the offer.</summary>
+    /// <summary>Everything that disappears when the ring is empty.</summary>
     public SceneObject[] offer = [];
 
     [Fresh]

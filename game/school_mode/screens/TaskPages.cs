@@ -10,6 +10,10 @@ public class ObjectiveRow
 
     [Required]
     public Label objectiveTxt = null!;
+
+    /// <summary>The sign on the hint button which says that the hint costs an ad.</summary>
+    [Required]
+    public SceneObject forAd = null!;
 }
 
 /// <summary>Shows the tasks on the screen.
@@ -70,8 +74,8 @@ public class TaskPages : Component
 
         IEnumerator<Wait> ShowPage()
         {
-            // The victim's reaction comes first. If it was shown as a film, the page follows at once,
-            // before the player has gone back to playing and the page can swallow one of his key presses.
+            // The victim's reaction comes first. If it was shown as a film, the page follows at once. If it came
+            // any later, the player would be playing again, and the page could swallow one of his key presses.
             // While the teacher is holding the player, the screen is hidden, so nobody could close the page.
             // Everybody gets up first, because time stands still behind the page.
             var isFilmed = false;

@@ -35,7 +35,6 @@ public class Toast : Component
             Hide();
     }
 
-    /// <summary>Called when a film begins, because nothing may cover it.</summary>
     public void Hide() => Group.Alpha = 0;
 
     protected override void OnLateFrame()

@@ -1,4 +1,4 @@
-/// <summary>Shows ads in the main game, the teaser, the hammer game and the match.
+/// <summary>Shows ads in the main game, the teaser, the hammer game and online matches.
 /// Decides when an ad is due, and shows a panel for another of our products if no ad is ready.</summary>
 public abstract class MediationHandler : RewardedAdManager
 {
@@ -19,7 +19,7 @@ public abstract class MediationHandler : RewardedAdManager
     /// <summary>If true, an interstitial is shown at every opportunity, not just at every second one.</summary>
     public bool isOpenBidding = true;
 
-    /// <summary>Decides whether an ad is due in the match and the teaser, as the level's number does in the main game.</summary>
+    /// <summary>Decides in matches and in the teaser whether an ad is due. In the main game, the level's number does that.</summary>
     public int playIteration;
 
     /// <summary>The small and the large panel that advertise another product, and their pictures.</summary>

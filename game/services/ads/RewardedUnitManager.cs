@@ -1,4 +1,4 @@
-/// <summary>A manager that owns an ad unit for rewarded ads.</summary>
+/// <summary>Shows the ads that the player watches for a reward.</summary>
 public abstract class RewardedUnitManager : AdManager
 {
     protected abstract AdUnit Rewarded { get; }

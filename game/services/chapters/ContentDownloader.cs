@@ -113,7 +113,7 @@ public class ContentDownloader : Component
 
     protected override void OnDestroyed() => running?.Dispose();
 
-    /// <summary>Cancels the load if the connection is gone. A running transfer finds out when it asks for its next piece.</summary>
+    /// <summary>Cancels the download if the connection is gone. Without this call, it fails when it asks for its next piece.</summary>
     public void InternetChecker()
     {
         DebugLog(Constant.isInternetReachable ? "InternetChecker Success" : "InternetChecker fail");

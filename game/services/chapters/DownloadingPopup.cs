@@ -31,7 +31,7 @@ public class DownloadingPopup : Component
     public Picture? completeBar,
         failedBar;
 
-    /// <summary>Distance from the bar's left end to the point from which the teacher's position is measured.</summary>
+    /// <summary>Half the bar's width, because the running teacher's position is measured from the bar's centre.</summary>
     public float offset;
 
     float targetPos = Start,

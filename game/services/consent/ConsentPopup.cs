@@ -3,7 +3,6 @@ public abstract class ConsentPopup : Component
 {
     protected abstract ConsentGate? Gate { get; }
 
-    /// <summary>Everything that listens to this kind of popup.</summary>
     protected abstract (Action? Accepted, Action? Privacy, Action? Terms, Action? Closed) Listeners { get; }
 
     protected abstract void Remember();

@@ -16,11 +16,11 @@ public class UMPConsentManager : Component
 
     public static event ConsentCallback? consentCallback;
 
-    /// <summary>Covers the screen while the service works. It is shown here; the code that asked hides it.</summary>
+    /// <summary>Covers the screen while the consent service works. `ConsentGate.DisableLoading` hides it again.</summary>
     [Required]
     public SceneObject loadingScreen = null!;
 
-    /// Called with the answer to a withdrawal.
+    /// Called with the new status after the player has changed his answer in the settings.
     ConsentCallback? consentUpdatedCallback;
 
     /// <summary>The status to report in the next frame.</summary>

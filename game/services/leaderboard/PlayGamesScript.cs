@@ -9,7 +9,7 @@ public static class PlayGamesScript
         Links.Open("leaderboard");
     }
 
-    /// <summary>A local table asks for no account, so this always succeeds.</summary>
+    /// <summary>Always succeeds, because a local leaderboard needs no account.</summary>
     public static void SignIn()
     {
         Logger.Log("LeaderBoard SignIn Call");

@@ -1,4 +1,4 @@
-/// <summary>Keeps her whole head in the small picture, seen from the side that her task asks for.</summary>
+/// <summary>Keeps the teacher's whole head in the small picture of her on the HUD, seen from the side that her task asks for.</summary>
 public class SmallView : Component
 {
     [Required]

@@ -14,7 +14,7 @@ public class ItemHitReaction : Component
     public Enemy_States[] animationsOnFaceHit = [],
         animationsOnBodyHit = [];
 
-    /// <summary>Templates of the punchlines in which the thing bursts, sticks or bounces off, for her face and for her body.</summary>
+    /// <summary>Templates of the punchlines for a hit on her face or body: the thrown thing bursts, sticks or bounces off.</summary>
     [Required]
     public SceneObject onFace = null!,
         onBody = null!;

@@ -1,4 +1,4 @@
-/// <summary>A light thrown thing, such as an egg or a ball. The teacher feels it only if it hits her face.</summary>
+/// <summary>Something light that can be thrown, such as an egg or a ball. The teacher feels it only if it hits her face.</summary>
 public class SmallItemsHitReaction : ItemHitReaction
 {
     public override float FeltBelowFace => 0.3f;

@@ -1,4 +1,4 @@
-/// <summary>Picks one of an actor's clips by number.</summary>
+/// <summary>When shown, picks one of an object's clips by number, such as a faster one for the belt of the teacher's treadmill.</summary>
 public class ChangeAnimationParameters : Component
 {
     public int animatorValue;

@@ -34,7 +34,7 @@ public class EnemyObserveableItem : Item
     /// <summary>Whether she walks on as soon as she has reached the thing.</summary>
     public bool shouldContinueMovementOnReachNavigation;
 
-    // -- the small picture that follows her
+    // -- how the small picture on the HUD shows her
 
     public bool shouldSecondaryCameraLargeOnStart;
     public float fieldOfViewOnStartNavigation = 43.5f;

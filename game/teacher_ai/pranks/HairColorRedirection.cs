@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Calls the teacher during the hair-dye prank. The small camera shows her only once she has arrived.</summary>
+/// <summary>Calls the teacher during the hair-dye prank. The small picture on the HUD shows her only once she has arrived.</summary>
 public class HairColorRedirection : RedirectToMe
 {
     protected override void OnEnabled()

@@ -2,7 +2,7 @@
 /// even in a chase or before it has called her.</summary>
 public class SetPrank : Component
 {
-    /// <summary>The prank that is then played on her.</summary>
+    /// <summary>The prank that is played on her when she walks into this.</summary>
     [Required]
     public RedirectToMe answer = null!;
 

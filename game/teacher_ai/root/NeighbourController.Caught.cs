@@ -3,7 +3,8 @@ using static InLevel;
 /// What happens when she catches him, or when the level is lost in some other way.
 public partial class NeighbourController
 {
-    /// <summary>So many seconds that her next visit to the player never comes. If he wriggles free, the countdown starts again.</summary>
+    /// <summary>The seconds until she next comes to see what the player is up to, set so high that she never does.
+    /// If he wriggles free, the usual countdown starts again.</summary>
     const int Never = 5000;
 
     /// Index of what she said at the last catch, perhaps in another level.

@@ -7,7 +7,7 @@ public class NextTask : Component
 {
     public TaskName task;
 
-    /// <summary>A place that the level brings for this task, or null for the usual one.</summary>
+    /// <summary>The level's own place for this task, or null for the usual one.</summary>
     public Task? point;
 
     public float setsOutAfter = 2;

@@ -92,7 +92,7 @@ public class TaskManager : Component
         return null;
     }
 
-    /// <summary>Used when no task could be drawn, perhaps because they are all far away, so that she never stands idle.</summary>
+    /// <summary>Used when the random choice found no task, perhaps because they are all far away, so that she never stands idle.</summary>
     TaskMeta? Nearest(Task? done)
     {
         var fitting = allTasksMeta.Where(m => !IsInScript(m) && !m.IsInChain).ToList();

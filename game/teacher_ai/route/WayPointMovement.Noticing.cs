@@ -75,7 +75,8 @@ public partial class WayPointMovement
     }
 
     /// <summary>
-    /// Called by whatever sends her elsewhere. Otherwise reaching the place of her next task would have no effect.
+    /// Makes her forget what she had noticed. Whatever sends her elsewhere must call this;
+    /// otherwise reaching the place of her next task would have no effect.
     /// </summary>
     internal void StopObserving()
     {

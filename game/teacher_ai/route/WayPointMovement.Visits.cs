@@ -15,7 +15,8 @@ public partial class WayPointMovement
     public void MoveToPlayerMethod() => Run(MoveToPlayer());
 
     /// <summary>
-    /// Counts down once a second for the rest of the level, while he can move. In level 2 of episode 1 she doesn't visit him.
+    /// Counts the seconds until her next visit, but not while he can't move. In level 2 of episode 1 she never comes.
+    /// A prank or a catch ends the countdown, and <see cref="ReduceCamera"/> starts a new one.
     /// </summary>
     public IEnumerator<Wait> MoveToPlayer()
     {
@@ -66,7 +67,7 @@ public partial class WayPointMovement
                 yield break;
         } while (IsVisiting && navAgent.Remaining > 5);
 
-        // If something else has interrupted her visit, that will also send her on her way afterwards.
+        // If something has interrupted her visit, it will also send her on her way again, so that isn't done here.
         if (IsVisiting)
         {
             enemyAnimationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);

@@ -72,7 +72,7 @@ public partial class WayPointMovement : Component
         // During a chase the time of her task keeps running, and may call her away from the chase.
         if (doing is not (Doing.Working or Doing.Chasing))
             nextStep?.Stop();
-        // If her task was about to win the level, the win waits until she is back at it.
+        // If her task was about to win him the level, the win waits until she returns to it.
         if (doing == Doing.Chasing)
             Cancel(nameof(LevelComplete));
         else

@@ -1,4 +1,4 @@
-/// <summary>Plays the sound of someone working when a film asks for it.</summary>
+/// <summary>Plays the sound of what the teacher does in a film, such as scratching herself, when her clip asks for it.</summary>
 public class CinematicSounds : Component
 {
     [Required]

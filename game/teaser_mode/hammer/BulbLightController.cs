@@ -1,4 +1,4 @@
-/// <summary>The booth's bulbs: red and green in turn, swapping places every second.</summary>
+/// <summary>The bulbs on the booth of the hammer game: red and green in turn, swapping places every second.</summary>
 public class BulbLightController : Component
 {
     public SceneObject[] redLights = [];

@@ -1,4 +1,5 @@
-/// <summary>One hole while it is open: somebody comes up, looks around, and goes down again, with or without a bump.</summary>
+/// <summary>One hole of the hammer game while it is open: somebody comes up, looks around, and goes down again,
+/// with or without a bump.</summary>
 public class CharacterCreator : Component, IPointerTarget
 {
     // csharpier-ignore

@@ -1,4 +1,4 @@
-/// <summary>The levels of Bonkfest by number; the record at 0 is never played.</summary>
+/// <summary>The levels of the hammer game by number; the record at 0 is never played.</summary>
 public class LevelDataScriptable : Asset
 {
     public List<LevelInfo> MiniGameInfo = [];

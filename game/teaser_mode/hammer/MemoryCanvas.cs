@@ -1,4 +1,4 @@
-/// <summary>A panel whose button leads to another scene.</summary>
+/// <summary>A button of the hammer game that leads to another scene, or starts the game again.</summary>
 public class MemoryCanvas : Component
 {
     public string Scene_ = "";

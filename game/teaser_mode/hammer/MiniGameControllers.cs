@@ -1,4 +1,5 @@
-/// <summary>One round of Bonkfest: the clock, the hits that earn up to three stars, and the wrong hits that are left.</summary>
+/// <summary>One round of the hammer game, which players know as "Bonkfest": the clock, the hits that earn up to three stars,
+/// and the wrong hits that are left.</summary>
 public class MiniGameControllers : Component, IPausesForAd
 {
     public const int Levels = 5;

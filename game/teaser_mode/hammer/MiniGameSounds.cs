@@ -1,4 +1,4 @@
-/// <summary>Plays its sound whenever the hit effect is shown.</summary>
+/// <summary>Plays the sound of a right or a wrong hit with the hammer whenever the effect of that hit is shown.</summary>
 public class MiniGameSounds : Component
 {
     public AudioClip[] hitSounds = [];

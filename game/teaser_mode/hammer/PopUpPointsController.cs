@@ -1,4 +1,4 @@
-/// <summary>Opens the holes: random heads in waves that get quicker as the clock runs down,
+/// <summary>Opens the holes of the hammer game: random heads in waves that get quicker as the clock runs down,
 /// and in between Dame Vorla at a steady beat.</summary>
 public class PopUpPointsController : Component
 {

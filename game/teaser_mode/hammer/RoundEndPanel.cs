@@ -1,4 +1,4 @@
-/// <summary>The page that ends a round of Bonkfest, with buttons for another round and for the menu.</summary>
+/// <summary>The page that ends a round of the hammer game, with buttons for another round and for the menu.</summary>
 public abstract class RoundEndPanel : StopsTheClock
 {
     /// <summary>The prefix of this page's analytics events.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Music that she can't sit still to. The camera moves back for the wilder of her two dances.</summary>
+/// <summary>A boom box with music that she can't sit still to. The camera moves back for the wilder of her two dances.</summary>
 public class BoomBoxAction : PlacedProp
 {
     const float Seconds = 12,

@@ -1,4 +1,4 @@
-/// <summary>Bobs in the air while it waits to be thrown.</summary>
+/// <summary>Makes the chosen prop bob in the air until the player throws it at the teacher.</summary>
 public class FloatingEffect : Component
 {
     public float speed = 0.3f;

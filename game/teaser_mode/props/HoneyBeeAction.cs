@@ -1,7 +1,7 @@
 /// <summary>A crate that hovers over her until she has settled down to tea, and then lets a hive fall.</summary>
 public class HoneyBeeAction : PlacedProp
 {
-    /// <summary>The two flaps, and their angles when they are open.</summary>
+    /// <summary>The crate's two flaps, and their angles when they are open.</summary>
     [Required]
     public SceneObject RightHand = null!,
         LeftHand = null!;

@@ -1,4 +1,4 @@
-/// <summary>Puts the paint on her face, one coat per brush stroke.</summary>
+/// <summary>Paints a clown's face on the teacher, one coat per brush stroke.</summary>
 public class PaintTexturesOnFace : Component
 {
     public const string Face = "NormalFace";

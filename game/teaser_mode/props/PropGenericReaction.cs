@@ -14,7 +14,7 @@ public abstract class PropGenericReaction : Component
     /// <summary>The prop's index in the lists of her reactions.</summary>
     protected abstract int PropIndex { get; }
 
-    /// <summary>The prop's index in the saved list, or null for a free prop.</summary>
+    /// <summary>The prop's index in the saved list of props, or null for a free prop.</summary>
     protected virtual int? ListIndex => null;
 
     protected TeaserModeUIController Teaser => field ??= World.Find<TeaserModeUIController>()!;

@@ -1,4 +1,4 @@
-/// <summary>Loads the slingshot with one of its berries, and lets the berry go when the rubber snaps.</summary>
+/// <summary>Loads the slingshot with one of its berries, and lets the berry go when the rubber snaps back.</summary>
 public class ThrowItemFromSling : Component
 {
     public SceneObject[] items = [];

@@ -1,4 +1,5 @@
-/// <summary>Slowly lays her hands on two things, and keeps them there whatever she does.</summary>
+/// <summary>Slowly lays the teacher's hands on two things, the armrests of the revolving chair,
+/// and keeps them there whatever she does.</summary>
 public class CharacterIK : Component
 {
     /// <summary>How fast <see cref="weight"/> rises and falls, per second.</summary>
@@ -10,10 +11,10 @@ public class CharacterIK : Component
 
     public bool isActiveIK;
 
-    /// <summary>Whether the hands also take on the rotation of the two things.</summary>
+    /// <summary>Whether the hands also take on the rotation of their targets.</summary>
     public bool FollowRotation;
 
-    /// <summary>How far the hands have moved towards the two things, from 0 (not at all) to 1 (all the way).
+    /// <summary>How far the hands have moved towards their targets, from 0 (not at all) to 1 (all the way).
     /// The second number is the limit for the first.</summary>
     public float weight,
         targetWieght = 1;

@@ -7,7 +7,8 @@ public partial class TeaserAnimationEvents
     readonly HashSet<string> playedEncores = [];
     string? encoreOf;
 
-    /// <summary>Called by her clip at the point where the encore begins.</summary>
+    /// <summary>Called by her clip when a prank seems to be over, but she has one more joke with it.
+    /// If that joke has been played before, the prank ends here.</summary>
     public void Encore()
     {
         encoreOf = teacherAnimator.State();

@@ -51,7 +51,7 @@ static class Shopping
         Orders(Types(pilot, "CABBAGE"));
     }
 
-    /// He can guess without her phone, but each wrong guess costs him half a minute.
+    /// He can guess her password without her phone, but each wrong guess costs him half a minute.
     [Wins(Level, "wrong-password")]
     static void ByGuessing(Pilot pilot)
     {

@@ -216,7 +216,7 @@ static class HauntedArt
             }
     }
 
-    /// <summary>The mended head, lost in bliss.</summary>
+    /// <summary>The clown's mended head, lost in bliss.</summary>
     public static void BlissfulHead(MeshBuilder m)
     {
         using var whole = Mending(m);

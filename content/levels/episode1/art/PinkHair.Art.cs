@@ -136,7 +136,7 @@ static partial class PinkHair
         m.Puff(0, -0.08, -0.06, 0.3, 0.3, 0.26, 2.4, 4);
     }
 
-    /// <summary>The towel in the air, still wound up.</summary>
+    /// <summary>The towel from her hair as it flies off, still wound up.</summary>
     static void Towel(MeshBuilder m)
     {
         const int Stripes = 12;

@@ -120,7 +120,7 @@ static partial class SafeGagArt
             (float)(0.08 * Math.Sqrt(along) * Math.Sin(along * 8 + down))
         );
 
-    /// <summary>The pencil stands on its rubber, with its point up.</summary>
+    /// <summary>The red pencil with which she writes the mark. It stands on its rubber, with its point up.</summary>
     public static void RedPencil(MeshBuilder m)
     {
         m.Use(Satin, "F08C9E");

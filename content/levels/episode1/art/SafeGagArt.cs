@@ -267,7 +267,7 @@ static partial class SafeGagArt
         }
     }
 
-    /// <summary>Her shape in black with white bones in front of it, spread out by the current.</summary>
+    /// <summary>Her shape in black with white bones in front of it, arms and legs spread out by an electric shock.</summary>
     public static void Skeleton(MeshBuilder m)
     {
         m.Use(flat, "1A1430");

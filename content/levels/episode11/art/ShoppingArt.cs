@@ -24,7 +24,8 @@ static class ShoppingArt
             m.Puff(side, 0.14, 0, 0.09, 0.15, 0.14, 2.4, 4);
     }
 
-    /// <summary>Stripes across the belt. When they have moved by one gap, they look the same again, so the movement can loop.</summary>
+    /// <summary>Stripes across the belt of her treadmill.
+    /// When they have moved by one gap, they look the same again, so the movement can loop.</summary>
     public static void Slats(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Lilac);

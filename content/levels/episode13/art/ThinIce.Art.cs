@@ -45,7 +45,7 @@ static partial class ThinIce
             m.Ball(m.Between(-1.4, 0.8), 0.01, m.Between(-1.2, 0.1), 0.035, 1);
     }
 
-    /// <summary>An eighth of the circle that her skates saw into the ice.</summary>
+    /// <summary>An eighth of the circle that her skates cut into the ice.</summary>
     static void Groove(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "1E4E86");

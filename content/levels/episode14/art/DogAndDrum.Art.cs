@@ -23,7 +23,8 @@ static partial class DogAndDrum
             Canvas(m, 0.85);
     }
 
-    /// <summary>Striped cloth in a frame. The hinge is at the origin, and the frame extends forwards from it.</summary>
+    /// <summary>The seat or the back of her folding chair: striped cloth in a frame.
+    /// The hinge is at the origin, and the frame extends forwards from it.</summary>
     static void Canvas(MeshBuilder m, double length)
     {
         m.Use(Surfaces.Wood, Palette.Honey);

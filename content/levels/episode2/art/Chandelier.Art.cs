@@ -83,7 +83,7 @@ static partial class Chandelier
 
     static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.5f };
 
-    /// <summary>Seven gilded spikes, like the crown of the Statue of Liberty.</summary>
+    /// <summary>Seven gilded spikes that land on her head, like the crown of the Statue of Liberty.</summary>
     static void Rays(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Gold);

@@ -110,7 +110,7 @@ static partial class ThingInTheBook
         m.Moulded(hand, 0.01);
     }
 
-    /// <summary>A nose as red as a clown's.</summary>
+    /// <summary>The child's nose after the bite, as red as a clown's.</summary>
     static void SoreNose(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, sore);
@@ -187,7 +187,7 @@ static partial class ThingInTheBook
         }
     }
 
-    /// <summary>A box with air holes, straw, and a warning.</summary>
+    /// <summary>The crate that the lizard is in, with air holes, straw, and a warning.</summary>
     static void Box(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Pine);

@@ -97,7 +97,7 @@ static partial class BurntPizza
     static void LowerHalf(MeshBuilder m) =>
         Half(m, -1, [(-0.125, -0.08), (-0.03, -0.125), (0.065, -0.09), (0.14, -0.06)], [(-0.04, -0.055), (0.022, -0.155)]);
 
-    /// <summary>The inside of the mouth, seen between the teeth.</summary>
+    /// <summary>The inside of the pizza's mouth, seen between its teeth.</summary>
     static void Throat(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "6A1420");

@@ -5,7 +5,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class GlitterDoor
 {
-    /// <summary>The radius of each coil of the hive, from the bottom up.</summary>
+    /// <summary>The radius of each coil of the beehive, from the bottom up.</summary>
     static readonly double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
 
     static readonly Color[] glitter = [Palette.Sun, Color.White, "6FE8F0"];
@@ -127,7 +127,7 @@ static partial class GlitterDoor
         m.Ball(hand.Item1, hand.Item2, hand.Item3, 0.09, 6);
     }
 
-    /// <summary>Coils of straw, wide enough for her head.</summary>
+    /// <summary>A beehive of coiled straw, wide enough for her head.</summary>
     static void Skep(MeshBuilder m)
     {
         for (var i = 0; i < coils.Length; i++)

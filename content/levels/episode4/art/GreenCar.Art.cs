@@ -14,7 +14,7 @@ static partial class GreenCar
     {
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Lathe(0, 0, 0, [(0.2, 0), (0.215, 0.01), (0.2, 0.025), (0.195, 0.29), (0.205, 0.3), (0.19, 0.31), (0, 0.3)], 32, exact: true);
-        // The handle has slipped behind his head.
+        // The tin's handle has slipped behind his head.
         m.Tube(Curve.Through(6, (-0.205, 0.03, 0), (-0.2, 0, -0.12), (0, -0.03, -0.24), (0.2, 0, -0.12), (0.205, 0.03, 0)), 0.008);
         m.Use(Surfaces.Gloss, color);
         m.Lathe(0, 0.08, 0, [(0.201, 0), (0.207, 0.01), (0.207, 0.12), (0.201, 0.13)], 32);
@@ -142,7 +142,7 @@ static partial class GreenCar
             using (m.At(0, lift, 0))
             using (m.Stretched(1.008, 1, 1.004))
                 HouseParts.HerCar.Bodywork(m);
-        // The lady on the bonnet is covered, too.
+        // The wax covers the lady who decorates the bonnet, too.
         m.Lathe(0, HouseParts.HerCar.Top(0, 1.8) - 0.01, 1.8, Curve.Soft(3, (0.055, 0), (0.026, 0.05), (0.042, 0.11), (0, 0.2)), 12);
         foreach (var side in BothSides)
             for (var i = 0; i < 6; i++)

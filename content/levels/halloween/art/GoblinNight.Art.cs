@@ -106,7 +106,7 @@ static partial class GoblinNight
 
     // -- shapes
 
-    /// <summary>Glows a little, because no lamp lights this corner of the garden.</summary>
+    /// <summary>The material of the graves and the goblin. It glows a little, because no lamp lights this corner of the garden.</summary>
     static readonly Material moonlit = new("Moonlit") { Roughness = 0.9f, Glow = 0.16f };
 
     static void Mound(MeshBuilder m)
@@ -145,13 +145,13 @@ static partial class GoblinNight
     {
         m.Use(moonlit, "3E2A1E");
         m.Puff(0, 0, 0, 0.62, 0.05, 1.05, 2.4, 5);
-        // The earth that he digs out of the hole. Before he digs, the mound hides most of it.
+        // The earth dug out of the grave. Until he digs there, a mound covers most of it.
         m.Use(moonlit, "8A6044");
         for (var i = 0; i < 16; i++)
             m.Ball(Math.Sin(i * Math.Tau / 16) * 0.34, 0.01, Math.Cos(i * Math.Tau / 16) * 0.56, m.Between(0.13, 0.22), 2);
     }
 
-    /// <summary>Glows a little, because bare metal would only mirror the purple hall.</summary>
+    /// <summary>The material of the tripwire. It glows a little, because bare metal would only mirror the purple hall.</summary>
     static readonly Material steelAtNight = new("Steel at night") { Roughness = 0.45f, Glow = 0.4f };
 
     static void Wire(MeshBuilder m) => Strung(m, pulled: 0);

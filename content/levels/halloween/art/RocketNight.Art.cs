@@ -189,7 +189,7 @@ static partial class RocketNight
             }
     }
 
-    /// <summary>The texture runs along each arc, from the ground outwards.</summary>
+    /// <summary>Arcs of sparks over the town. The texture runs along each arc, from the ground outwards.</summary>
     static void Fountains(MeshBuilder m)
     {
         foreach (var (x, color) in (ReadOnlySpan<(double, Color)>)[(-17, "FF5FA8"), (0, "FFC83A"), (17, "5FE0FF")])
@@ -245,7 +245,7 @@ static partial class RocketNight
         m.Ball(0, 0.5, 0, 0.07, 3);
     }
 
-    /// <summary>The handle and the fuse.</summary>
+    /// <summary>The rocket's handle and fuse.</summary>
     static void Handle(MeshBuilder m)
     {
         m.Use(moonlit, Palette.Steel);
@@ -451,7 +451,7 @@ static partial class RocketNight
             m.Picture(0, length / 2, -0.02, 0.34, length, new(0, 0, 1, 1));
     }
 
-    /// <summary>Four shells that burst side by side, for a sky with nothing else in it.</summary>
+    /// <summary>Four fireworks, bursting side by side.</summary>
     static void Blooms(MeshBuilder m)
     {
         foreach (

@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>The animals that settle on somebody, and what they leave there.</summary>
+/// <summary>The animals that settle on somebody in the jokes after a lost pin puzzle, and what they leave there.</summary>
 static class FateAnimals
 {
     public static readonly Picture Rook = Of(

@@ -4,7 +4,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Everything for a bath, in a tub or in a fish tank.</summary>
+/// <summary>Everything for the baths in the jokes after a lost pin puzzle, in a tub or in a fish tank.</summary>
 static class FateBath
 {
     static readonly Color lilac = "8F78DC";
@@ -100,7 +100,7 @@ static class FateBath
         }
     );
 
-    /// <summary>The water in the fish tank. It stays behind the diver; otherwise he would look grey.</summary>
+    /// <summary>The water in the fish tank. It is drawn behind the person in the tank; in front, it would turn him grey.</summary>
     public static readonly Picture Water = new(
         "fate water",
         620,

@@ -2,7 +2,7 @@ using static Content.Widgets.Puffed;
 
 namespace PullTheString;
 
-/// <summary>What all clay things in the fates have in common.</summary>
+/// <summary>What all clay things in the jokes after a lost pin puzzle have in common.</summary>
 static class FateClay
 {
     public static readonly Color Tin = "DDE3EE",

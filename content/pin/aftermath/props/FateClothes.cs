@@ -4,7 +4,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>What people wear or hang up to dry, and what is on their heads and faces.</summary>
+/// <summary>What people wear or hang up to dry in the jokes after a lost pin puzzle, and what is on their heads and faces.</summary>
 static class FateClothes
 {
     static readonly Color straw = "F2CC62";

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>Fire that glows. It is painted rather than made of clay, because flames have no solid surface.</summary>
+/// <summary>The fire in the jokes after a lost pin puzzle.
+/// It is painted rather than made of clay, because flames have no solid surface.</summary>
 static class FateFire
 {
     const string Tall =

@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Food and cutlery, and what food does to people.</summary>
+/// <summary>Food and cutlery in the jokes after a lost pin puzzle, and what food does to people.</summary>
 static class FateFood
 {
     public static readonly Picture Table = Of(

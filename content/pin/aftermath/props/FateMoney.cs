@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Coins, what people do for them, and what they do with them.</summary>
+/// <summary>Things for the jokes about money after a lost pin puzzle: coins, a bath full of them, a busker's hat and trumpet.</summary>
 static class FateMoney
 {
     static readonly Color rose = "E5506A";

@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Plates, on their way down.</summary>
+/// <summary>The pile of plates that comes down in one of the jokes after a lost pin puzzle.</summary>
 static class FatePlates
 {
     public static readonly Picture Plate = Of(

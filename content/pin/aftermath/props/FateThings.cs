@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Furniture, tools and other things around people.</summary>
+/// <summary>Furniture, tools and other things in the jokes after a lost pin puzzle.</summary>
 static class FateThings
 {
     public static readonly Picture Throne = Of(

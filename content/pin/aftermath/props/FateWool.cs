@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Wool, from the ball to the scarf.</summary>
+/// <summary>The wool in one of the jokes after a lost pin puzzle, from the ball to the scarf.</summary>
 static class FateWool
 {
     public static readonly Picture YarnBall = Of(

@@ -24,7 +24,7 @@ sealed class PocketInHand : Component
         Tool.Enabled = tool != null;
         if (tool != null)
             Tool.Picture = InventoryList.instance!.GetItemImage(tool.look);
-        // The tool can be taken in hand like anything else.
+        // A tool can be chosen just like any other item.
         hub.mhud.inventoryTrayButtons[Index]!.IsUsable = tool != null || pockets.inventoryItems[Index].Exists();
         Get<Hollow>()!.IsChosen = tool is { IsShown: true } || Shines(hub, pockets);
     }

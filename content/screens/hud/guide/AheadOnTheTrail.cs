@@ -25,7 +25,7 @@ sealed class AheadOnTheTrail : Component
         for (; last + 1 < steps.Count && steps[last + 1].Active; last++)
             if (Vector3.Distance(steps[last + 1].Position, player) < Vector3.Distance(steps[nearest].Position, player))
                 nearest = last + 1;
-        // At the end the arrow over the thing takes over.
+        // Near the end of the trail, the arrow above the target shows the way.
         marker.IsHidden = nearest + Ahead > last;
         var above = steps[Math.Min(nearest + Ahead, last)].Position + new Vector3(0, 0.6f, 0);
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));

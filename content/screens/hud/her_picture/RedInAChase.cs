@@ -2,7 +2,8 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>A red glow that flares up when the teacher sees the player, and stays on, weaker, while she is after him.</summary>
+/// <summary>The red around the small picture of the teacher, and over the whole screen.
+/// It flares up when she sees the player, and stays on, weaker, while she is after him.</summary>
 sealed class RedInAChase : Component
 {
     const float SecondsToSettle = 1.2f,

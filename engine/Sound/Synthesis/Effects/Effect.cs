@@ -68,7 +68,7 @@ public sealed class Effect
         return sound;
     }
 
-    /// <summary>Returns the layers alone, at their original loudness. Used for drums.</summary>
+    /// <summary>Mixes the layers, but doesn't loop, fade or level the result. Used for drums.</summary>
     public float[] Dry(int variation)
     {
         var parts = Plan(variation);

@@ -3,7 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A small physical model. Its random numbers are drawn when it is made, so its length is known before any samples are computed.
+/// A small physical model of what makes a sound, such as wind or a struck thing.
+/// Its random numbers are drawn when it is made, so its length is known before any samples are computed.
 /// </summary>
 abstract class Model(Dice dice)
 {

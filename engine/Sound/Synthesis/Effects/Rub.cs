@@ -68,7 +68,7 @@ sealed class Rub : Model
         {
             double pressed = force.Next(),
                 hurried = speed.Next();
-            // A hinge groans in groups of slips.
+            // A groaning hinge slips in bursts, no two of which are equally long or loud.
             if (groups > 0 && (group += groups * groupSpeed / Rate) >= 1)
             {
                 group -= 1;

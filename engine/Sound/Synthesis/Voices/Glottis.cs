@@ -27,7 +27,7 @@ static class Glottis
         return new(back, 1 / (2 * speed), Min(0.97, (1 + skew) / (2 * speed)));
     }
 
-    /// <summary>The pulse for a given tension, ready to be read at any phase.</summary>
+    /// <summary>The pulse of the vocal cords at a given tension, ready to be read at any phase.</summary>
     public readonly ref struct Tone
     {
         readonly float[] looser,

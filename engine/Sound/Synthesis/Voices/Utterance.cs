@@ -46,7 +46,7 @@ public sealed class Utterance
         return sound;
     }
 
-    /// <summary>A moment in the line. Reads the value of any track at that moment, blending between milliseconds.</summary>
+    /// <summary>A moment in the spoken line. Reads the value of any track at that moment, blending between milliseconds.</summary>
     readonly struct Moment(int sample)
     {
         readonly int frame = (int)(sample * 1000L / AudioClip.Rate);

@@ -4,7 +4,7 @@ public class BathingWayPointMovement : StandInMovement
     public SceneObject? TeacherPositionInTub,
         steamFromMouth;
 
-    /// <summary>While this is set, the film sends her on from the next place that she reaches.</summary>
+    /// <summary>Set until she reaches her first stop, from which the film then sends her on to the second.</summary>
     public RedirectToMe? NextTask;
     public ItchingPowderEndCinematic? endCinematic;
 

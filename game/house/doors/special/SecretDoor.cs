@@ -1,4 +1,4 @@
-/// <summary>Disappears when it touches an object of the same name.</summary>
+/// <summary>The panel that hides the secret door in the cellar. It disappears when it touches an object of the same name.</summary>
 public class SecretDoor : Component
 {
     protected override void ContactBegan(Collider other)

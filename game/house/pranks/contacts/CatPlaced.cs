@@ -1,4 +1,4 @@
-/// <summary>Raises its event every frame while the cat is switched on.</summary>
+/// <summary>Raises its event every frame while the cat is where the player has put it, such as on the teacher's sofa.</summary>
 public class CatPlaced : Component
 {
     public static event Action? CatPlace;

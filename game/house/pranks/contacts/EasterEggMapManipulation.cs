@@ -1,4 +1,4 @@
-/// <summary>A map on which the player ticks off what he has found.</summary>
+/// <summary>A map that lists places, such as those of the teacher's portraits. The player ticks off where he has been.</summary>
 public class EasterEggMapManipulation : HoldsTeacher
 {
     static readonly Color red = new(1, 0, 0),

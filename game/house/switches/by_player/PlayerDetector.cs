@@ -1,4 +1,4 @@
-/// <summary>While the player touches this, shows the place where he can use the magnifying glass.</summary>
+/// <summary>When the player touches this, shows the place where he can use the magnifying glass.</summary>
 public class PlayerDetector : Component
 {
     public SceneObject? magnifyingGlassPlacer;

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A lid. It goes exactly where it belongs, and never falls.</summary>
+/// <summary>A lid, such as the blender's. It goes exactly where it belongs, and never falls.</summary>
 public class ObjectsCap : LevelBasedItemCollection
 {
     public override void RigidbodyHandlingOnPlacement(float time) { }

@@ -8,7 +8,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];
 
-    /// <summary>If true, the target also takes over the list of accepted items from a level's copy.</summary>
+    /// <summary>If true, a target in the house also takes over the item combinations of the level's copy of it.</summary>
     public bool copyDependencies;
 
     /// <summary>If true, the target disappears once the combination is complete.</summary>

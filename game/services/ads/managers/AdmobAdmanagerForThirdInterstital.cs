@@ -1,4 +1,4 @@
-/// <summary>The ad that goes with a booster. It loads only when asked.</summary>
+/// <summary>An interstitial for the boosters that the player uses on the teacher. It loads only when asked.</summary>
 public class AdmobAdmanagerForThirdInterstital() : SingleInterstitialManager(MainAdUnits.Booster)
 {
     public static AdmobAdmanagerForThirdInterstital? instance

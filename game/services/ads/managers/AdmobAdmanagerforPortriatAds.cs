@@ -1,4 +1,4 @@
-/// <summary>An interstitial and a rewarded ad for portrait screens. They load only when asked, but even while ads are off.</summary>
+/// <summary>An interstitial and a rewarded ad for portrait screens. They load only when asked to, and then even if ads are off.</summary>
 public class AdmobAdmanagerforPortriatAds : RewardedAdManager
 {
     public static AdmobAdmanagerforPortriatAds? instance

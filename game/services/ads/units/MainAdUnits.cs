@@ -39,7 +39,8 @@ static class MainAdUnits
         TimerStopped = [Ad(GAAdAction.Show, "RewardedPortraitPlacemnetTimer"), .. PortraitRewarded.TimerStopped],
     };
 
-    /// <summary>What the portrait unit reports when code calls its steps one by one: some of them use the main unit's events.</summary>
+    /// <summary>What the portrait unit reports when other code takes an ad through its steps.
+    /// Some of these events are the main unit's.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
