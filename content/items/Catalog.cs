@@ -8,7 +8,7 @@ static class Catalog
     /// <summary>What the pantry sells, in the order of its shelves, with prices and descriptions.</summary>
     public static readonly (ItemName Item, int Price, string Says)[] Goods =
     [
-        (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "Brings back a third of your energy. Burp quietly."),
+        (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "For when a third of your energy is gone. Burp quietly."),
         (BURGLAR_ALARM, 50, "Rings, and she has to go and see why."),
         (BEAR_TRAP, 80, "Holds her by the foot while you get away."),
         (SWEETBOX, 50, "She can't walk past one. When she runs, she can."),

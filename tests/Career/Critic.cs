@@ -5,7 +5,8 @@ namespace Tests;
 sealed class Critic : Component
 {
     const float LongestWait = 20,
-        LongestHidden = 0.7f;
+        LongestHidden = 0.7f,
+        LongestExposed = 5;
 
     /// <summary>Where she last chased him, in words; null if she never did.</summary>
     public string? Met { get; private set; }
@@ -13,6 +14,7 @@ sealed class Critic : Component
     public bool WasCaught { get; private set; }
 
     float waited,
+        exposed,
         hiddenFor,
         unpaid;
     string? flaw;
@@ -30,6 +32,8 @@ sealed class Critic : Component
         // If he runs into her arms, she catches him without a chase.
         if (WasCaught)
             Met ??= $"she caught him at {he.Position:0.0}";
+        if (HasOnlyToWatch && !route.HasScreen && !she.alert.lineOfSight.SeesNobody && she.alert.lineOfSight.Get<Collider>()!.Enabled)
+            exposed += Time.Delta;
         if (route is { IsFilmed: false, distractPoint.punchline: LevelFilm })
             waited += Time.Delta;
         if (route.IsFilmed && !HUD.Instance!.isLevelCompleted)
@@ -43,10 +47,19 @@ sealed class Critic : Component
             flaw ??= $"her face is hidden or out of the picture at second {film.Now:0.0} of the film; cut to an Insert there, or move her";
     }
 
+    /// Whether nothing is left for him to do, not even to hide.
+    static bool HasOnlyToWatch =>
+        World.Find<LevelSteps>() is { steps: [.., { hidingPlace: null, targetCount: 0 }] all }
+        && Constant.InstructionsCount == all.Count - 1;
+
     public void Judges(string play, bool isWon, bool mayBeSlow)
     {
         Assert.True(!isWon || unpaid < 0.1f, $"{play}: a player who closes the game in the first {unpaid:0.0} s of the film loses the win");
         Assert.True(flaw == null, $"{play}: {flaw}");
+        Assert.True(
+            exposed < LongestExposed,
+            $"{play}: he is told only to watch, although she could see him for {exposed:0} s; let him hide"
+        );
         Assert.True(mayBeSlow || waited <= LongestWait, $"{play}: she takes {waited:0} s to come to the prank");
     }
 }

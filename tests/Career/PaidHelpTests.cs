@@ -66,6 +66,32 @@ public class PaidHelpTests
         }
     }
 
+    /// She lays these traps once he has got in that way before.
+    [Fact]
+    public void Footprints_past_her_traps_never_lead_through_the_banister()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl10Car").WatchesTheOpening().IsOverlooked();
+        GameManager.Instance!.neighbor.Active = false;
+        EnergyManager.Instance!.isUnlimitedEnergyMode = true;
+        Economy.Wallet.currentTickets = 99;
+        var (doors, windows) = (Helps.Hub.doorLockManager, Helps.Hub.windowLockManager);
+        doors.PlaceTrapsNearDoors([.. doors.allDoors.Select((_, i) => new DoorLockInfo { doorIndex = i, isPlaceTrap = true })]);
+        windows.PlaceTrapsNearWindows([.. windows.allWindows.Select((_, i) => new WindowLockInfo { windowIndex = i, isPlaceTrap = true })]);
+        var traps = World.FindAll<TrapPlacement>();
+        Assert.True(traps.Count > 5);
+        foreach (var trap in traps)
+        {
+            // He stands a step away from the trap, on the side where he came in.
+            pilot.Stands(Navigation.Nearest(trap.Position + trap.Object.Forward * 1.2f, 0.5f)!.Value);
+            pilot.FollowsTheFootprints().Waits(0.5f);
+            Assert.All(
+                traps,
+                trap => Assert.True(trap is { CanDamage: true, Object.IsDestroyed: false }, $"He stepped into {trap.Position:0.0}")
+            );
+            Guide.footstepsDisable(false);
+        }
+    }
+
     [Fact]
     public void Footprints_lead_through_the_ring_of_toys_to_the_book_and_on_to_the_fire()
     {

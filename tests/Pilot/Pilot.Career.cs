@@ -41,9 +41,21 @@ public sealed partial class Pilot
         WaitsUntil(() => guide.activePath || Reads.Any(text => text.Contains("not available")), 5, "a trail");
         WaitsUntil(() => !guide.isCoroutineRunning, 30, "the end of the trail");
         var prints = guide.footStepsAll.FindAll(step => step.Active).ConvertAll(step => step.Position);
+        foreach (var (print, next) in prints.Zip(prints.Skip(1)))
+            if (!IsOpenGround(print, next))
+                throw Fails($"The footprints lead through something solid between {print:0.0} and {next:0.0}");
         foreach (var print in prints)
-            WalksTo(print, CutsCorners, "the next footprint");
+            // Once a film has begun, he can't walk on.
+            WalksTo(print, CutsCorners, "the next footprint", until: () => HUD.Instance is { IsShown: false });
         return this;
+    }
+
+    /// Whether he can walk straight from one place to the other.
+    static bool IsOpenGround(Vector3 from, Vector3 to)
+    {
+        const int Looks = 10;
+        const float Grazes = 0.25f;
+        return Enumerable.Range(0, Looks + 1).All(i => Navigation.Nearest(Vector3.Lerp(from, to, i / (float)Looks), Grazes) != null);
     }
 
     /// <summary>Plays a level, and plays it again each time she has caught him. Any other failure ends the test.</summary>

@@ -1,4 +1,5 @@
 using Content;
+using Gloomhall_5;
 using static ItemName;
 
 namespace Tests;
@@ -102,5 +103,44 @@ public class HidingTests
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, new(7.1f, 3.2f, 13.2f)), 0, 1.5f);
+    }
+
+    /// He is told to hide her bath salts in the wardrobe, not himself.
+    [Fact, Film("hides-the-salts")]
+    public void A_wardrobe_for_what_he_carries_never_hides_him_instead()
+    {
+        var pilot = Pilot
+            .Plays("Ep4Lvl2Jello")
+            .WatchesTheOpening()
+            .IsOverlooked()
+            .Taps("Take her bath salts")
+            .Sees("in the wardrobe")
+            .Waits(1);
+        var wardrobe = pilot.Finds("House").Child("Bedroom")!.Child("Closet0")!;
+        var aim = World.Place(new SceneObject("Aim"));
+        var uses = new List<Use>();
+        foreach (var away in new[] { 2.9f, 2.2f, 1.5f, 0.9f })
+        foreach (var aside in new[] { -1, 0, 1 })
+        {
+            pilot.Stands(wardrobe.ToWorldPoint(new(aside * away * 0.5f, 0, away)));
+            foreach (var edge in new[] { -0.5f, 0, 0.5f })
+            {
+                aim.Position = wardrobe.ToWorldPoint(new(edge, 1, 0.2f));
+                pilot.LooksAt(aim).Waits(0.3f);
+                uses.Add(HUD.Eyes!.Use);
+            }
+        }
+        Assert.All(uses, use => Assert.Equal(Use.OwnButton, use));
+        pilot
+            .Stands(wardrobe.ToWorldPoint(new(-1, 0, 2.4f)))
+            .LooksAt(wardrobe)
+            .Waits(0.3f)
+            .BeginsFilm()
+            .Shows()
+            .Presses(Key.E)
+            .Waits(0.3f)
+            .Shows();
+        Assert.False(HideSystem.instance!.isHidden);
+        pilot.Sees("Get the jelly");
     }
 }

@@ -303,4 +303,55 @@ public class HintTests
         // The drone's remote control is in his hand, but it is in no pocket, and nobody should throw it away.
         Assert.Null(Hand.Find("Drop"));
     }
+
+    [Fact]
+    public void A_free_hint_about_a_place_leads_there_too()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().IsOverlooked();
+        pilot
+            .Taps("Take her bath salts")
+            .Taps("Hide the bath salts")
+            .Uses("Cellar/Freezer")
+            .Takes(ItemName.JELLO)
+            .Sees("Mix it into the tub");
+        pilot.Presses(Key.H).Sees("it is free").Presses("Reveal").Sees("the bathroom").Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
+    }
+
+    /// She comes into the kitchen to look for her biscuits, and can see him there.
+    [Fact]
+    public void Before_she_drives_off_he_is_sent_into_hiding()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl10Car").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.NAILS).Uses(ItemName.NAILS, on: "In front of her car").Sees("Steal the biscuits");
+        Wallet.currentStars = 5;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1.2f);
+        // The strip lies in front of her car, so a hint to lay it first would be a waste of a star.
+        Assert.Null(Hand.Find("Reveal"));
+        pilot
+            .Presses(Key.Escape)
+            .Takes(ItemName.BrownCookies_Winter)
+            .Sees("Hide ", 2)
+            .Presses(Key.H)
+            .Presses("Reveal")
+            .Waits(1)
+            .Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
+        Assert.Contains(World.FindAll<HidingSpot>(), spot => Vector3.Distance(spot.spawnPoint.Position, guide.NextTarget!.Position) < 0.1f);
+    }
+
+    [Fact]
+    public void The_second_hint_for_a_key_that_may_be_in_three_rooms_names_the_one()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl2Sweets").WatchesTheOpening().IsOverlooked().Sees("Find the room key");
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("the landing, her bedroom or").Waits(1).Presses("Reveal").Waits(1.2f);
+        var room = Room.At(pilot.Finds("GOLDENKEY").Position + 0.3f * Vector3.UnitY)!;
+        var exactly = HintManager.Where + Content.HouseParts.Plan.Of(room).Called;
+        pilot.Sees(exactly).Presses(Key.Escape).Waits(1);
+        Assert.StartsWith(exactly, Hud.instructionManager.hintText.Text);
+        Assert.DoesNotContain("or the dressing room", Hud.instructionManager.hintText.Text);
+    }
 }

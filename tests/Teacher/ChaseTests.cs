@@ -125,10 +125,22 @@ public class ChaseTests
         pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("she gives up").Shows();
         Assert.True(She.isAlert);
 
-        // The message disappears the moment it stops being true.
+        // He can finish reading the message even if she sees him again.
         PutHer(new(13, 0, 21.6f), Hub.player!.Position);
-        pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!");
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
+        pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!").Sees("she gives up");
+    }
+
+    [Theory]
+    [InlineData(1, "in the bushes of the front garden")]
+    [InlineData(16, "in the bush at the front fence")]
+    public void In_a_chase_he_is_sent_to_the_hiding_place_ahead_of_him(float runsTowards, string hides)
+    {
+        var pilot = InTheHall();
+        PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 0);
+        PutHer(new(8, 0, 12), default);
+        pilot.Stands(new(8, 0, 31)).LooksAt(World.Place(new SceneObject("Ahead"), new(runsTowards, 1, 31)));
+        She.alert.Alert(Hub.player!);
+        pilot.Sees(hides, 3);
     }
 
     [Fact, Film("face-behind-the-task")]

@@ -88,7 +88,7 @@ static partial class DogAndDrum
                 },
                 new("Take the drum once the dog sleeps", "the side garden, at the kennel", drum),
                 new("Put the drum behind her chair", "the back garden, at the pool", drummed),
-                Watches("Hide in the bush! She is coming for a nap"),
+                TakesCover,
             ],
             parts:
             [

@@ -64,7 +64,7 @@ static class HerSweets
                 {
                     Until = opened,
                     IsInManyRooms = true,
-                    Hint = "On her bed, her make-up table, or beside the clock",
+                    Hint = HintManager.Where,
                 },
                 new("Open the sweets room", "the landing, the last door behind the stairs", opened),
                 new("Grab the chocolates", "the sweets room, on the table", grabbed),

@@ -61,8 +61,8 @@ static partial class SpikeStrip
             [
                 new("Find the spike strip upstairs", "the foster room, on a bed", strip),
                 new("Lay it in front of her car", "the drive, across the tyre marks", laid),
-                new("Steal the biscuits", "the kitchen, on the dresser", stolen) { Hint = "Lay the strip first: she drives off at once" },
-                Watches("Watch her drive off"),
+                new("Steal the biscuits", "the kitchen, on the dresser", stolen),
+                TakesCover,
             ],
             parts: [snow, Prop(SweptDrive, spikes)]
         );

@@ -50,9 +50,11 @@ static partial class JelloBath
         var hidden = PaperSpot(
             salt,
             "Hide the bath salts",
-            wardrobe.Shifted(0, 1, 0.4),
-            Prop(SaltJar, wardrobe.Shifted(0, 1, 0.42)),
-            searches
+            // Just behind the doors. While this is his target, the wardrobe hides the salts and not him.
+            wardrobe.Shifted(0, 1, 0.25),
+            Prop(SaltJar, wardrobe.Shifted(0, 0.16, 0.04)),
+            searches,
+            near: 3.4
         );
 
         var jello = Item(JELLO, default);

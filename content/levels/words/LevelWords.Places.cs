@@ -77,10 +77,10 @@ static partial class LevelWords
         new SceneObject($"{look} in hand").With(new ToolInHand { look = look, takesBothHands = Items.Things.TakesBothHands(look) });
 
     /// <summary>The place where a tool is used. Its button only shows once he has that tool.</summary>
-    public static Deed<T> UseOf<T>(Deed tool, string says, Spot at, Action<T>? fill = null)
+    public static Deed<T> UseOf<T>(Deed tool, string says, Spot at, Action<T>? fill = null, double near = 1.3)
         where T : PrankSpot, new()
     {
-        var spot = Tap<T>(says, at, fill);
+        var spot = Tap<T>(says, at, fill, near);
         spot.It.DependencyObjectId = tool.Key;
         spot.After(tool);
         if (tool.InHand is { } held)
@@ -99,7 +99,14 @@ static partial class LevelWords
     /// Where she is sent as soon as he has used the tool, if the tool's key is 45 or higher.
     /// To send her later, make this a child of an object that is still switched off.
     /// </param>
-    public static Deed<GhostPaperPlacement> PaperSpot(Deed tool, string says, Spot at, SceneObject paper, Answer? sends = null)
+    public static Deed<GhostPaperPlacement> PaperSpot(
+        Deed tool,
+        string says,
+        Spot at,
+        SceneObject paper,
+        Answer? sends = null,
+        double near = 1.3
+    )
     {
         var shown = Group("Paper", default, paper).Hidden();
         if (sends != null)
@@ -112,7 +119,8 @@ static partial class LevelWords
             {
                 spot.paper = shown;
                 spot.CinematicCamera = sends?.It.Object;
-            }
+            },
+            near
         );
     }
 

@@ -69,6 +69,7 @@ static partial class LevelWords
         {
             hint = HintManager.Where + step.LookIn,
             namesPlace = true,
+            leads = true,
             tellsWay = !step.IsInManyRooms,
             costToReveal = IsNews(step, before) ? 1 : 0,
             itemToPurchase = item,

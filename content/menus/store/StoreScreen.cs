@@ -132,7 +132,7 @@ static class StoreScreen
     static SceneObject Energy(SceneObject room, StoreMenu store)
     {
         var can = Item(ItemName.ENERGY_DRINK);
-        var (tab, card, upper, lower) = Tab(room, can.Sticker(), "Fizzy pop", "One can brings back a third of your energy. Burp quietly.");
+        var (tab, card, upper, lower) = Tab(room, can.Sticker(), "Fizzy pop", "For when a third of your energy is gone. Burp quietly.");
         Free(card, store, 2);
         card.Badge("", Tone.Plum, 0, 410, 260, 60).Object.Add(new StockCount { Item = ItemName.ENERGY_DRINK });
         Pack(upper, 1, StoreMenu.PacksForCoins[1], Stickers.Coin, "coins", Call.To(store, s => s.BuyEnergyWithCoins(1)));

@@ -3,7 +3,7 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// The first time that the teacher loses sight of the player in a chase, a message tells him to hide while she can't see him.
+/// The first time that the teacher loses sight of the player in a chase, a message tells him where to hide from her.
 /// A player who hides by himself needn't be told.
 /// </summary>
 sealed class ShakesHerOff : Component
@@ -32,7 +32,7 @@ sealed class ShakesHerOff : Component
     {
         if (GameManager.Instance is not { neighbourController: { } her, mhud: { } hud })
             return;
-        if (!her.HasLostSight)
+        if (!her.isAlert)
         {
             Withdraw();
             return;
@@ -41,14 +41,15 @@ sealed class ShakesHerOff : Component
             return;
         if (HideSystem.instance is { isHidden: true } || readAt > 0 && Time.Now >= readAt)
             PreferenceManager.SetFunctionPerformed(Learnt, 1);
-        else if (readAt == 0)
+        else if (readAt == 0 && her.HasLostSight)
         {
             // One lesson at a time: he is already running, so the lesson about running is hidden.
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
             // If he has been told to hide already, he knows where. Another place would only confuse him.
             var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(MetresInTime);
-            says = near == null ? "She can't see you now. Hide, and she gives up!" : $"Hide {near.called}, and she gives up!";
+            // This stays true if she sees him again while he is reading it.
+            says = $"Out of her sight, hide{(near == null ? "" : " " + near.called)}, and she gives up!";
             Economy.Say(says, Seconds);
         }
     }

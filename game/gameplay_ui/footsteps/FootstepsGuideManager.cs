@@ -337,7 +337,7 @@ public partial class FootstepsGuideManager : Component
         ledTo = currentItems[footstepCounter].Position;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
-        for (var needed = allSegmentsCount(path) + turns.Count; footStepsAll.Count < needed; )
+        for (var needed = allSegmentsCount(path) + path.Count; footStepsAll.Count < needed; )
         {
             var step = footstepsPrefab.Clone(Object);
             step.Active = false;
@@ -350,18 +350,18 @@ public partial class FootstepsGuideManager : Component
 
     static int HalfMetres(Vector3 from, Vector3 to) => (int)MathF.Round(2 * Vector3.Distance(from, to));
 
-    /// <summary>Returns the positions of the steps along a path; a short stretch between two corners gets none.</summary>
+    /// <summary>Returns the positions of the steps along a path.</summary>
     public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners)
     {
+        var last = corners[0];
         for (var i = 1; i < corners.Count; i++)
         {
-            // A print at each turn shows that the trail leads round something.
-            var segmentsToCreate = Math.Max(
-                HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps,
-                turns.Contains(corners[i]) ? 1 : 0
-            );
+            // Each corner gets a print, because the straight line past it could lead through a wall or a banister.
+            // Of several corners close together, one is enough, unless the trail turns there to go round a danger.
+            var needsPrint = HalfMetres(last, corners[i]) > 0 || turns.Contains(corners[i]);
+            var segmentsToCreate = Math.Max(HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps, needsPrint ? 1 : 0);
             for (var step = 1; step <= segmentsToCreate; step++)
-                yield return Vector3.Lerp(corners[i - 1], corners[i], step / (float)segmentsToCreate);
+                yield return last = Vector3.Lerp(corners[i - 1], corners[i], step / (float)segmentsToCreate);
         }
     }
 

@@ -8,7 +8,8 @@ public partial class HintManager : Component
     /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
-    /// <summary>The beginning of each hint that names a place.</summary>
+    /// <summary>The beginning of each hint that names a place. A hint that consists of nothing else
+    /// is completed with the room that the thing is in, for a thing that could be in several.</summary>
     public const string Where = "Where: ";
 
     /// <summary>The hints, in one group per instruction.</summary>
@@ -207,13 +208,15 @@ public partial class HintManager : Component
         }
     }
 
-    /// <summary>The revealed hints in one line. If they are too long for that, only the first, which names the place.</summary>
+    /// <summary>The revealed hints in one line. If they are too long for that, or if a later one names the place
+    /// more exactly than the first, only the one that names the place.</summary>
     string OnScreen()
     {
         const int Longest = 96;
         var told = contexualHints[Constant.HintCount].hints.Take(hintIndex).Select(TextOf).ToList();
         var all = string.Join(". ", told);
-        return all.Length <= Longest ? all : told[0];
+        var place = told.FindLast(text => text.StartsWith(Where)) ?? told[0];
+        return all.Length <= Longest && place == told[0] ? all : place;
     }
 
     // -- revealing
@@ -335,7 +338,7 @@ public partial class HintManager : Component
             return how;
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
-        if (thing.Get<ItemCollection>() is not { IsMislaid: true })
+        if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })
             return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
         return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
     }

@@ -56,7 +56,7 @@ public class HidingSpot : Component
     }
 
     /// <summary>The object that the footsteps guide is leading him to, if it is in this hiding place.</summary>
-    SceneObject? SentFor =>
+    public SceneObject? SentFor =>
         FootstepsGuideManager.instance?.NextTarget is { } next
         && next.Exists()
         && closet?.Get<BoxCollider>() is { WorldBounds: var inside }
@@ -119,11 +119,14 @@ public class HidingSpot : Component
 
     /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
     /// <paramref name="within"/> metres. Everything that tells him where to hide asks here, so that he isn't sent to two places.
-    /// If he is already heading for one, he isn't sent elsewhere just to save a few steps.</summary>
+    /// If he is already heading for one, he isn't sent elsewhere just to save a few steps. In a chase he isn't sent back
+    /// if there is a place ahead of him.</summary>
     public static HidingSpot? BeforeHer(float within)
     {
-        const float WorthTurningRound = 4;
+        const float WorthTurningRound = 4,
+            WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
+        var isChased = Hub.neighbourController.isAlert;
         var ways =
             from spot in World.FindAll<HidingSpot>()
             where Vector3.Distance(his, spot.Exit) <= within
@@ -131,10 +134,12 @@ public class HidingSpot : Component
             where Navigation.Path(his, spot.Exit, way)
             let metres = Navigation.Length(way)
             where metres <= within
-            orderby metres - (spot == named ? WorthTurningRound : 0)
+            orderby metres - (spot == named ? WorthTurningRound : 0) + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
             select (spot, way);
         return named = ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
     }
+
+    static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;
 
     /// <summary>Returns whether the teacher could reach a corner of this route, or its end, before the player does.</summary>
     static bool LeadsPastHer(List<Vector3> way)

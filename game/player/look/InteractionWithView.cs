@@ -250,7 +250,9 @@ public class InteractionWithView : Component
                 : IsTeacher(seen) && HoldsMissile ? Use.Throw
                 : doorScript != null ? Use.Door
                 : Use.Nothing;
-        ownButton = ThingButton.Before(observingPoint, hasRival: use != Use.Nothing);
+        // Looking at a closed wardrobe counts as looking at his target inside.
+        var target = seen == null ? null : HidingSpot.At(seen)?.SentFor;
+        ownButton = ThingButton.Before(target?.Position ?? observingPoint, hasRival: use != Use.Nothing);
         return ownButton != null ? Use.OwnButton : use;
     }
 
