@@ -418,6 +418,22 @@ public class SchoolPrankTests : Playing
         Assert.True(IsAtTheEdge(Content.School.SchoolPictures.Alert));
     }
 
+    [Fact, Film("school-at-the-camera")]
+    public void A_chaser_who_fades_at_the_camera_is_still_pointed_at()
+    {
+        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run till she is out of breath!", 10);
+        var behind = Thrower.eye.Position - Thrower.eye.Object.Forward * 1.5f;
+        Hub.teacher.Position = behind with { Y = Hub.teacher.Position.Y };
+        var body = Hub.teacher.AllInChildren<SkinnedModel>()[0];
+        pilot
+            .BeginsFilm()
+            .WaitsUntil(() => body.Opacity < 0.4f && Thrower.eye.Sees(Around(Hub.teacher.Position + Vector3.UnitY)), within: 10)
+            .Shows();
+        Assert.True(IsAtTheEdge(Content.School.SchoolPictures.Alert));
+
+        static Box Around(Vector3 middle) => new(middle, middle);
+    }
+
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]

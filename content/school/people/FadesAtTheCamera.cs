@@ -10,6 +10,7 @@ sealed class FadesAtTheCamera : Component
         Seconds = 0.15f;
 
     List<Model> Parts => field ??= Object.AllInChildren<Model>();
+    List<OffscreenMarker> Marks => field ??= Object.AllInChildren<OffscreenMarker>();
     float opacity = 1;
 
     bool IsInTheWay =>
@@ -26,5 +27,7 @@ sealed class FadesAtTheCamera : Component
         opacity = now;
         foreach (var part in Parts)
             part.Opacity = now;
+        foreach (var mark in Marks)
+            mark.IsFaded = now < 0.5f;
     }
 }

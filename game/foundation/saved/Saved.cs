@@ -66,7 +66,7 @@ public static class Saved
     public static SavedNumber OldStockTaken => new("OPC");
 
     /// <summary>How many hints the player has revealed for each instruction of a level that he hasn't won since.</summary>
-    public static SavedText RevealedHints(string level) => new($"RevealedHints{level}");
+    public static SavedText RevealedHints(int episode, int level) => new($"RevealedHintsEP{episode}L{level}");
 
     public static SavedNumber FreeHints => new("FREEHINTBALANCE");
 

@@ -64,7 +64,7 @@ public partial class HintManager : Component
     /// How many hints of each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
 
-    static SavedText Bought => Saved.RevealedHints(Hub.levelSpawner.currentLevelObject!.Object.Name);
+    static SavedText Bought => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel);
 
     /// The instructions for which he has already had the footprints that come with a hint, on this try.
     readonly HashSet<int> led = [];

@@ -16,6 +16,9 @@ public class OffscreenMarker : Component
     public Color Color = new(1, 0, 0),
         IconColor = new(0, 1, 0);
     public bool IsHidden;
+
+    /// <summary>True while the person is faded, because he or she is right at the camera. The marker then points down, behind the player.</summary>
+    public bool IsFaded;
     public OffscreenMarkersCameraScript? instance;
 
     /// <summary>How many icons would fill the height of the screen.</summary>
@@ -78,7 +81,10 @@ public class OffscreenMarker : Component
             {
                 if (!trackedObjects[i].Exists())
                     trackedObjects.RemoveAt(i);
-                else if (!(trackedObjects[i].Upright is { } body ? SeesMiddle(eye, body) : IsVisible(trackedObjects[i].Object)))
+                else if (
+                    trackedObjects[i].IsFaded
+                    || !(trackedObjects[i].Upright is { } body ? SeesMiddle(eye, body) : IsVisible(trackedObjects[i].Object))
+                )
                     PointAt(trackedObjects[i], eye);
             }
         marks.End();
@@ -193,6 +199,8 @@ public class OffscreenMarker : Component
         // The icon of a thing behind the player goes to the edge on that side; in the centre it would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
+        else if (marker.IsFaded)
+            at.Y = Screen.Height + size;
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         held = MakeRoom(held, size);
         marks.Put(marker.Icon, held, new(size), marker.IconColor);

@@ -156,6 +156,7 @@ public class RedirectToMe : WayPoint
         Cancel(nameof(ActionOnStart));
         Get<Collider>()?.Enabled = false;
         EndChase(neighbourController);
+        neighbourController.Begin(Doing.Answering);
         ActionOnReach();
         return true;
     }
