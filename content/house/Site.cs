@@ -110,7 +110,10 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     /// Fills a gap between furniture up to the height of a seat.
     /// A tired child can't jump, and would never get out of the gap.
     /// </summary>
-    public void FillGap(double west, double south, double east, double north) => Block(west, 0, south, east, 0.55, north);
+    public void FillGap(double west, double south, double east, double north) =>
+        Block(site.Part(Gap), new((west + east) / 2, 0, (south + north) / 2, east - west, 0.55, north - south));
+
+    public const string Gap = "Filled gap";
 
     /// <summary>An invisible slope that rises northwards.</summary>
     public SceneObject Ramp(double west, double east, double south, double low, double north, double high)

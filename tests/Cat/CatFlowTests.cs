@@ -6,6 +6,20 @@ namespace Tests;
 /// Getting into and out of the cat game, and everything that is offered on the way.
 public class CatFlowTests : Playing
 {
+    [Fact]
+    public void The_new_look_is_shown_only_when_the_last_joke_is_over()
+    {
+        var pilot = Kitten.Plays(2);
+        ThisLevel.taskNo = ThisLevel.totalTasks;
+        ThisLevel.EndIfDone();
+        var finale = ThisLevel.finale;
+        pilot.WaitsUntil(() => finale.IsPlaying, 10);
+
+        pilot.WaitsUntil(() => Ui.costumeFillerPanel.Active, 10);
+
+        Assert.InRange(finale.Now, finale.seconds, finale.seconds + 0.1f);
+    }
+
     [Fact, Film("cat-first-visit")]
     public void A_first_visit_leads_from_the_menu_through_the_lesson_and_back_and_a_second_works_too()
     {

@@ -51,7 +51,106 @@ public class CatHintTests : Playing
 
         FollowsThePrints(pilot.Waits(0.6f));
 
-        Assert.InRange(Vector3.Distance(Cat.Position, new(3.05f, 0, 14.6f)), 0, 1.5f);
+        Assert.InRange(Vector3.Distance(Cat.Position, Strongbox), 0, 1.5f);
+    }
+
+    [Fact]
+    public void Once_the_washing_is_done_the_prints_lead_to_the_nearest_book_and_keep_to_it()
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 1);
+        while (World.Find<Clothes>() != null)
+            pilot.UsesPlace("Pull it down").Waits(0.7f);
+        pilot.Fetches(Book).Waits(0.5f).Smashes().Waits(0.5f);
+        var trail = World.Find<HintTrail>()!;
+        var first = trail.Target;
+        Assert.NotNull(first);
+
+        pilot.AfterStep = () => Assert.Same(first, trail.Target);
+        FollowsThePrints(pilot);
+        Assert.InRange(Vector3.Distance(Cat.Position, Strongbox), 0, 1.5f);
+    }
+
+    [Theory]
+    [InlineData(9.9f, 21, 12, 22.5f, 6.5f)] // The box in the hall is nearer than the one in the living room, which is entered from its far side.
+    [InlineData(9.3f, 21, 7.2f, 14.2f, 15.35f)] // She is at the hall's box before the cat.
+    public void In_a_chase_the_prints_lead_to_the_box_that_the_cat_reaches_soonest_and_before_her(
+        float x,
+        float z,
+        float herX,
+        float herZ,
+        float box
+    )
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 1);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(x, 0.02f, z), new(herX, 0, herZ));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(0.6f);
+
+        Assert.Equal(box, World.Find<HintTrail>()!.Target!.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void The_cat_fits_between_the_kitchen_table_and_the_open_door()
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 1);
+        Cat.Position = new(11, 0.02f, 19.6f);
+
+        pilot.StepsTowards(new(11, 0, 23), 1.5f);
+
+        Assert.True(Cat.Position.Z > 21, $"The cat is stuck at {Cat.Position:0.00}");
+    }
+
+    [Fact]
+    public void On_the_way_up_the_furniture_a_mark_shows_where_to_turn()
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 0);
+        Cat.Position = new(12, 0.94f, 24.7f);
+
+        pilot.AimsAt(() => Cat.Head.Position + Vector3.UnitX).Waits(0.6f);
+
+        Assert.NotEmpty(Marks);
+    }
+
+    [Fact]
+    public void The_mark_that_shows_the_way_to_a_box_covers_nothing_and_is_not_covered()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 16.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(1);
+        var seen = 0;
+        for (var yaw = 0; yaw < 360; yaw += 30)
+        {
+            pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))).Waits(0.1f);
+            foreach (var mark in Marks)
+            foreach (var widget in StaysUncovered.Running.Select(each => each.Object).Append(Ui.buttons.temper.Object))
+                if (WidgetLayer.PlaceOf(mark) is var (at, size) && WidgetLayer.PlaceOf(widget) is var (middle, room))
+                {
+                    seen++;
+                    var apart = Vector2.Abs(at - middle) - (size + room) / 2;
+                    Assert.True(MathF.Max(apart.X, apart.Y) > 0, $"At {yaw} degrees, {widget.Name} and the mark at {at:0} overlap");
+                }
+        }
+        Assert.NotEqual(0, seen);
+    }
+
+    [Fact]
+    public void The_dog_stops_talking_of_prints_when_the_cat_is_below_the_balloon()
+    {
+        const string Follow = "Follow the paw prints!";
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Cat.Position = new(4.4f, 0.02f, 17.2f);
+        pilot.Fetches(Blower);
+        Cat.Position = new(4.4f, 0.02f, 17.2f);
+        pilot.AimsAt(() => new(4.4f, 0.4f, 10)).Presses("Hint").Sees(Follow, within: 3);
+
+        pilot.AimsAt(() => new(4.4f, 2.5f, 19)).Waits(1.5f);
+
+        Assert.DoesNotContain(Follow, pilot.Reads);
     }
 
     [Theory]
@@ -132,6 +231,12 @@ public class CatHintTests : Playing
 
         Assert.Equal([washing[wanted]], washing.Where(each => !each.Object.Active));
     }
+
+    /// <summary>The paws at the edge of the screen that show where the prints are.</summary>
+    static IEnumerable<SceneObject> Marks =>
+        World.FindAll<Image>().Where(image => image.Picture == Content.CatMode.CatPictures.Tracks).Select(image => image.Object);
+
+    static readonly Vector3 Strongbox = new(3.05f, 0, 14.6f);
 
     static SceneObject[] Prints => World.Find<HintTrail>()!.prints;
 

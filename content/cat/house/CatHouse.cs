@@ -9,7 +9,8 @@ static class CatHouse
     /// <summary>How many degrees each of these doors is open. All others stay shut.</summary>
     static readonly Dictionary<string, float> openDoors = new()
     {
-        ["Door1"] = 92,
+        // Leaves room for the cat between the door and the kitchen table.
+        ["Door1"] = 120,
         ["Door3"] = 168,
         ["Door4"] = 92,
         ["SwingDoor"] = -168,
@@ -36,8 +37,10 @@ static class CatHouse
         {
             if (thing.Get<Opening>() is { } opening && thing.Name.Contains("Door"))
                 Door(thing, opening);
-            else if (thing.Name is "Table" or "Desk" && thing.Get<BoxCollider>() is { } whole)
+            else if (thing.Name is "Table" or "Desk" or "Console" or "PhoneTable" && thing.Get<BoxCollider>() is { } whole)
                 MakeRoomBelow(thing, whole);
+            else if (thing.Name == Site.Gap)
+                thing.Active = false;
         }
         foreach (var window in Plan.Windows.Where(window => window.Opens))
             house
@@ -80,12 +83,12 @@ static class CatHouse
     static void MakeRoomBelow(SceneObject table, BoxCollider top)
     {
         const float Apron = 0.17f;
-        var size = top.Size;
+        var (size, middle) = (top.Size, top.Center);
         top.Size = size with { Y = Apron };
-        top.Center = new(0, size.Y - Apron / 2, 0);
+        top.Center = middle with { Y = size.Y - Apron / 2 };
         foreach (var x in BothSides)
         foreach (var z in BothSides)
-            Site.Block(table, new(x * (size.X / 2 - 0.07), 0, z * (size.Z / 2 - 0.07), 0.06, size.Y - Apron, 0.06));
+            Site.Block(table, new(middle.X + x * (size.X / 2 - 0.07), 0, middle.Z + z * (size.Z / 2 - 0.07), 0.06, size.Y - Apron, 0.06));
     }
 
     /// <summary>The fridge as a single solid with a flat top.
@@ -99,10 +102,13 @@ static class CatHouse
     /// <summary>Lets her and the cat squeeze past the kitchen chair that is in their way.</summary>
     static void WayToTheDiningRoom(SceneObject house)
     {
-        var chair = house.Child("Kitchen")!.Children.Last(thing => thing.Name == "Chair");
+        var chairs = house.Child("Kitchen")!.Children.Where(thing => thing.Name == "Chair").ToList();
+        // Between the legs of the chairs, a cat would walk into boxes that it can't see.
+        foreach (var each in chairs)
+            each.Child("Legs")!.Active = false;
+        var chair = chairs[^1];
         var aside = new Vector3(-0.08f, 0, 0.08f);
         chair.Add<Passable>();
-        chair.Child("Legs")!.Active = false;
         foreach (var solid in chair.AllInChildren<BoxCollider>())
             solid.Center += Vector3.Transform(aside, Quaternion.Inverse(chair.Rotation));
         house.Part("Heart of the chair", On(chair.Position + aside)).Solid(0.2, 0.45, 0.2);

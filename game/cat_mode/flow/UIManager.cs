@@ -196,7 +196,8 @@ public class UIManager : Component
             // Hides the things of all tasks, because the final film has its own props.
             ThisLevel.tasks.ForEach(task => task.taskRelatedItems.Switch(false));
             Teacher.Mourn(ThisLevel.finale);
-            yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);
+            while (ThisLevel.finale.IsPlaying)
+                yield return Wait.NextFrame;
         }
         if (PrefManager.IsAllCostumePurchased)
             ShowLevelCompletePanel();

@@ -20,6 +20,9 @@ public class HintTrail : Component
     /// two things, the trail would keep turning back.
     const float Loyalty = 0.75f;
 
+    /// A cat that has gone this many metres back from the goal isn't following the trail, so the nearest goal is chosen again.
+    const float Strayed = 2;
+
     /// <summary>
     /// While this print is out of view, a mark at the edge of the screen shows where to turn.
     /// A mark on the first print would be gone too soon, because the cat passes that print at once.
@@ -40,9 +43,16 @@ public class HintTrail : Component
         box;
     string says = "";
 
+    /// The shortest that the path to the current goal has been, in metres.
+    float nearestYet;
+
     /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.
     bool showsBox,
-        wasCross;
+        wasCross,
+        wasInView;
+
+    /// <summary>Whether the player has any prints to follow.</summary>
+    public bool IsLaid => Array.Exists(prints, print => print.Active);
 
     /// <summary>The only thing with an arrow over it. During a chase, that is the box to hide in.</summary>
     public HintMark? Target => IsCross ? box : leadsTo;
@@ -91,6 +101,13 @@ public class HintTrail : Component
         // A trail this short would have no print that points to a goal behind the cat.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
+        if (IsClimbing && !leadsTo!.IsInView)
+            Put(prints[Pointer], leadsTo.Position, leadsTo.Position - Cat.Position);
+        // The dog's speech bubble could cover the thing that the player has just found.
+        var isInView = Target is { IsInView: true };
+        if (isInView && !wasInView)
+            Ui.tasks.EndSearch();
+        wasInView = isInView;
         Tell(goal, leadsThere && Length(way) < Arrived ? HowToReach(goal!) : null);
     }
 
@@ -109,6 +126,7 @@ public class HintTrail : Component
         if (how == null || toldOf == goal || !IsAhead(goal!))
             return;
         toldOf = goal;
+        Ui.tasks.EndHint();
         Say(how);
     }
 
@@ -149,32 +167,36 @@ public class HintTrail : Component
             return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
         }
         leadsTo = Nearest(ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [], leadsTo);
-        if (leadsTo?.wayUp is not { } climb)
-            return leadsTo?.Object;
-        // The prints lead to where the climb begins. Once the cat is up there, it needs no prints.
-        return Cat.Position.Y - climb.Position.Y < High ? climb : null;
+        // The prints lead to where the climb begins.
+        return IsClimbing ? null : leadsTo?.wayUp ?? leadsTo?.Object;
     }
+
+    /// Whether the cat is already up on the furniture that leads to its goal. It then needs no prints, only a mark that shows where to turn.
+    bool IsClimbing => Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
 
     /// <summary>Returns the mark with the shortest path from the cat. As the crow flies, the attic is nearer to the kitchen than the study.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
     {
         HintMark? nearest = null;
-        var least = float.MaxValue;
+        float least = float.MaxValue,
+            path = 0;
         foreach (var mark in marks)
-            if (
-                (mark.IsShown && IsOfUse(mark) || boxes.Contains(mark))
-                && FindWay(mark.wayUp ?? mark.Object)
-                && !LeadsPastHer()
-                && Length(way) * (mark == current ? Loyalty : 1) is var metres
-                && metres < least
-            )
-                (nearest, least) = (mark, metres);
+        {
+            if (!(mark.IsShown && IsOfUse(mark) || boxes.Contains(mark)) || !FindWay(mark.wayUp ?? mark.Object) || LeadsPastHer())
+                continue;
+            var metres = Length(way);
+            var counted = mark == current && metres < nearestYet + Strayed ? metres * Loyalty : metres;
+            if (counted < least)
+                (nearest, least, path) = (mark, counted, metres);
+        }
+        nearestYet = nearest == current ? MathF.Min(nearestYet, path) : path;
         return nearest;
     }
 
-    /// With something in its mouth, the cat can't take another item.
+    /// With something in its mouth, the cat can't take another item, so it has no business in the attic either.
     static bool IsOfUse(HintMark mark) =>
-        mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true } && (!Picker.m_Pick || mark.Get<PickableItem>() == null);
+        mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
+        && (!Picker.m_Pick || mark.Get<PickableItem>() == null && mark.Object.InParents<AtticDoorOpener>() == null);
 
     // -- while she is cross
 
@@ -187,7 +209,7 @@ public class HintTrail : Component
         box = nearest;
     }
 
-    /// <summary>Whether the trail would bring the cat closer to her while she is after it.</summary>
+    /// <summary>Whether the trail would bring the cat closer to her while she is after it, or to a place that she reaches first.</summary>
     bool LeadsPastHer()
     {
         if (!MustRun)
@@ -200,7 +222,7 @@ public class HintTrail : Component
             if (Vector3.Distance(from + along * share, Teacher.Position) < near)
                 return true;
         }
-        return false;
+        return Navigation.Path(Teacher.Position, way[^1], other) && Length(other) / AiLocomotion.Hurry < Length(way) / Cat.m_WalkSpeed;
     }
 
     // -- the path
@@ -208,7 +230,8 @@ public class HintTrail : Component
     bool FindWay(SceneObject goal)
     {
         // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
-        var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
+        // A box is entered from the front, and the way round to its back can be much longer.
+        var foot = goal.InParents<Balloon>()?.Position ?? goal.InChildren<HidingSpot>()?.spawnPoint.Position ?? goal.Position;
         way.Clear();
         if (Navigation.Nearest(foot, 2.5f) is not { } end)
             return false;

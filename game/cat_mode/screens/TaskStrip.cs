@@ -139,6 +139,12 @@ public class TaskStrip : Component
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
+        else if (Picker.m_Pick && !trail.IsLaid)
+        {
+            // Nothing else can be taken until the cat has let go of what it has.
+            Say("Click, or press Q, to throw");
+            Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
+        }
         else
             Guide.ShowInstruction(trail.Target is { IsInView: true } ? Highlighted : FollowPrints);
         if (Teaching.Now == Lesson.Hint)
@@ -149,6 +155,9 @@ public class TaskStrip : Component
     public void EndHint()
     {
         Guide.Withdraw(Highlighted);
-        Guide.Withdraw(FollowPrints);
+        EndSearch();
     }
+
+    /// <summary>Removes the request to follow the prints when the cat can see where they lead.</summary>
+    public void EndSearch() => Guide.Withdraw(FollowPrints);
 }

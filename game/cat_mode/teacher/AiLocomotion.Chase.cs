@@ -5,8 +5,10 @@ namespace Whiskrun;
 /// How she goes after the cat with the bat, and after the dog with the broom. Her <see cref="FieldOfView"/> decides when.
 public partial class AiLocomotion
 {
-    const float Hurry = 1.05f,
-        SearchSeconds = 2.967f;
+    /// <summary>Her speed while she is after the cat, in metres per second.</summary>
+    public const float Hurry = 1.05f;
+
+    const float SearchSeconds = 2.967f;
 
     public float chaseTime = 8;
 

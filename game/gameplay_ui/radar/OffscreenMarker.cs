@@ -163,9 +163,26 @@ public class OffscreenMarker : Component
     /// <summary>Moves an icon below the widgets in the upper half of the screen, and above those in the lower half.</summary>
     static Vector2 BesideWidgets(Vector2 at, float size)
     {
-        var free = Past(Past(at, size, 1), size, -1);
-        // If the gap between the upper and the lower widgets is too small for the icon, the icon goes in the middle of the gap.
-        return (free + Past(free, size, 1)) / 2;
+        var below = Past(at, size, 1);
+        var free = Past(below, size, -1);
+        // If the gap between the upper and the lower widgets is too small for the icon, the icon goes beside the lower ones.
+        return Past(free, size, 1) == free ? free : Aside(below, size);
+    }
+
+    /// <summary>Moves an icon towards the centre of the screen until it covers no widget.</summary>
+    static Vector2 Aside(Vector2 at, float size)
+    {
+        var inwards = at.X < Screen.Width / 2f ? 1 : -1;
+        for (var i = 0; i < widgets.Count; i++)
+        {
+            var (middle, room) = (widgets[i].Middle, widgets[i].Size / 2 + new Vector2(size * FromWidgets));
+            var away = Vector2.Abs(at - middle);
+            if (away.X >= room.X - Touch || away.Y >= room.Y - Touch)
+                continue;
+            at.X = middle.X + inwards * room.X;
+            i = -1;
+        }
+        return at;
     }
 
     /// <param name="down">1 moves the icon down past the widgets in the upper half, -1 up past those in the lower half.</param>
