@@ -60,7 +60,9 @@ public class CatHintTests : Playing
         var pilot = CatLevelTests.Hinted(3, task: 1);
         while (World.Find<Clothes>() != null)
             pilot.UsesPlace("Pull it down").Waits(0.7f);
-        pilot.Fetches(Book).Waits(0.5f).Smashes().Waits(0.5f);
+        pilot.Fetches(Book).Waits(0.5f).Presses("Hint").Sees("Click, or press Q, to throw", within: 1).Waits(1.5f);
+        Assert.DoesNotContain("Follow the paw prints!", pilot.Reads);
+        pilot.Smashes().Waits(0.5f);
         var trail = World.Find<HintTrail>()!;
         var first = trail.Target;
         Assert.NotNull(first);
@@ -91,15 +93,18 @@ public class CatHintTests : Playing
         Assert.Equal(box, World.Find<HintTrail>()!.Target!.Position.X, 0.01f);
     }
 
-    [Fact]
-    public void The_cat_fits_between_the_kitchen_table_and_the_open_door()
+    [Theory]
+    [InlineData(11, 19.6f, 11, 23)] // between the kitchen table and the open door
+    [InlineData(6.35f, 22.55f, 8, 22.55f)] // beside the coat stand
+    [InlineData(5.65f, 17.25f, 5.6f, 19.5f)] // behind the armchair
+    public void The_cat_fits_through_gaps_that_look_wide_enough(float x, float z, float toX, float toZ)
     {
         var pilot = CatLevelTests.Hinted(3, task: 1);
-        Cat.Position = new(11, 0.02f, 19.6f);
+        Cat.Position = new(x, 0.02f, z);
 
-        pilot.StepsTowards(new(11, 0, 23), 1.5f);
+        pilot.StepsTowards(new(toX, 0, toZ), 1.5f);
 
-        Assert.True(Cat.Position.Z > 21, $"The cat is stuck at {Cat.Position:0.00}");
+        Assert.True(Vector3.Distance(Cat.Position, new(x, 0, z)) > 0.9f, $"The cat is stuck at {Cat.Position:0.00}");
     }
 
     [Fact]

@@ -39,6 +39,7 @@ static class CatHouse
                 Door(thing, opening);
             else if (thing.Name is "Table" or "Desk" or "Console" or "PhoneTable" && thing.Get<BoxCollider>() is { } whole)
                 MakeRoomBelow(thing, whole);
+            // A cat can get out of any gap, and would run into the invisible boxes.
             else if (thing.Name == Site.Gap)
                 thing.Active = false;
         }
@@ -103,7 +104,7 @@ static class CatHouse
     static void WayToTheDiningRoom(SceneObject house)
     {
         var chairs = house.Child("Kitchen")!.Children.Where(thing => thing.Name == "Chair").ToList();
-        // Between the legs of the chairs, a cat would walk into boxes that it can't see.
+        // These boxes stick out between the chairs' legs, where a cat would run into them without seeing anything.
         foreach (var each in chairs)
             each.Child("Legs")!.Active = false;
         var chair = chairs[^1];

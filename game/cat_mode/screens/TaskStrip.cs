@@ -139,7 +139,7 @@ public class TaskStrip : Component
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
-        else if (Picker.m_Pick && !trail.IsLaid)
+        else if (Picker.m_Pick && trail.Target == null && !trail.IsLaid)
         {
             // Nothing else can be taken until the cat has let go of what it has.
             Say("Click, or press Q, to throw");
