@@ -211,7 +211,7 @@ static class GameplayHud
             hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object.With(new StaysUncovered());
     }
 
-    /// <summary>Makes an area the strip of paper that shows a revealed hint.</summary>
+    /// <summary>Turns an area into the strip of paper that shows a revealed hint.</summary>
     public static Label HintStrip(SceneObject area)
     {
         area.Add(new FitsText { Letters = 28, Shortest = 200 });

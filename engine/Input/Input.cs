@@ -18,7 +18,7 @@ public enum InputKind
     PointerUp,
     Wheel,
 
-    /// The window lost the focus: held keys and the pointer are let go, but don't count as released.
+    /// The window lost focus: held keys and the pointer are let go, but don't count as released.
     FocusLost,
 
     FocusGained,

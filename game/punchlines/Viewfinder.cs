@@ -11,7 +11,7 @@ public partial class Viewfinder : Component
         ComesCloserFor = 1.6f,
         SetUp = 0.6f;
 
-    /// <summary>True if punchlines on the actor that carries this camera can use it without naming it.</summary>
+    /// <summary>True if punchlines on the actor that carries this camera use it by default.</summary>
     public bool isForPunchlines = true;
 
     /// <summary>If true, the camera avoids filming through glass, which would blur a small view.</summary>

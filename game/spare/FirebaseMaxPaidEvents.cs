@@ -1,4 +1,4 @@
-/// <summary>Logs that an ad of another network has earned money. No manager uses it at the moment.</summary>
+/// <summary>Logs when an ad from another network has earned money. No ad manager uses it at the moment.</summary>
 [Spare("It reports what ads earn, and no ad here earns anything")]
 public class FirebaseMaxPaidEvents : Component
 {

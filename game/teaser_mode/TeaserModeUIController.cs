@@ -133,7 +133,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         BackButtonHandler.Instance?.ChangeState(MenuStates.CLOSE_TEASER_MODE);
     }
 
-    /// <summary>Called from the pause page. In the lesson he isn't asked again, because he has nothing to lose yet.</summary>
+    /// <summary>Called from the pause page. In the lesson he isn't asked whether he is sure, because he has nothing to lose yet.</summary>
     public void GoHome()
     {
         if (Tutorial_.ActiveInScene)

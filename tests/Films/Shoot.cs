@@ -20,8 +20,8 @@ sealed class Shoot
     /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The numbers of the steps at which the script called `BeginsFilm`. From there on, the rehearsal and the take count alike,
-    /// although the part before, such as the search for a rival, can take a different number of steps each time.
+    /// The numbers of the steps at which the script called `BeginsFilm`. There, the take sets its count of steps to the rehearsal's,
+    /// because the part before, such as the search for a rival, can take a different number of steps each time.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;

@@ -79,7 +79,7 @@ static class Effects
         float size = 0.09f
     ) => parent.Emit("Spray", at, Specks.Tongues(color, count, speed, 65, speed / 4, size));
 
-    /// <summary>A cloud that keeps coming for as long as it is shown.</summary>
+    /// <summary>A cloud that keeps billowing for as long as it is shown.</summary>
     public static SceneObject Plume(
         this SceneObject parent,
         Color color,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Gives the picture of a camera smooth edges, a glow around bright things, and darker corners.</summary>
+/// <summary>Gives a camera's picture smooth edges, a glow around bright things, and darker corners.</summary>
 sealed unsafe class Finish
 {
     readonly ShaderProgram smooth = new("finish", "SMOOTH_EDGES"),

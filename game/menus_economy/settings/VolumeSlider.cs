@@ -1,4 +1,4 @@
-/// <summary>The settings' slider for how loud the game is.</summary>
+/// <summary>The volume slider in the settings.</summary>
 public class VolumeSlider : Component
 {
     protected override void OnWake()

@@ -66,7 +66,7 @@ public class ItemsHolder : Component
         if (!isWanted)
             return;
 
-        // An item from the teacher or from his stock can lack the settings that the level's own item has.
+        // The level's own item has these switched off already, but one from the teacher or from his stock may not.
         if (target.usesUp)
             item.isPlaceableItem = item.isCoveringItem = item.isPlacerVisibilityBlocker = false;
         var point = eyes.observingPoint;

@@ -324,7 +324,7 @@ public partial class KidHitReaction : Component
                 other.kidLocomotion.ComeTo(Hub.laughPos!.Position, Hub.laughRot!.Position, 0.8f);
     }
 
-    /// <summary>Called by the clip of a task in each loop. Outside the cafeteria, the tenth loop ends the task.</summary>
+    /// <summary>Called by a task's clip each time it loops. Outside the cafeteria, the tenth loop ends the task.</summary>
     public void ResetKidSpeed()
     {
         ResetSpeed();

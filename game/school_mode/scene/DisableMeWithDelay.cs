@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>Hides its object some real seconds after it was shown, or removes it after the same number of game seconds.</summary>
+/// <summary>Hides its object after a delay in real time, or destroys it after the same delay in game time.</summary>
 public class DisableMeWithDelay : Component
 {
     public float delayBeforeDisable;

@@ -69,7 +69,7 @@ public class HintManager : Component
     {
         if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
             return Hub.teacher;
-        // The key has to open the chest first.
+        // The key isn't for throwing at anybody: what he has to throw is still locked in the chest.
         if (!HoldsHinted || Thrower.currentPickable == PickableTypes.ChestKey)
             return null;
         if (hinted!.Kind == TaskKind.HitTeacher)

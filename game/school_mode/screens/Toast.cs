@@ -39,7 +39,7 @@ public class Toast : Component
 
     protected override void OnLateFrame()
     {
-        // A message from before a page opened must not cover the page.
+        // When a page opens, the message that was showing must not cover it.
         if (WidgetLayer.HasModal && !wasCovered)
             Hide();
         wasCovered = WidgetLayer.HasModal;

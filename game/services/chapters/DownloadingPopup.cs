@@ -202,7 +202,7 @@ public class DownloadingPopup : Component
     {
         isHidden = hidden;
         DownloadingOverlayRect.AnchoredPosition = new(0, hidden ? OffScreen : 0);
-        // Switches the overlay off as well, because it would take every key even from outside the screen.
+        // Switches the overlay off as well, because it would swallow every key press even while it is off the screen.
         DownloadingOverlayRect.Object.Active = !hidden;
         MainMenu.Instance?.haltingPopup = hidden ? null : Object;
         if (hidden)

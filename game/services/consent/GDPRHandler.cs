@@ -1,4 +1,4 @@
-/// <summary>The consent gate that asks at every start, and through which a side game's settings reopen the question.</summary>
+/// <summary>The consent gate that asks each time the game starts. The settings of the side games use it to ask again.</summary>
 public class GDPRHandler : ConsentGate
 {
     public static GDPRHandler? Instance

@@ -7,7 +7,7 @@ public partial class TeaserAnimationEvents
     readonly HashSet<string> playedEncores = [];
     string? encoreOf;
 
-    /// <summary>Called by her clip when a prank seems to be over, but she has one more joke with it.
+    /// <summary>Called by her clip when a prank seems to be over, but one more joke can follow.
     /// If that joke has been played before, the prank ends here.</summary>
     public void Encore()
     {
