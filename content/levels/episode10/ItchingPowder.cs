@@ -65,7 +65,11 @@ static partial class ItchingPowder
                     IsOnTheWay = true,
                     LeadsTo = [On(17.3, 0, 23.5).Put(new("Below the window"))],
                 },
-                new("Lift the lid off the jar in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
+                new("Lift the lid off the jar in the cellar", "the cellar, on the workbench", opened)
+                {
+                    IsOnTheWay = true,
+                    IsToFetch = true,
+                },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
                 new("Dust her towel", "the bathroom", dusted),
                 Watches("Watch her take a bath"),

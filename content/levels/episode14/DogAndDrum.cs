@@ -80,7 +80,7 @@ static partial class DogAndDrum
             glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),
             steps:
             [
-                new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true },
+                new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true, IsToFetch = true },
                 new("Take the cup", "the kitchen, on the low counter", coffee),
                 new("Fill the dog's bowl: warm drinks make it doze", "the side garden", filled)
                 {

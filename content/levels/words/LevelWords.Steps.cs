@@ -110,6 +110,7 @@ static partial class LevelWords
             isWaiting = step is { IsTakingCover: true, Until: not null },
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
+            isToFetch = step.IsToFetch,
             marks = step.Until == null ? [] : [step.Until.Done],
         };
         if (step.Item is not { } item)

@@ -49,4 +49,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     /// <summary>He may find a way round this step, so it also counts as done once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
+
+    /// <summary>The step only serves to get hold of the next step's thing, so it also counts as done once he has bought that thing.</summary>
+    public bool IsToFetch { get; init; }
 }

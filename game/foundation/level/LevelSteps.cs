@@ -13,6 +13,10 @@ public class LevelStep
     /// It is skipped once a later step is done.</summary>
     public bool isOnTheWay;
 
+    /// <summary>True if the step only serves to get hold of the thing that the next step asks for.
+    /// It is skipped if he has bought that thing.</summary>
+    public bool isToFetch;
+
     /// <summary>
     /// Which of the level's footsteps targets belong to this step: the index of the first, and how many there are.
     /// </summary>
@@ -169,17 +173,24 @@ public class LevelSteps : Component
     int FirstToDo()
     {
         var first = steps.Count - 1;
-        var isLaterDone = false;
+        bool isLaterDone = false,
+            isNextDone = false;
         for (var i = steps.Count - 1; i >= 0; i--)
         {
             var isDone = IsDone(steps[i]);
-            if (!isDone && !(steps[i].isOnTheWay && isLaterDone))
+            if (!isDone && !(steps[i].isOnTheWay && isLaterDone) && !(steps[i].isToFetch && isNextDone))
                 first = i;
-            isLaterDone |= isDone;
+            isLaterDone |= HasBeenThere(steps[i]);
+            isNextDone = isDone;
         }
         return first;
     }
 
-    static bool IsDone(LevelStep step) =>
-        step.marks.Exists(static mark => mark.Active) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
+    static bool IsDone(LevelStep step) => IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
+
+    /// <summary>A player who has only bought the step's thing may still be outside the house.</summary>
+    static bool HasBeenThere(LevelStep step) =>
+        IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasFound(step.carried);
+
+    static bool IsMarked(LevelStep step) => step.marks.Exists(static mark => mark.Active);
 }

@@ -45,9 +45,14 @@ public class InventoryManager : Component
 
     public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);
 
-    /// <summary>Returns whether the item is in a pocket or on its way there.
+    /// <summary>Returns whether he wears the item, or has it in a pocket or on its way there.
     /// Nobody needs help to find what is flying into his hand.</summary>
-    public bool HasTaken(ItemName item) => IsItemInInventory(item) || ItemCollection.IsOnItsWay(item);
+    public bool HasTaken(ItemName item) =>
+        IsItemInInventory(item) || ItemCollection.IsOnItsWay(item) || item == ItemName.GLOVES && Player.itemsHolder.IsWearingGloves;
+
+    /// <summary>Like <see cref="HasTaken"/>, but only for an item that he has picked up in the level, not for one from his stock.</summary>
+    public bool HasFound(ItemName item) =>
+        Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item && !i.isPersistentItem) || ItemCollection.IsOnItsWay(item);
 
     public ItemCollection? GetItemAtIndex(int index) => inventoryItems.Length > 0 ? inventoryItems[index] : null;
 

@@ -30,7 +30,7 @@ static class LaterChapters
     [Loses("ItchingPowderLevel", "talc")]
     static void Talc(Pilot pilot) => ClimbsIn(pilot).Takes(TALCPOWDER).Uses(TALCPOWDER, on: "Her towel");
 
-    static Pilot ClimbsIn(Pilot pilot) =>
+    internal static Pilot ClimbsIn(Pilot pilot) =>
         pilot.WalksTo(17.3, 0, 23.5).LooksAt("Window12").Waits(0.3f).Presses(Key.E).Waits(1.2f).Clambers(14.8, 23.5).WalksTo(7.6, 0, 21);
 
     [Wins("Ep12Lvl1Rocket")]

@@ -16,7 +16,7 @@ public static class LizardAndChandelier
     [Loses("Ep2Lvl3Lizard", "bare-hands")]
     static void BareHands(Pilot pilot) => OpensTheCrate(pilot).Takes("LIZARD");
 
-    static Pilot OpensTheCrate(Pilot pilot)
+    internal static Pilot OpensTheCrate(Pilot pilot)
     {
         pilot.Taps("Look under the mat").Sees("Take the key").Waits(1).Takes(GOLDENKEY).WalksTo(-2, 0, 27.5).WalksTo("back garden");
         return pilot.WalksTo(-4.2, 0, 4).Taps("Unlock the door").Waits(1.5f).Taps("Open the crate").Waits(0.6f);

@@ -1,0 +1,61 @@
+using Gloomhall_5;
+using static ItemName;
+using static Tests.Helps;
+
+namespace Tests;
+
+/// What a player still has to do once he has bought the thing that the level is about.
+public class BoughtThingTests
+{
+    static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
+
+    /// Leaves out guided levels, where a lesson has to come first.
+    public static IEnumerable<object[]> ForSale =>
+        from path in Resources.Templates
+        where path.StartsWith("Levels/") && !path.EndsWith("Tutorial") && Resources.Get<SceneObject>(path)!.Get<LevelSteps>() != null
+        from step in Resources.Get<SceneObject>(path)!.Get<LevelSteps>()!.steps
+        where Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, good => good.itemName == step.carried && good.price > 0)
+        select new object[] { path["Levels/".Length..], step.carried };
+
+    [Theory, MemberData(nameof(ForSale))]
+    public void He_can_walk_to_what_he_is_told_to_do_next(string level, ItemName thing)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);
+        Buys(pilot, thing);
+        if (Guide.NextTarget is not { } next)
+            return;
+        var to = DoorManual.BeforeTheLock(next.Position);
+        var locked = DoorManual.Barred();
+        var way = new List<Vector3>();
+        Assert.True(Navigation.Path(Pilot.Feet, Guide.FloorBelow(to) ?? to, way, locked), $"There is no way to {next.Path}");
+        Assert.False(locked.Exists(door => door.IsCrossed(way)), $"He can't get to {next.Path}, because a door on the way is locked");
+    }
+
+    [Theory]
+    [InlineData("Ep3Lvl3Vinegar", VINEGAR, "Pick up a stone")] // the stone lures her away from her soup
+    [InlineData("Ep14Lvl1Dog", COFFECUP, "Fill the dog's bowl")]
+    public void Only_what_fetches_the_thing_is_skipped(string level, ItemName thing, string next) =>
+        Buys(Pilot.Plays(level).WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet), thing).Sees(next);
+
+    [Fact]
+    public void Itching_powder_from_the_store_still_has_to_get_in_through_the_window()
+    {
+        var pilot = Buys(Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().IsOverlooked(), ITCHPOWDER);
+        LaterChapters.ClimbsIn(pilot.Sees("Climb in through the kitchen window")).Sees("Dust her towel");
+    }
+
+    [Fact]
+    public void Gloves_from_the_store_count_as_put_on_but_he_still_needs_the_key_to_the_shed()
+    {
+        var pilot = Buys(Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening().IsOverlooked(), GLOVES).Sees("Look under the mat");
+        LizardAndChandelier.OpensTheCrate(pilot).Sees("Take the thing").Takes(LIZARD).Sees("Hide it in her cookbook");
+    }
+
+    static Pilot Buys(Pilot pilot, ItemName thing)
+    {
+        Wallet.currentCoins = 500;
+        pilot.Presses(Key.I).Waits(0.3f);
+        var key = Hub.stockInventory.cells.Find(cell => cell.cellItem == thing)!.cellBtn.Key;
+        return pilot.Presses(key).Presses(key).Presses(Key.I).Waits(1.5f);
+    }
+}
