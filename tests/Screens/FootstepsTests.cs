@@ -275,6 +275,23 @@ public class FootstepsTests
         pilot.Sees("Lost?", within: 30);
     }
 
+    /// She sits at the soup that he wants to get to.
+    [Fact]
+    public void A_player_who_is_told_to_wait_is_not_called_lost()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening();
+        pilot.Stands(new(14, 0, 21)).Takes(ItemName.VINEGAR).Sees("Pour vinegar").Stands(new(8, 0, 34));
+        PreferenceManager.FootstepsTutotialShown = false;
+        Guide.footstepsTutorialEnabler_!.CallStartMethod();
+        Wallet.currentStars = 5;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("till she is out of the way");
+        for (var seconds = 0; seconds < 70 && Guide.SaysToWait != null; seconds++)
+        {
+            pilot.Waits(1);
+            Assert.DoesNotContain(pilot.Reads, text => text.Contains("Lost?"));
+        }
+    }
+
     /// A player who gets nearer to the thing, or stands in front of it, isn't lost.
     [Fact]
     public void The_lesson_waits_while_he_gets_on_and_lets_him_pass()

@@ -18,6 +18,10 @@ public partial class FootstepsGuideManager
     public SceneObject? tutorialPanelEnabler;
     public footstepsTutorialEnabler? footstepsTutorialEnabler_;
 
+    /// <summary>True if the key would lay a trail now. None can lie where the teacher would see him on it,
+    /// and one that he has paid for comes by itself.</summary>
+    public bool CanShowTheWay => !isOwed && FindPath() && !IsBlocked;
+
     public void Playtutorial()
     {
         footstepsButtonTutorial.Object.Active = FootstepstutorialPanel.Active = true;

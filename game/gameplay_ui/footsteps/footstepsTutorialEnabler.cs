@@ -54,6 +54,11 @@ public class footstepsTutorialEnabler : Component
             || way < Close
         )
             return;
+        if (!guide.CanShowTheWay)
+        {
+            quietFor = 0;
+            return;
+        }
         guide.Playtutorial();
         Object.Active = false;
     }
