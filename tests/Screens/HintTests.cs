@@ -7,6 +7,15 @@ public class HintTests
 {
     static string FirstHint(int step) => Hub.hintManager.contexualHints[step].hints[0].hint;
 
+    /// The dining room has purple curtains too, and nobody can hide behind those.
+    [Fact, Film("hint-where-to-hide")]
+    public void A_player_who_needs_a_hiding_place_reads_which_rooms_curtain_he_can_use()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.VINEGAR).Uses(ItemName.VINEGAR, on: "Her soup").Sees("Keep out of her sight").Waits(0.5f);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Shows().Presses(Key.Escape).Sees("the purple curtain in the living room").Shows();
+    }
+
     [Fact, Film("hint-hide")]
     public void A_player_who_has_to_hide_can_read_for_free_where()
     {

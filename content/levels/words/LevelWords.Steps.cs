@@ -39,7 +39,7 @@ static partial class LevelWords
         template.Add(new LevelSteps { steps = watched });
     }
 
-    const string WhereToHide = "Press E at a wardrobe, the guest bed, the purple curtain or a bush";
+    const string WhereToHide = "Press E at a wardrobe, the guest bed, a bush or the purple curtain in the living room";
 
     /// <summary>
     /// The first hint names the place, and costs a star if he couldn't know it yet.
