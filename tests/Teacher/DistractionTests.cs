@@ -222,6 +222,23 @@ public class DistractionTests
         Assert.False(alarm.IsPlaying);
     }
 
+    /// The school bag says that she comes if she is in the next room.
+    [Theory]
+    [InlineData(8, 16, true)] // the hall
+    [InlineData(14, 20, true)] // the kitchen
+    [InlineData(8, 30, false)] // the front garden
+    public void She_leaves_her_soup_for_an_alarm_clock_in_the_next_room(float x, float z, bool comes)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(x, 0, z));
+        InventoryList.instance!.localInventory.SaveItem(ItemName.BURGLAR_ALARM, 1);
+        var bag = GameManager.Instance!.stockInventory;
+        pilot.Presses(Key.I).Waits(0.3f);
+        pilot.Presses(bag.cells.Find(cell => cell.cellItem == ItemName.BURGLAR_ALARM)!.cellBtn.Key).Presses(Key.I).Waits(1);
+        pilot.Presses(Key.Q).Waits(5);
+        Assert.Equal(!comes, State == Enemy_States.SitDrinkTeaAndPlaceCup);
+    }
+
     [Theory]
     [InlineData("SAUCE_PAN", "Torso", 7)]
     [InlineData("SAUCE_PAN", "Head", 8)]
