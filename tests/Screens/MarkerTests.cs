@@ -67,6 +67,23 @@ public class MarkerTests : Playing
     }
 
     [Fact]
+    public void The_arrow_over_his_goal_neither_hides_what_is_in_front_of_him_nor_his_view_from_a_hiding_place()
+    {
+        var pilot = Helps.OnTheDrive(tickets: 1).IsOverlooked().WaitsUntil(() => Hand.Find("Footsteps") != null).Waits(0.1f).Presses(Key.F);
+        pilot.WaitsUntil(() => FootstepsGuideManager.instance!.activePath).Waits(0.5f);
+        var lipstick = pilot.Finds("LIPSTICK").Position;
+        Assert.True(IsShown());
+        pilot.Stands(Navigation.Nearest(lipstick + new Vector3(0, -0.7f, 0), 1.5f)!.Value).Waits(0.3f);
+        Assert.False(IsShown());
+        pilot.TakesCover().Waits(0.5f);
+        Assert.False(IsShown());
+        pilot.ComesOut().Waits(0.5f);
+        Assert.True(IsShown());
+
+        static bool IsShown() => TargetArrowHandler.Running.Exists(arrow => arrow.targetBody.AllInChildren<Model>().Exists(m => m.Enabled));
+    }
+
+    [Fact]
     public void Icons_for_the_same_side_keep_apart()
     {
         Place<Camera>().Object.Tag = "MainCamera";

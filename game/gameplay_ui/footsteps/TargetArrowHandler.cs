@@ -5,6 +5,9 @@ public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;
 
+    /// How many metres from his eyes the arrow disappears.
+    const float TooNear = 1.5f;
+
     /// <summary>All arrows that are on the screen now.</summary>
     public static readonly List<TargetArrowHandler> Running = [];
 
@@ -28,6 +31,20 @@ public class TargetArrowHandler : Component
     }
 
     protected override void OnDisabled() => Running.Remove(this);
+
+    protected override void OnFrame()
+    {
+        var isShown = !IsInHisWay;
+        foreach (var model in Look)
+            model.Enabled = isShown;
+    }
+
+    List<Model> Look => field ??= targetBody.AllInChildren<Model>();
+
+    /// True if the arrow would only hide from him what he wants to see: the thing in front of him, or the teacher while he hides.
+    bool IsInHisWay =>
+        HideSystem.instance is { isHidden: true }
+        || Camera.Main is { } eye && Vector3.Distance(eye.Position, targetBody.Position) < TooNear;
 
     IEnumerator<Wait> Bob()
     {
