@@ -110,4 +110,25 @@ public class PaidHelpTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Squeak"));
         Assert.InRange(Vector3.Distance(Pilot.Feet, pilot.Finds("The fire").Position), 0, 1.6f);
     }
+
+    /// She leaves the stove to have tea in the room where he is, far from any hiding place.
+    [Theory]
+    [InlineData(13.2f, 13.2f)] // he stands where she comes in
+    [InlineData(15.2f, 13.4f)] // she sees him only when she sits down
+    public void Nobody_is_told_to_wait_where_she_will_find_him(float x, float z)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().Stands(new(x, 0, z));
+        Economy.Wallet.currentStars = 1;
+        pilot.WaitsForHer(she => she is { X: > 14, Z: > 22 }, 60).WaitsForHer(she => she.Z < 21, 120);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Hide in the bush at the back hedge till she is", 2);
+        pilot.WaitsUntil(
+            () =>
+            {
+                Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Wait here"));
+                return Helps.Hub.neighbourController.isAlert;
+            },
+            20,
+            "her to see him"
+        );
+    }
 }
