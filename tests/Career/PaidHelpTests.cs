@@ -108,7 +108,20 @@ public class PaidHelpTests
             .Takes(ItemName.BOOK);
         pilot.Sees("Burn it").Waits(1).FollowsTheFootprints().Waits(3);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Squeak"));
+        // The last footprint is in front of the fender, and not in the flames.
+        Assert.All(Guide.footStepsAll.FindAll(print => print.Active), print => Assert.InRange(print.Position.X, 1, 9));
         Assert.InRange(Vector3.Distance(Pilot.Feet, pilot.Finds("The fire").Position), 0, 1.6f);
+    }
+
+    [Fact]
+    public void The_gap_between_the_toys_is_where_the_hint_says()
+    {
+        var pilot = Pilot.Plays(RingOfToys).WatchesTheOpening().IsOverlooked().Stands(new(5.3f, 0, 11)).Sees("Step round");
+        Economy.Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("the study, on the rug").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 9);
+        var (end, rug) = (Guide.footStepsAll.Last(print => print.Active).Position, pilot.Finds("Study/Rug").Get<Model>()!.WorldBounds);
+        Assert.True(rug.Contains(end with { Y = rug.Center.Y }), $"The footprints end at {end:0.0}");
     }
 
     /// She leaves the stove to have tea in the room where he is, far from any hiding place.
