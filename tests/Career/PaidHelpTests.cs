@@ -108,6 +108,106 @@ public class PaidHelpTests
             .Takes(ItemName.BOOK);
         pilot.Sees("Burn it").Waits(1).FollowsTheFootprints().Waits(3);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Squeak"));
+        // The last footprint is in front of the fender, and not in the flames.
+        Assert.All(Guide.footStepsAll.FindAll(print => print.Active), print => Assert.InRange(print.Position.X, 1, 9));
         Assert.InRange(Vector3.Distance(Pilot.Feet, pilot.Finds("The fire").Position), 0, 1.6f);
+    }
+
+    [Fact]
+    public void The_gap_between_the_toys_is_where_the_hint_says()
+    {
+        var pilot = Pilot.Plays(RingOfToys).WatchesTheOpening().IsOverlooked().Stands(new(5.3f, 0, 11)).Sees("Step round");
+        Economy.Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("the study, on the rug").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 9);
+        var (end, rug) = (Guide.footStepsAll.Last(print => print.Active).Position, pilot.Finds("Study/Rug").Get<Model>()!.WorldBounds);
+        Assert.True(rug.Contains(end with { Y = rug.Center.Y }), $"The footprints end at {end:0.0}");
+    }
+
+    /// Four portraits, and then the way into the lab: he pays once for each step, and nothing for what he knows already.
+    [Fact]
+    public void In_the_search_for_her_safe_a_trail_leads_on_to_each_thing_and_he_pays_only_for_news()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().IsOverlooked();
+        (Economy.Wallet.currentStars, Economy.Wallet.currentTickets) = (9, 0);
+        Reveals("Where: the hall", costs: 1);
+        for (var portrait = 0; portrait < 4; portrait++)
+        {
+            LeadsTo(portrait);
+            pilot.Uses(Target(portrait)).Waits(1);
+            var (cross, cap) = (Hand.Find("Close")!.Object, pilot.Finds("Her picture"));
+            Assert.True(IsBeside(cross, cap), "The small picture of her covers the button that closes the magnifying glass");
+            pilot.Presses(Key.Escape).Waits(0.5f);
+        }
+        pilot.Sees("Open the safe").Waits(1);
+        Assert.False(Guide.activePath);
+        Reveals("Where: the study", costs: 1);
+        Reveals("Her portraits say 4719", costs: 0);
+
+        pilot.Uses("SafePicture").Waits(1).Uses("Her safe").Waits(0.6f);
+        foreach (var digit in "4719")
+            pilot.Presses(Key.D0 + (digit - '0')).Waits(0.15f);
+        pilot.Waits(3).Takes(ItemName.VIRUS_USB).Uses("Her note").Waits(0.5f).Presses(Key.Enter).Sees("Turn the dial").Waits(1);
+        const string WhereTheCardIs = "Its key card is on the cellar floor";
+        Reveals(WhereTheCardIs, costs: 1);
+        Reveals("Her note says 38162", costs: 0);
+        LeadsTo(5 + 2);
+        pilot.WalksTo(Target(7).Position).Waits(1);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains(WhereTheCardIs));
+        LeadsTo(8);
+
+        void Reveals(string hint, int costs)
+        {
+            var stars = Economy.Wallet.currentStars;
+            pilot.Presses(Key.H).Presses("Reveal").Sees(hint).Waits(1).Presses(Key.Escape).Waits(0.5f);
+            Assert.Equal((hint, stars - costs), (hint, Economy.Wallet.currentStars));
+        }
+
+        void LeadsTo(int target)
+        {
+            pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 40, $"a trail to target {target}");
+            var end = Guide.footStepsAll.Last(step => step.Active).Position;
+            Assert.InRange(Vector3.Distance(end, Target(target).Position), 0, 2.5f);
+        }
+
+        static SceneObject Target(int number) => Helps.Hub.levelSpawner.currentLevelObject!.footstepsTargetItems[number];
+    }
+
+    static bool IsBeside(SceneObject widget, SceneObject other)
+    {
+        var ((at, size), (middle, room)) = (WidgetLayer.PlaceOf(widget)!.Value, WidgetLayer.PlaceOf(other)!.Value);
+        var apart = Vector2.Abs(at - middle) - (size + room) / 2;
+        return MathF.Max(apart.X, apart.Y) > 0;
+    }
+
+    [Fact]
+    public void The_composer_whom_the_opening_named_costs_no_star()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl6Piano").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.RADIO).WalksTo("living/piano").Uses(ItemName.RADIO, on: "Beside the piano").Sees("Play the classical CD");
+        Economy.Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses("Reveal").Sees("Grimaldo");
+        Assert.Equal(2, Economy.Wallet.currentStars);
+    }
+
+    /// She leaves the stove to have tea in the room where he is, far from any hiding place.
+    [Theory]
+    [InlineData(13.2f, 13.2f)] // he stands where she comes in
+    [InlineData(15.2f, 13.4f)] // she sees him only when she sits down
+    public void Nobody_is_told_to_wait_where_she_will_find_him(float x, float z)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().Stands(new(x, 0, z));
+        Economy.Wallet.currentStars = 1;
+        pilot.WaitsForHer(she => she is { X: > 14, Z: > 22 }, 60).WaitsForHer(she => she.Z < 21, 120);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Hide in the bush at the back hedge till she is", 2);
+        pilot.WaitsUntil(
+            () =>
+            {
+                Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Wait here"));
+                return Helps.Hub.neighbourController.isAlert;
+            },
+            20,
+            "her to see him"
+        );
     }
 }

@@ -97,14 +97,20 @@ static class HerSafe
                 new("Open the safe", "the study, behind the picture of the school", opened)
                 {
                     Hint = $"Her portraits say {Code}",
+                    HasReadTheHint = true,
                     LeadsTo = [safe.Thing],
                 },
-                new("Take the red memory stick", "the safe in the study", virus) { Hint = "The blue one holds nothing but sums" },
+                new("Take the red memory stick", "the safe in the study", virus)
+                {
+                    Hint = "The blue stick on her desk holds nothing but sums",
+                },
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
-                new("Turn the dial in her lab", "the lab. Its key card is on the cellar floor", dialled)
+                new("Turn the dial in her lab", "the lab", dialled)
                 {
                     IsInManyRooms = true,
+                    NeedsFirst = ("Its key card is on the cellar floor", card),
                     Hint = $"Her note says {Combination}. Avoid the red light",
+                    HasReadTheHint = true,
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),

@@ -109,7 +109,7 @@ static class GenerousShopping
                     Hint = "Plum, cabbages and detention are all she loves",
                     IsOnTheWay = true,
                 },
-                new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again" },
+                new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again", HasReadTheHint = true },
                 Watches("Watch the bill arrive"),
             ],
             parts: [RunningBelt(panel)]

@@ -52,6 +52,8 @@ static partial class BurningBook
             .Blindly()
             .Loses(HotNews(paper, front), "Hot news!", "She can spare the paper. The book would hurt");
         var grate = Target("The fire", fire.Up(0.3), size: (0.8, 0.7, 0.4)).SpoiltBy(NEWS_PAPER, smellsIt, paper);
+        // The footsteps end in front of the fender, and not in the flames.
+        var before = grate.It.footStepTargetTransform = Group("Before the fire", On(1.25, 0.7, 11.7));
         var burnt = grate.Wants(BOOK, wakes).Then(burning).Sounds("ignite");
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
         burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
@@ -75,7 +77,7 @@ static partial class BurningBook
                 {
                     IsOnTheWay = true,
                 },
-                new("Step round the toys", "the study, in the gap by her side table", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
+                new("Step round the toys", "the study, on the rug in front of her chair", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
                 {
                     IsOnTheWay = true,
                 },
@@ -83,7 +85,7 @@ static partial class BurningBook
                 new("Burn it", "the study, in the fireplace", burnt),
                 Watches("Watch her wake up"),
             ],
-            parts: [guards, close, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]
+            parts: [guards, close, before, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]
         );
     }
 

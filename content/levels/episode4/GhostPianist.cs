@@ -70,7 +70,11 @@ static partial class GhostPianist
             [
                 new("Find the boombox", "the foster room", boombox) { Hint = "If you drop it, she will hear it" },
                 new("Hide it beside the piano", "the living room", hidden),
-                new("Play the classical CD", "the living room", sonata) { Hint = "Her aunt's message names the composer: Grimaldo" },
+                new("Play the classical CD", "the living room", sonata)
+                {
+                    Hint = "Her aunt's message names the composer: Grimaldo",
+                    HasReadTheHint = true,
+                },
                 TakesCover,
             ],
             parts:

@@ -71,7 +71,9 @@ static partial class LevelWords
             namesPlace = true,
             leads = true,
             tellsWay = !step.IsInManyRooms,
-            costToReveal = IsNews(step, before) ? 1 : 0,
+            needsFirst = step.NeedsFirst?.Says ?? "",
+            hasIt = step.NeedsFirst?.Until.Done,
+            costToReveal = step.NeedsFirst != null || IsNews(step, before) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
         };

@@ -74,6 +74,13 @@ public partial class FootstepsGuideManager : Component
 
     float looksAgainAt;
 
+    /// The targets of the current step: the index of the first, and of the one after the last.
+    int stepBegins,
+        stepEnds;
+
+    /// The target that the last trail led to.
+    int ledToTarget = -1;
+
     /// Where the player was when the trail was laid.
     Vector3 laidFrom;
 
@@ -155,13 +162,21 @@ public partial class FootstepsGuideManager : Component
         if (++footstepCounter >= targets.Count)
             footstepsButton.Object.Active = false;
         footstepsDisable(false);
-        isOwed = false;
+        isOwed = LeadsOn;
     }
+
+    /// Whether a trail that led to one thing of the current step now leads on to the next, at no further cost.
+    bool LeadsOn =>
+        ledToTarget >= stepBegins
+        && ledToTarget < stepEnds
+        && footstepCounter < stepEnds
+        && Level!.footstepsTargetPoints[footstepCounter..stepEnds].Exists(target => !AlreadyUsedSteps.Contains(target));
 
     /// <summary>Moves the guide to the targets of the level's current step,
     /// because the player may have lost something again or skipped a step.</summary>
     public void KeepWithin(int first, int count)
     {
+        (stepBegins, stepEnds) = (first, first + count);
         if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
             return;
         var next = count > 0 ? first : targets.Count;
@@ -335,6 +350,7 @@ public partial class FootstepsGuideManager : Component
         Reached = 0;
         laidFrom = Player.Position;
         ledTo = currentItems[footstepCounter].Position;
+        ledToTarget = footstepCounter;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
         for (var needed = allSegmentsCount(path) + path.Count; footStepsAll.Count < needed; )

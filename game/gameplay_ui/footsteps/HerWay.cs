@@ -46,11 +46,26 @@ public static class HerWay
     /// <summary>Says where the player should wait until the teacher is out of his way: where he is, if she won't see him there.</summary>
     public static string SaysToWait(Vector3 he)
     {
-        const float Near = 12;
         const string Gone = "till she is out of the way";
         if (HideSystem.instance is { isHidden: true })
             return $"Stay hidden {Gone}";
-        return Crosses([he]) && HidingSpot.BeforeHer(Near) is { } spot ? $"Hide {spot.called} {Gone}" : $"Wait here {Gone}";
+        return !Finds(he) ? $"Wait here {Gone}"
+            : HidingSpot.BeforeHer(float.MaxValue) is { } spot ? $"Hide {spot.called} {Gone}"
+            : "Keep out of her sight";
+    }
+
+    /// <summary>Whether the teacher will see the player if he stays where he is.
+    /// Where her way ends, she may turn to any side, for example to sit down.</summary>
+    static bool Finds(Vector3 he)
+    {
+        if (Crosses([he]))
+            return true;
+        var sight = Hub.alertComponent.lineOfSight;
+        var volume = sight.Get<BoxCollider>()!;
+        if (sight.SeesNobody || volume.Size == default)
+            return false;
+        Hub.neighbourController.NavAgent.Foretell(hers);
+        return IsInView(volume, hers[^1], Vector3.Normalize((he - hers[^1]) with { Y = 0 }), he);
     }
 
     /// Doors don't count as cover, because she opens them on her way.

@@ -10,6 +10,12 @@ public class Hint
     /// <summary>True if the hint names a single place; directions to the place are added when the hint is shown.</summary>
     public bool tellsWay;
 
+    /// <summary>A second sentence, which says where to find what the player needs first; empty for most hints.
+    /// Once <see cref="hasIt"/> is switched on, he has it. Then the sentence goes, and the rest of the hint is no news.</summary>
+    public string needsFirst = "";
+
+    public SceneObject? hasIt;
+
     /// <summary>True if the hint names a hiding place that the player can reach before the teacher.</summary>
     public bool namesHidingPlace;
 

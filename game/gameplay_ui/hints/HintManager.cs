@@ -237,7 +237,7 @@ public partial class HintManager : Component
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
     /// <summary>Returns whether the hint tells the player nothing new. If so, it is free.</summary>
-    public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim;
+    public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim || hint.hasIt is { Active: true };
 
     public void RevealHint()
     {
@@ -332,7 +332,9 @@ public partial class HintManager : Component
 
     static bool IsFlying => Wanted?.Get<ItemCollection>() is { IsFlying: true };
 
-    string TextOf(Hint hint)
+    string TextOf(Hint hint) => hint.hasIt is { Active: false } ? $"{PlaceOf(hint)}. {hint.needsFirst}" : PlaceOf(hint);
+
+    string PlaceOf(Hint hint)
     {
         if (hint.namesHidingPlace && Steps?.SaysHowToHide is { } how)
             return how;
