@@ -143,8 +143,8 @@ public partial class Viewfinder
 
     bool IsWorn(Model model) => figure != null && model.Object.IsInside(figure.Object);
 
-    /// <summary>Returns whether a model can't hide her face. Only things in her own hands can,
-    /// because whatever hangs on her head or clothes is part of her look.</summary>
+    /// <summary>Returns whether a model isn't in her hands. Of the things that she carries, only those in her hands
+    /// can hide her face, because whatever hangs on her head or clothes is part of her look.</summary>
     bool IsNotHeld(Model model) => !model.Object.IsInside(bones[Bone.LeftHand]) && !model.Object.IsInside(bones[Bone.RightHand]);
 
     /// <summary>Returns the fraction of her face that is hidden by smoke, or by something in her own hand.</summary>

@@ -39,7 +39,7 @@ static class CatHouse
                 Door(thing, opening);
             else if (thing.Name is "Table" or "Desk" or "Console" or "PhoneTable" && thing.Get<BoxCollider>() is { } whole)
                 MakeRoomBelow(thing, whole);
-            // A cat can get out of any gap, and would run into the invisible boxes.
+            // The house fills narrow gaps with invisible boxes. A cat can get out of any gap, so here they would only be in its way.
             else if (thing.Name == Site.Gap)
                 thing.Active = false;
         }

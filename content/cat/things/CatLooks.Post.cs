@@ -6,7 +6,7 @@ namespace Content.CatMode;
 /// <summary>Everything a cat needs to send somebody away by post.</summary>
 static partial class CatLooks
 {
-    /// <summary>A taped-up box with somebody in it. Her head looks out of one hole, and her bun has made another.
+    /// <summary>A taped-up box with somebody in it. Her head sticks out of one hole, and her bun has made another.
     /// The origin is her head bone.</summary>
     public static void Parcel(MeshBuilder m)
     {

@@ -44,7 +44,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     public bool HasReadTheHint { get; init; }
 
     /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.
-    /// If something completes the step, he hides only until then.</summary>
+    /// If <see cref="Until"/> is set, he only has to hide until that has happened.</summary>
     public bool IsTakingCover { get; init; }
 
     /// <summary>The thing can be in any of several rooms, so the hint doesn't give directions to one of them.</summary>

@@ -210,7 +210,7 @@ public class InteractionWithView : Component
         return item is { isInteractable: true } ? item : null;
     }
 
-    /// <summary>Gives the item the level's settings, if the level has some for every item of this name.</summary>
+    /// <summary>If the level has its own settings for items of this name, copies them to the item.</summary>
     static void TakeLevelValues(ItemCollection item)
     {
         if (

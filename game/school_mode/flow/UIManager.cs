@@ -2,8 +2,8 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The screens of the school, from the start of a level to its end: the chapter panel, play, the pause,
-/// the offer to wriggle free, and every way out.</summary>
+/// <summary>The screens of the school, from the start of a level to its end: the chapter panel, the controls, the pause page,
+/// the page on which a child who has been caught can wriggle free, and every way out.</summary>
 public class UIManager : Component
 {
     public static UIManager? instance

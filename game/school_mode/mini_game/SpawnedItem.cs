@@ -20,7 +20,7 @@ public class SpawnedItem : Component
     /// <summary>The remaining uses that an ad has paid for.</summary>
     public int count;
 
-    /// <summary>True if this slot was free a moment ago.
+    /// <summary>True if this slot has only just begun to cost an ad.
     /// A player who presses it out of habit must not get an ad that he never chose.</summary>
     bool isNews;
 

@@ -69,7 +69,6 @@ public class EnemyAI : Component
             Constant.CurrLevel + levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) + (unlocked - Constant.CurrLevel) / 2;
     }
 
-    /// <summary>Counts one more play of the current level.</summary>
     public void IncreaseLevelPlayIterations()
     {
         var at = Constant.CurrLevel - 1;
