@@ -73,7 +73,7 @@ static partial class TraceLooks
         [Trace.Stink] = ("A6E046", 0.35f, 0),
     };
 
-    /// <summary>Traces that take more than a line have a method of the same name below.</summary>
+    /// <summary>Builds each trace, a comic effect such as tears or fire. Longer ones have a method of the same name below.</summary>
     static readonly Dictionary<Trace, Action<TraceParts>> looks = new()
     {
         [Trace.Tears] = Tears,

@@ -115,7 +115,8 @@ static partial class MatchScreens
             Hand2 = Finger(150),
         };
         lesson.Hand2.Active = false;
-        // The lesson replaces the first line one second after it begins. It begins two seconds late, so that the line can be read.
+        // One second after it begins, `lesson` replaces the text about running with one about crouching.
+        // It begins two seconds late, so that he can read the first text.
         var goesOn = hint.Part("Goes on").Hidden();
         goesOn.Add(lesson);
         hint.Add(new EnableObjectAfterDelay { ObjectsToEnable = [goesOn], timeToEnable = [2] });

@@ -46,7 +46,7 @@ static class Runaway
 
     public static void Ends() => depth--;
 
-    /// <summary>Counts everything that a switch sets off.</summary>
+    /// <summary>Counts the objects and components that a switch turns on or off, if something else has set off that switch.</summary>
     public static void Reaches(List<SceneObject> objects)
     {
         if (depth > 1)

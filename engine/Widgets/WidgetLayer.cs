@@ -195,7 +195,7 @@ public static partial class WidgetLayer
             var alpha = node.Fade switch
             {
                 null => 1,
-                // Otherwise the last of a hidden button would be drawn over the first frame of a film.
+                // What has just been hidden isn't blended with the last step; otherwise a faint button would cover a film's first frame.
                 { Alpha: <= 0 } => 0,
                 var fade => Math.Clamp(fade.Drawn.At(share).X, 0, 1),
             };

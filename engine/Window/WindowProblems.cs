@@ -10,7 +10,7 @@ static unsafe class WindowProblems
 {
     public const string WhereToStart = "Start the game from a desktop, or with ./play --virtual-screen.";
 
-    /// The library's errors, and the messages shown for them.
+    /// Errors of the library that opens the window, and the messages shown for them.
     static readonly (string Error, Func<string> Meaning)[] meanings =
     [
         ("Error: 65542", NoDrawing),

@@ -101,7 +101,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>A still life, to hang over another picture.</summary>
+    /// <summary>A still life that covers her portrait in the living room while the cat's mode is played.</summary>
     public static void HamInOils(MeshBuilder m)
     {
         m.Use(Matt, Bottle);

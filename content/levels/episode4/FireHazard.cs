@@ -52,7 +52,7 @@ static partial class FireHazard
     static SceneObject Build()
     {
         var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
-        // The matches last for all three piles of homework.
+        // Each pile of homework can be lit only with a key of its own. The matches serve as all three keys.
         var inHand = InHand(MATCH_BOX);
         matches.ThenHolds(inHand);
         foreach (var pile in piles[1..])

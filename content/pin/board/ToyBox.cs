@@ -5,7 +5,7 @@ namespace PullTheString;
 /// <summary>Builds the parts that all kinds of levels have: the wooden block, its pins, and everything in its rooms.</summary>
 sealed class ToyBox
 {
-    /// <summary>Signs that only stand for a picture on the wall, with the picture and its width.</summary>
+    /// <summary>Signs in a puzzle's grid that only stand for a picture on the wall, with that picture and its width.</summary>
     static readonly (char Sign, Picture Picture, float Width)[] hangings = [('w', Toys.Window, 1.35f), ('f', Toys.Portrait, 1.05f)];
 
     public ToyBox(Puzzle puzzle)

@@ -69,7 +69,7 @@ static class BoardPictures
 
     // -- the block
 
-    /// <summary>The block with its rooms cut out. It is in front of everything in the rooms, and casts a shadow on it.</summary>
+    /// <summary>A puzzle's wooden block with its rooms cut out. It is in front of everything in them, and casts a shadow there.</summary>
     public static Picture Wood(Board board, int seed) =>
         Painted(
             $"board {seed}",

@@ -6,7 +6,7 @@ sealed class StepsAside : Component
 {
     public Animator Her = null!;
 
-    /// <summary>The state that a prop has put her in, until it is over.</summary>
+    /// <summary>The animator state in which she reacts to a prop; null once that is over.</summary>
     string? film;
 
     protected override void OnFrame()

@@ -103,7 +103,7 @@ public class HintTrail : Component
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
         if (IsClimbing && !leadsTo!.IsInView)
             Put(prints[Pointer], leadsTo.Position, leadsTo.Position - Cat.Position);
-        // The dog's speech bubble could cover the thing that the player has just found.
+        // Removes the dog's speech bubble, which could cover the thing that the player has just found.
         var isInView = Target is { IsInView: true };
         if (isInView && !wasInView)
             Ui.tasks.EndSearch();

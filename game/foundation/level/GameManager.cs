@@ -121,7 +121,7 @@ public class GameManager : Component
     /// <summary>False while the player can't walk or look around.</summary>
     public bool IsInputAllowed = true;
 
-    /// <summary>The numbers of the door keys that the player has. He always has key 0.</summary>
+    /// <summary>The numbers of the door keys that the player has. He always has key 0, for things that need no key.</summary>
     [Fresh]
     public Dictionary<int, bool> DoorKeys = [];
 

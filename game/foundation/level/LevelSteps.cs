@@ -136,7 +136,7 @@ public class LevelSteps : Component
     /// Returns 0 if he isn't told to hide, or if no hiding place is close enough.</summary>
     public float SecondsToHide()
     {
-        // The seconds he needs to find the place, and his pace in metres per second, which allows for doors on the way.
+        // The seconds he needs to find the hiding place, and his pace in metres per second, which allows for doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime) is not { } near)

@@ -1,7 +1,7 @@
 /// <summary>Gives the footsteps guide the targets that belong to whichever random object is in the level.</summary>
 public class FootStepRandomObjectHandlingForInActiveObjects : Component
 {
-    /// <summary>The targets that belong to one of the random objects, and where the arrow hangs over each.</summary>
+    /// <summary>Where the footsteps lead if one particular random object is in the level, and where the arrow hangs there.</summary>
     public class GameObjectReference
     {
         public List<SceneObject> targetItems = [],

@@ -18,8 +18,8 @@ public partial class FootstepsGuideManager
     public SceneObject? tutorialPanelEnabler;
     public footstepsTutorialEnabler? footstepsTutorialEnabler_;
 
-    /// <summary>True if the key would lay a trail now. None can lie where the teacher would see him on it,
-    /// and one that he has paid for comes by itself.</summary>
+    /// <summary>True if the footsteps key would lay a trail now. It lays none where the teacher would see him following it,
+    /// and isn't needed for a trail that he has already paid for, because that one appears by itself.</summary>
     public bool CanShowTheWay => !isOwed && FindPath() && !IsBlocked;
 
     public void Playtutorial()

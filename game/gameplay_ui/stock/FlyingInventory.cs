@@ -20,7 +20,7 @@ public class Level
 /// The first one ever is a gift; for later ones, the player watches an ad.</summary>
 public class FlyingInventory : Component
 {
-    /// <summary>The item on offer, and its index in the list.</summary>
+    /// <summary>The item on offer, and its index among those that can be offered.</summary>
     public static ItemName flyingName = ItemName.NONE;
 
     public static int flyingCount;

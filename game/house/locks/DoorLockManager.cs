@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Puts padlocks on the doors that a level locks, and traps behind the doors that the player used to come in by.</summary>
+/// <summary>Puts padlocks on the doors that a level locks, and traps behind doors by which the player has come in before.</summary>
 public class DoorLockManager : Component
 {
     /// <summary>The front door and the garden gate, which have a heavier lock.</summary>

@@ -17,7 +17,7 @@ public class DetectionScript : Component
     public HUD? gameHUD;
     public SceneObject? playerCam;
 
-    /// <summary>The living puppet.</summary>
+    /// <summary>Replaces the growing puppet once it has come to life.</summary>
     public SceneObject? puppetEnableObject;
     public bool locked,
         puppetReLife;

@@ -354,14 +354,14 @@ public partial class GameManagerMultiplayer : Component
 
     public void OnOpponentLeft()
     {
-        // Leaving counts as a no to an unanswered invitation.
+        // An opponent who leaves has also said no to an unanswered invitation to a rematch.
         IsRematch(false);
         MissionComplete(GAME_MODE, Mission_State.Left);
     }
 
     public void OnLocalClientDisconnect()
     {
-        // A match against the bot needs no connection.
+        // Losing the connection doesn't end a match against the bot.
         if (!isLocalMultiplayer)
             MissionComplete(IsThief ? MP_MODE.Neighbor : MP_MODE.Theif, Mission_State.Left);
     }

@@ -11,7 +11,7 @@ public class HeadBobbing : Component
     SceneObject? eye;
     Vector3 rest;
 
-    /// <summary>True if a nod ended in this frame.</summary>
+    /// <summary>True if the head has finished one bob, up and down, in this frame.</summary>
     public bool getIsStepping { get; private set; }
 
     protected override void OnStart()

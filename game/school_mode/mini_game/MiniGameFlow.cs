@@ -79,7 +79,7 @@ public class MiniGameFlow : Component
 
     // -- the entrance; it costs nothing, because the player has already paid for the school game in the menu
 
-    /// <summary>Called at the door in a level.
+    /// <summary>Called when the player enters the mini game through its door in a level.
     /// If the player has started a task, asks him first, because the level would start over.</summary>
     public void EnterMiniGame()
     {

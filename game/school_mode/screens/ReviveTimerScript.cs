@@ -7,7 +7,7 @@ public class ReviveTimerScript : Component
     [Required]
     public Image filler = null!;
 
-    /// <summary>Everything that disappears when the ring is empty.</summary>
+    /// <summary>The parts of the ad offer, which disappear when the time is up.</summary>
     public SceneObject[] offer = [];
 
     [Fresh]

@@ -122,7 +122,7 @@ public class LineOfSight : Component
         var volumes = Object.AllInChildren<Collider>();
         foreach (var volume in volumes)
             volume.Enabled = false;
-        // Counts him as gone, because the volumes don't notice him leaving while they are off.
+        // Counts him as gone, because the volumes in which she notices him are off now, and would miss him leaving.
         isPlayerInLineOfSight = false;
         yield return Wait.Seconds(1);
         foreach (var volume in volumes)
