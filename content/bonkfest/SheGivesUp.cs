@@ -43,7 +43,7 @@ static class SheGivesUp
                 At(2.1, Wears(Trace.Stars, 0.8)),
                 At(2.19, Moves(flag, raised, 0), Reaches(Bone.RightHand, flag, 0)),
                 At(2.2, CloseUp(flag, On(0.3, 2.38, 1.15).Around(0.3)).From(0, above: 4)),
-                // The hammer comes back, because nobody has read the flag.
+                // The hammer comes back, because nobody has read the message on her white flag.
                 At(2.6, Stands((0.84, 1.84, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
                 At(2.95, Spins(mallet, 0, 0, 68, 0.08)),

@@ -36,7 +36,7 @@ public class SideThingsTests
     public void The_turning_lesson_ends_when_he_sees_the_arrow_not_when_the_view_of_her_shows_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 27.5).Sees("press E to open it");
-        // He searches the coat from inside the hall, so that the arrow is behind him.
+        // He searches the coat from inside the hall, so that the arrow that he is told to find is behind him.
         pilot.WalksTo(9.3, 0, 23).WalksTo(9.3, 0, 19).Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
         Her.NavAgent.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
         pilot.Waits(seconds: 1);

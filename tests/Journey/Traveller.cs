@@ -202,7 +202,7 @@ sealed class Traveller
         if (Time.Step % 10 != 0)
             return;
         pilot.AfterStep -= Answers;
-        // A clue has a "Got it" button too, but he has to read it.
+        // Only the "Got it" button of a lesson is pressed here. A clue has one too, but he has to read the clue first.
         var lesson = World.Find<TutorialPanel>() == null ? null : Hand.Find("Got it");
         if ((Hand.Find("Offered can") ?? lesson) is { } button)
             Hand.Press(button.Object);
