@@ -28,7 +28,7 @@ sealed class QuickStart
         Try(() =>
         {
             ProfileOptimization.StartProfile(null);
-            // On a single core the runtime writes no profile.
+            // There may be no file, because on a single core the runtime writes no profile.
             if (File.Exists(file))
                 Prepared.Get(
                     Name,

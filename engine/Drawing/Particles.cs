@@ -132,7 +132,7 @@ public sealed class Particles : Component
             Lasting = 1;
         const int Many = 4;
         var across = MathF.Max(Size, EndSize);
-        // Bubbles, stars and letters hide nothing, unlike smoke, and a puff of dust is gone before the next thing happens.
+        // Only lasting clouds, such as smoke, count. Bubbles, stars and letters hide nothing, and a puff of dust is soon gone.
         if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
             return;
         // Specks that slow down cover most of their path early on.

@@ -30,7 +30,7 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // A file's date only decides what to delete, and nothing is ever deleted from a folder that can't be written to.
+            // It doesn't matter if the date can't be set: it only decides which files to delete, and here none can be deleted either.
         }
         return true;
     }

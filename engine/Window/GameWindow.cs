@@ -101,7 +101,7 @@ public sealed class GameWindow : IDisposable
         const ConfigFlags Always = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         Raylib.SetConfigFlags(Always | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
-        // The library still remembers the settings of an earlier window in this process.
+        // If an earlier window in this process was hidden, the library would hide this one too.
         if (!isHidden)
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -112,7 +112,7 @@ public sealed class RoomTests : IDisposable
         var dice = new Random(1);
         for (var i = 0; i < 500; i++)
             guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
-        // A choice of traps that is half nonsense, and then a second choice.
+        // A choice of traps that is half nonsense, and then a second choice, which mustn't count.
         guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
         guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "5");
         guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);

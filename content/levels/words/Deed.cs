@@ -114,7 +114,8 @@ sealed class Target(LevelBasedItemPlacer placer)
         return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence, advice: advice, ends: ends), evidence);
     }
 
-    /// <summary>Makes this a wrong item, with an answer unique to this level. Several wrong items can share one answer.</summary>
+    /// <summary>Makes this a wrong item for the target. Using it calls the teacher, and the answer is what she then does.
+    /// Several wrong items can share one answer.</summary>
     public Target SpoiltBy(ItemName item, Answer answer, params SceneObject[] shows)
     {
         placer.restricteditems.Add(item);

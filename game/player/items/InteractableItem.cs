@@ -67,7 +67,7 @@ public class InteractableItem : Item
     /// <summary>True if the footsteps guide counts the item among the level's own.</summary>
     public bool islevelItem;
 
-    /// <summary>For a level's copy: the object in the house that took over its settings.</summary>
+    /// <summary>If this is a level's copy of a thing in the house: the thing itself, which has taken over the copy's settings.</summary>
     public SceneObject? referringGameObject;
 
     protected override void OnStart() => _audioSource ??= Get<AudioSource>();

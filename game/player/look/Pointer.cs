@@ -1,7 +1,7 @@
 /// <summary>The mouse pointer, for components that use it to turn things.</summary>
 static class Pointer
 {
-    /// <summary>The turning speeds were tuned for units of twenty pixels.</summary>
+    /// <summary>Converts mouse movement from pixels to the units of twenty pixels for which the turning speeds were tuned.</summary>
     public const float UnitsPerPixel = 0.05f;
 
     /// <summary>How far the mouse turns the view. This is the same in the house and in all other modes.</summary>

@@ -81,7 +81,7 @@ public class ThrowFilm : Component
     IEnumerator<Wait> ShowHerFace()
     {
         yield return Wait.Seconds(Impact);
-        // By now she has turned towards where the thing came from.
+        // Shows her from where the thing came from, because by now she has turned that way.
         lens.Show(
             new()
             {
