@@ -18,7 +18,7 @@ public partial class HUD
     /// <summary>The flag on the HUD, which grows while the player carries a flag.</summary>
     public AnimateScale? FlagOnUi;
 
-    /// <summary>Resets the counters for a new match. A first-time player gets some tickets and a few power-ups to try.</summary>
+    /// <summary>Resets the counters for a new flag hunt. A first-time player gets some tickets and a few power-ups to try.</summary>
     protected override void OnEnabled()
     {
         if (!Constant.isEventsBasedGame)

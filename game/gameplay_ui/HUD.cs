@@ -60,7 +60,7 @@ public partial class HUD : Component
 
     bool isEnding;
 
-    /// Null in a match.
+    /// Null in the multiplayer mode.
     static PlayerController? Player => Hub.playerController;
 
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;

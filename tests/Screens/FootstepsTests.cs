@@ -103,7 +103,7 @@ public class FootstepsTests
             pilot.WaitsUntil(() => !Guide.isCoroutineRunning, 20);
             Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
         }
-        // He is on his way when its time is up.
+        // He is still following the trail when its time is up, so it is laid again.
         pilot.Stands(Prints[3].Position).Waits(2).Stands(Prints[6].Position).Waits(36);
         Assert.InRange(Vector3.Distance(Prints[0].Position, Hub.player!.Position), 0, 2);
         Assert.Equal(0, Wallet.currentTickets);

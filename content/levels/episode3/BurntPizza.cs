@@ -91,7 +91,7 @@ static partial class BurntPizza
             }
         );
         var on = new SceneObject("On").With(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) });
-        // The radio switches off the outermost of these objects at once, ready for the next time.
+        // As soon as `TurnRadioOn` has begun, it switches off the outermost of these objects, so that the radio can be used again.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
         var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(-0.145), size: 0.1);
         radio.It.objectsToEnable = [radio.Done, switched];

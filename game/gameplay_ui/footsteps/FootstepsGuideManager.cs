@@ -418,7 +418,7 @@ public partial class FootstepsGuideManager : Component
         TargetArrowHandler_.disableArrow();
         Constant.LogDesignEvent("Footsteps:disable");
         footstepsDisable(false);
-        // A player who is on his way still needs it.
+        // A player who has set out along the trail still needs it, so it is laid again.
         isOwed = Vector3.Distance(laidFrom, Player.Position) > Astray;
     }
 

@@ -22,7 +22,7 @@ public class DetectionScript : Component
     public bool locked,
         puppetReLife;
 
-    /// <summary>The puppet's size.</summary>
+    /// <summary>The size of the puppet, which grows until it comes alive.</summary>
     public float value = 0.15f;
 
     /// <summary>The puppet that grows, or the locker that the player has picked.</summary>

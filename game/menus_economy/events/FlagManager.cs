@@ -99,7 +99,7 @@ public class FlagManager : Component
         if (placedFlags < currentFlags.Count)
             return;
 
-        // That was the last flag. The match ends as soon as the flag has flown to its place.
+        // That was the last flag. The hunt ends as soon as the flag has flown to its place.
         if (noOfDetections == 0)
             PreferenceManager.SetAllFlagsCaptureNoCaught();
         Hub.levelTimer!.StopTimer();

@@ -52,7 +52,7 @@ public class NPC : Character
 
     public override void PlayWinAnimation() { }
 
-    /// <summary>He cheers when the children lose.</summary>
+    /// <summary>The gorilla cheers when the children lose.</summary>
     public override void playLooseAnimations() => anim.Set(winAnimStateBool, true);
 
     public void playRoarAnim() => anim.Set("isActionPlayed", true);

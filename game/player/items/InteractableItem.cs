@@ -164,7 +164,7 @@ public class InteractableItem : Item
             Run(InteractableObjectsManipulation(items[i], DelayedSwitch.DelayAt(this, delays, i), on));
     }
 
-    /// <summary>Shows or hides an object after a delay. If it is a level's copy, its twin in the house is switched instead.</summary>
+    /// <summary>Shows or hides an object after a delay. For a level's copy of a thing in the house, switches that thing.</summary>
     public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? target, float time, bool enable)
     {
         if (target == null)

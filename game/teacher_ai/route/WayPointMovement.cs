@@ -23,7 +23,7 @@ public partial class WayPointMovement : Component
     public Task? nextTask;
     public SceneObject? playerObject;
 
-    /// <summary>Null in a match.</summary>
+    /// <summary>Null in the multiplayer mode.</summary>
     public TaskManager? taskManager => neighborController.taskManager;
 
     public Agent navAgent => field ??= Get<Agent>()!;

@@ -26,7 +26,7 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
     public Ad? interstitial => Interstitial.Held;
     public AdLoadingStatus iAdStatus => Interstitial.Status;
 
-    /// Revenue is reported only while a mini game is selected.
+    /// Reports no revenue for now, because nothing switches `miniGameSelect` on.
     static EnginePaidEvent? Reported(EnginePaidEvent relay) => Constant.miniGameSelect ? relay : null;
 
     protected override void OnWake() => instance ??= this;
