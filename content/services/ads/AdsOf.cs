@@ -15,7 +15,9 @@ enum AdsOf
     /// <summary>What the main game has, plus the ad of the loading screen.</summary>
     LevelSelection,
 
-    /// <summary>The facade, and the ad of the loading screen. Any ads loaded by then are discarded when the cat game begins.</summary>
+    /// <summary>
+    /// The facade for showing ads, and the ad of the loading screen. Any ads loaded by then are discarded when the cat game begins.
+    /// </summary>
     CatSplash,
     Cat,
     School,
