@@ -248,7 +248,8 @@ static class Puffed
         }
 
         /// <summary>
-        /// Blowing up a fine skin would take a long time, so it starts with the shape of a coarser skin and only has to be smoothed.
+        /// Blows up the picture like a balloon, and returns the height of its skin at each point of the grid.
+        /// On a fine grid that would take a long time, so it starts with the result for a coarser one, which only has to be smoothed.
         /// </summary>
         float[] Skin(byte[] cover, int grid)
         {

@@ -42,8 +42,8 @@ public static class Foresight
     }
 
     /// <summary>
-    /// Called when a scene or a level has just been built. Its sky and lamps are in place
-    /// two steps later, and the next frame is then allowed to take a long time.
+    /// Called when a scene or a level has just been built. Its sky and lamps are in place two
+    /// steps later. The next frame then gets the rooms ready to be drawn, which can take a long time.
     /// </summary>
     internal static void SceneIsSet()
     {
@@ -51,7 +51,7 @@ public static class Foresight
         unseen.Clear();
     }
 
-    /// <summary>True if the next frame is the one that is allowed to take a long time.</summary>
+    /// <summary>True if the next frame has to get the rooms ready.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
     /// <summary>

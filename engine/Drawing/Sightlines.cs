@@ -55,7 +55,7 @@ public sealed class Sightlines
                 thing = (thing.Model, thing.Model.WorldBounds, toOwn);
     }
 
-    /// Asking for the bounds fills the mesh, so things far away are ruled out by their position.
+    /// Asking for a model's bounds builds its mesh, which takes time, so models far away are ruled out by their position.
     static bool MayTouch(Model model, Box area, Vector3 around)
     {
         if (model.InParents<Room>() is { } room && !room.Space.Moved(room.Object.ToWorld).Touches(area))

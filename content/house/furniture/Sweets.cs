@@ -68,7 +68,7 @@ static class Sweets
         m.Box(x, y + 0.055 * size, z + 0.078 * size, 0.075 * size, 0.045 * size, 0.006, 0.001);
     }
 
-    /// <summary>The last box of chocolates. It is full.</summary>
+    /// <summary>An open box of chocolates, still full.</summary>
     public static readonly Piece ChocolateBox = new(
         "Chocolate box",
         m =>

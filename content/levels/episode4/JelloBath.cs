@@ -50,7 +50,7 @@ static partial class JelloBath
         var hidden = PaperSpot(
             salt,
             "Hide the bath salts",
-            // Just behind the doors. While this is his target, the wardrobe hides the salts and not him.
+            // Just behind the wardrobe's doors. While he is sent to a place inside a wardrobe, he can't hide in it himself.
             wardrobe.Shifted(0, 1, 0.25),
             Prop(SaltJar, wardrobe.Shifted(0, 0.16, 0.04)),
             searches,

@@ -106,7 +106,7 @@ static class MenuStage
         b.Lathe(0, 0, 0, [(0.48, 0), (0.47, 0.006), (0, 0.006)], Sides);
         b.Use(paint, "EE4F48");
         b.Lathe(0, 0, 0, [(0.45, 0.004), (0.44, 0.01), (0, 0.01)], Sides);
-        // The child's shadow, painted on the stage.
+        // The shadow of the child who stands on the stage is painted on it.
         b.Use(paint, "C8343C");
         b.Lathe(0.03, 0, 0.02, [(0.25, 0.01), (0.24, 0.012), (0, 0.012)], Sides);
         b.Use(new Material("stage bulbs") { Kind = SurfaceKind.Flat }, "FFF6CE");

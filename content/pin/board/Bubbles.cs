@@ -37,7 +37,7 @@ static class Bubbles
             );
     }
 
-    /// <summary>Adds a bubble over somebody in an older level. It disappears when the object `until` is shown.</summary>
+    /// <summary>Adds a thought bubble over somebody in an <see cref="OlderLevel"/>, until the object `until` is shown.</summary>
     public static void Over(SceneObject person, SceneObject level, Picture picture, bool isTarget, SceneObject until) =>
         until.WhenShown(Call.Switch(Thought(level, new() { Target = PinPeople.FaceOf(person) }, picture, isTarget), false));
 

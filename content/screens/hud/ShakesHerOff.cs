@@ -48,7 +48,7 @@ sealed class ShakesHerOff : Component
             readAt = Time.Now + ToRead;
             // If he has been told to hide already, he knows where. Another place would only confuse him.
             var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(MetresInTime);
-            // This stays true if she sees him again while he is reading it.
+            // Worded so that it is still true if she sees him again while he is reading it.
             says = $"Out of her sight, hide{(near == null ? "" : " " + near.called)}, and she gives up!";
             Economy.Say(says, Seconds);
         }

@@ -26,7 +26,7 @@ static class TeaserScreens
         var goal = meter.Strip("Goal", 10, -62, 400, 60).Text("Slap and poke till they snap!", 26, 0, 0, 380, 50);
         var triumph = sheet.Area("Triumph", 0, -400, 0, 0).Keeps(0, -1).Hidden();
         triumph.Heading("Snap! You did it!", 110, 0, 0, 1500, 150, Tone.Honey);
-        // The congratulations are gone again by the time she wakes up.
+        // Shown when she falls because her nerves have snapped, and gone again by the time she gets up.
         triumph.Acting("0 . size .001 | .35 . size .001 | .65 . size 1 back | 1.6 . size 1 | 1.75 . size .001 in");
         triumph.Source("win_fanfare").PlaysOnWake = true;
         meter.Add(

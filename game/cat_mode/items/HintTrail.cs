@@ -98,7 +98,7 @@ public class HintTrail : Component
             goal = null;
         var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
         Clear(leadsThere ? LayAlong() : 0);
-        // A trail this short would have no print that points to a goal behind the cat.
+        // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
         if (IsClimbing && !leadsTo!.IsInView)
@@ -229,8 +229,8 @@ public class HintTrail : Component
 
     bool FindWay(SceneObject goal)
     {
-        // Measured from the foot of a balloon's string, because the highest balloon is closer to the floor above.
-        // A box is entered from the front, and the way round to its back can be much longer.
+        // The trail to a balloon ends at the foot of its string, because the highest balloon is closer to the floor above.
+        // The trail to a box ends in front of it, where the cat gets in, because the way round to its back can be much longer.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.InChildren<HidingSpot>()?.spawnPoint.Position ?? goal.Position;
         way.Clear();
         if (Navigation.Nearest(foot, 2.5f) is not { } end)

@@ -77,7 +77,7 @@ public class FieldOfView : Component
         Cat.Watch(locomotion.face);
         // Hides the thing in the cat's mouth, which would otherwise block the view of her.
         Picker.handPosition.Active = false;
-        // Anything that the last prank left on her would get in the way of the bat.
+        // She is about to hit the cat with her bat, and anything that the last prank left on her would get in the way.
         locomotion.EndFilm();
         locomotion.Distracted();
     }

@@ -68,7 +68,7 @@ public class RenderSettingsManager : Component
         Constant.explicitPlayerCameraFar = isLowTier ? 19 : 23;
         Constant.explicitSecondaryCameraFar = isLowTier ? 6 : 10;
 
-        // The message exists only in the splash scene, but memory can run low later too.
+        // The popup exists only in the splash scene, but this method can also be called later, when memory runs low.
         if (PreferenceManager.OptimizationMessageGiven || !performancePopup.Exists())
             return;
         PreferenceManager.OptimizationMessageGiven = true;

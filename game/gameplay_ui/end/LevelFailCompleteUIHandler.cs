@@ -71,7 +71,7 @@ public class LevelFailCompleteUIHandler : Component
             : Constant.CurrLevel == Constant.CatPopUpLevel;
         if (!isDue)
             return false;
-        // If there is no room for the offer now, the player gets it at the end of a later level.
+        // Only a few ads and offers may come up in an hour. If this one can't come now, it comes at the end of a later level.
         PrefManager.StartPopUpIteration = true;
         if (!UnaskedOffers.Begin(CatGame))
             return false;

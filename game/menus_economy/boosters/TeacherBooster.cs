@@ -12,7 +12,7 @@ public abstract class TeacherBooster(string effect) : Booster
         she.lipSyncReference.Stop();
         // If the teacher is in a chair or in the tub, she is moved onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
-        // The cloud, the bucket and the mirror ball come from above, where a parasol or a lamp may be in the way.
+        // Some boosters, such as the bucket, come down from above, so she is moved out from under any parasol or lamp.
         var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 

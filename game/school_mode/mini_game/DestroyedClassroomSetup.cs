@@ -5,7 +5,7 @@ using static badStundent.InSchool;
 /// the fight and wants to try again.</summary>
 public class DestroyedClassroomSetup : Component
 {
-    /// <summary>True if the mini game should start with the fight next time.</summary>
+    /// <summary>True if the mini game should start with the boss fight next time.</summary>
     public static bool IsWanted;
 
     [Required]

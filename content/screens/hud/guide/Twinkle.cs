@@ -15,7 +15,7 @@ sealed class Twinkle : Component
 
     protected override void OnFrame()
     {
-        // During a film the player's own camera shows nothing.
+        // During a film, `Far` is 1 for the player's own camera, so that it shows nothing.
         if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } thing || IsAimedAt(thing))
         {
             Glints.Active = false;
