@@ -74,7 +74,7 @@ static class FlagHuntLevel
         return flag;
     }
 
-    /// <summary>The base is part of the game scene, not of a level.</summary>
+    /// <summary>The base, to which he brings the flags. It is part of the game scene, not of a level.</summary>
     public static SceneObject Base(GameManager hub)
     {
         var match = hub.flagManager!;

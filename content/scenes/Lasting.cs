@@ -73,7 +73,7 @@ static class Lasting
         var notice = game.Dialog("Weak device", "Taking it easy", 1000, 520, layer: SheetLayer.Notice);
         notice.Page.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 10, 880, 200);
         notice.Page.Button("All right", Tone.Honey, 0, -165, 320, 100, Key.Enter, notice.Close).OnEscape();
-        // The notice waits for the menu, because memory can run low in the middle of a chase.
+        // This message waits until he is in the menu, because memory can run low in the middle of a chase.
         return game.Part("Weak device's turn").Hidden().With(new ComesInTheMenu { Page = notice.Screen });
     }
 }

@@ -68,7 +68,7 @@ public static class Foresight
 
         fall ??= Task.Run(Solver.Rehearse);
         var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
-        // A player who begins indoors won't see the sky until later, perhaps in the middle of a joke.
+        // Loads the sky now, because a player who begins indoors may first see it in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
         // Any joke can fling dirt, and painting the blots takes as long as three frames, so every level loads them in advance.

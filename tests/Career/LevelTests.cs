@@ -26,7 +26,8 @@ public class LevelTests
     {
         Play(script, seed: 2);
         var doors = Play(script, seed: 3);
-        // In the first level of a chapter she doesn't remember his doors, and a guided level is played only once.
+        // Plays it again with the doors locked that he came in by. She never locks them in the first level of a chapter,
+        // and a guided level is played only once.
         if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
             Play(script, seed: 1, doors);
     }

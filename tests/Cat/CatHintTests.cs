@@ -227,7 +227,7 @@ public class CatHintTests : Playing
         var washing = World.FindAll<Clothes>().OrderBy(each => each.Position.Z).ToList();
         Vector3 at = washing[wanted].Position,
             other = washing[beside].Position;
-        // Comes from the wanted one, so that it reaches the other one last.
+        // The cat comes from the wanted washing, and reaches the other last. What it looks at must count, not what it reached last.
         Cat.Position = new(at.X - 0.6f, 0.02f, at.Z);
         pilot.Waits(0.3f);
         Cat.Position = new(at.X - 0.6f, 0.02f, (at.Z + other.Z) / 2);

@@ -142,7 +142,7 @@ public sealed partial class Pilot
             // The thing offers its button only where he can see it.
             if (!IsOffered())
                 WalksTo(thing.Position, CornerReached, button, until: IsOffered);
-            // Some things turn his view themselves.
+            // Gives up after 30 steps, because some things turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();
         }

@@ -39,7 +39,7 @@ public class PinLevelTests
     public void A_wrong_order_loses_and_tells_why(int level)
     {
         var puzzle = Puzzle.All[level - 1];
-        // The film is about the last mistake and what comes of it.
+        // Films only the last mistake and what comes of it.
         var pilot = Pilot.Puzzles(level).Pulls(puzzle.WrongWay[..^1]).BeginsFilm().Shows();
         pilot.Pulls(puzzle.WrongWay[^1..]).EndsPuzzle(GameState.LEVEL_FAILED);
 

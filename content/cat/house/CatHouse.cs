@@ -104,7 +104,7 @@ static class CatHouse
     static void WayToTheDiningRoom(SceneObject house)
     {
         var chairs = house.Child("Kitchen")!.Children.Where(thing => thing.Name == "Chair").ToList();
-        // These boxes stick out between the chairs' legs, where a cat would run into them without seeing anything.
+        // Invisible boxes round the chairs' legs keep the player from getting stuck there. The cat would only run into them.
         foreach (var each in chairs)
             each.Child("Legs")!.Active = false;
         var chair = chairs[^1];

@@ -111,7 +111,7 @@ static class Openings
                 which switch
                 {
                     Door.Front => 3.2f,
-                    // The trap is in front of the chairs, where it can be seen through the glass.
+                    // Her trap behind this door lies in front of the chairs, where it can be seen through the glass.
                     Door.Sliding => 1.7f,
                     _ => TrapInSight,
                 }

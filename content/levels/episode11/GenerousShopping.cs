@@ -29,7 +29,7 @@ static class GenerousShopping
         laptop = "study/laptop",
         stage = On(3.5, 0, 12.7, 172);
 
-    /// <summary>Where her phone lands, relative to the belt: on the rug, on his way out.</summary>
+    /// <summary>Where her phone lands, relative to the treadmill: on the rug, on his way out.</summary>
     static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
 
     [Template("Levels/Ep11Lvl1Laptop")]

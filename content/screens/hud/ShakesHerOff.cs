@@ -20,7 +20,7 @@ sealed class ShakesHerOff : Component
     /// <summary>Called when the game has something else to show, such as a catch.</summary>
     protected override void OnDisabled() => Withdraw();
 
-    /// <summary>Withdraws the message. If the player hasn't had time to read it, he will be told again.</summary>
+    /// <summary>Withdraws the advice to hide. If the player hasn't had time to read it, he will be told again.</summary>
     void Withdraw()
     {
         if (readAt > 0)

@@ -4,7 +4,7 @@ public class JamWindow : Interactable
     public SceneObject? doorleft,
         doorRigh;
 
-    /// <summary>The ID under which the tool is kept among the player's keys.</summary>
+    /// <summary>The ID of the tool that opens the window. The tool is kept among the player's keys.</summary>
     public int DependencyObjectId;
 
     /// <summary>The object that appears when the window opens, and the one that disappears.</summary>

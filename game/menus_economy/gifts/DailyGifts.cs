@@ -155,7 +155,7 @@ public class DailyGifts : Component
     void ShowDays(int claimed)
     {
         var isAvailable = IsAvailable;
-        // The early gift lapses once the next free one is due.
+        // For an ad, the player gets the next day's gift early. That offer ends once the gift is due anyway.
         if (isAvailable)
             SetNextDayRewardWithVideo(0);
         foreach (var (day, cell) in daysDatas.Index())

@@ -35,7 +35,7 @@ public class FoodCounterQueueManager : Component
         if (ConstantDivadizediGame.randomKid >= allKids.Count)
             ConstantDivadizediGame.randomKid = 0;
         var kid = allKids[ConstantDivadizediGame.randomKid++];
-        // A classmate who has just been served eats first, and nobody is called in from outdoors.
+        // A classmate who has just been served must eat before he queues again, and nobody is called in from outdoors.
         if (
             kid is not { IsFree: true, IsDistracted: false, isInQueue: false, Reaction.isInCafe: true }
             || kid.Reaction.inHandTray is { Active: true }

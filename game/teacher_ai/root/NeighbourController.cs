@@ -85,7 +85,7 @@ public partial class NeighbourController : Component
     [Required]
     public WayPointMovement wayPointMovement = null!;
 
-    /// <summary>While this film is on, he can't see her, and she doesn't catch him.</summary>
+    /// <summary>The film of something that he throws at her. While it is on, she neither sees nor catches him.</summary>
     [Required]
     public ThrowFilm throwFilm = null!;
 

@@ -35,7 +35,7 @@ public class TaskManager : Component
             return;
         foreach (var meta in allTasksMeta)
             byName.TryAdd(meta.taskName, meta);
-        // A copy, because a task that is crossed out here must still be found by name.
+        // Random draws cross tasks out of this copy, so that the full list stays complete.
         temporaryAllTaskMeta = [.. allTasksMeta];
     }
 

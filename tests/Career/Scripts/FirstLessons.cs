@@ -15,7 +15,7 @@ static class FirstLessons
         pilot.Sees("Follow the footprints").Waits(1).Shows();
         Assert.Single(Arrows);
         pilot
-            // He can't turn now: one key must be enough, whatever he was looking at.
+            // One key must be enough to walk on, whatever he was looking at.
             .Holds(Key.W, 1.5f)
             .WalksTo(3, 0, 20.6)
             .Taps("Place the pin")
