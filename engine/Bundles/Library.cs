@@ -15,7 +15,7 @@ public sealed class Library
     /// Bundles don't refer to things in larger resources: for a single toy, a whole house would have to be built between two frames.
     const int MostThings = 200;
 
-    /// <summary>How to find a thing again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
+    /// <summary>Where a bundle finds a thing: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
     internal readonly record struct Loan(bool IsField, string Place, string Name, int Number);
 
     readonly Dictionary<object, Loan> loans = new(ReferenceEqualityComparer.Instance);

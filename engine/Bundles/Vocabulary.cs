@@ -25,7 +25,7 @@ public sealed class Vocabulary
 
     internal bool Has(ClipEvent happening) => words.Contains(Word(happening));
 
-    /// <summary>Returns whether this field may refer to one of the game's own templates, which didn't come with the file.</summary>
+    /// <summary>Returns whether a file from outside may set this field to one of the game's own templates.</summary>
     internal bool Lends(FieldInfo? into) => into != null && words.Contains(Word(into));
 
     static string Word(FieldInfo holder) => $"{holder.DeclaringType!.FullName}.{holder.Name} holds what is installed";

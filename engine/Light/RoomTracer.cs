@@ -171,7 +171,7 @@ sealed partial class RoomTracer
 
     // -- smoothing and adding up
 
-    /// <summary>Smooths the light on the map, but leaves out buried texels.</summary>
+    /// <summary>Smooths the light on the map, but leaves out texels that are hidden inside things.</summary>
     void Smooth(Vector3[] light, int times)
     {
         var before = new Vector3[texels * layers];

@@ -75,7 +75,7 @@ public sealed class LookPad : Component, IPointerTarget
     /// already applied, so that the picture follows the hand at once.</summary>
     internal static SceneObject? TurnedAhead { get; private set; }
 
-    /// <summary>Returns the rotation with which to draw <see cref="TurnedAhead"/>.</summary>
+    /// <summary>Returns the rotation with which to draw <see cref="TurnedAhead"/>, with the latest mouse movement applied.</summary>
     public static Quaternion TurnAhead(Quaternion rotation)
     {
         if (capturing is not { } pad)

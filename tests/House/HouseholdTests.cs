@@ -71,7 +71,7 @@ public class HouseholdTests
     public void Her_tea_jumps_off_the_table_when_the_mouse_trap_snaps()
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WatchesTheOpening().WalksTo("side path").WalksTo(14.6, 0, 21).Takes(ItemName.MOUSETRAP);
-        // She goes up for her nap before he does.
+        // He waits until she has gone up for her nap.
         pilot.WaitsForHer(she => she is { X: < 5, Y: > 3, Z: < 20 });
         var tea = pilot.Finds("Her tea");
         var stood = tea.Position;

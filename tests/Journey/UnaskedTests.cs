@@ -3,7 +3,7 @@ namespace Tests;
 /// What interrupts a player who goes through the career and all other modes.
 public class UnaskedTests
 {
-    /// Pages that follow from what he does: they come up a moment after a click, or lead into a mode.
+    /// Pages that don't count as interruptions, because they follow from what he does.
     static readonly string[] belongs =
     [
         "Player selection",

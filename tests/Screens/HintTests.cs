@@ -189,7 +189,7 @@ public class HintTests
         pilot.Sees("it is free").Waits(0.5f).Shows().Presses("Reveal").Sees(FirstHint(0)).Waits(0.5f).Shows();
         Assert.Equal((1, null), (Wallet.currentStars, Hand.Find("Buy it")));
 
-        // From the hall he can't see the lipstick.
+        // From the hall he can't see the lipstick, so the page offers to sell him one.
         pilot.Presses(Key.Escape).Stands(new(8, 0, 20)).Presses(Key.H).Waits(0.5f);
         Assert.NotNull(Hand.Find("Buy it"));
     }

@@ -41,7 +41,7 @@ public sealed class ChapterTests : IDisposable
             Reported.After("DLC:")
         );
 
-        // Now he plays offline, after a restart, from the saved copy.
+        // Now he restarts the game, and plays the downloaded chapter offline.
         server.Serves(pilot.Restarts("Menu")).KnowsTheHelps();
         Device.IsOnline = false;
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);

@@ -222,7 +222,7 @@ public class DistractionTests
         Assert.False(alarm.IsPlaying);
     }
 
-    /// The school bag says that she comes if she is in the next room.
+    /// The alarm clock's text in the school bag says that she comes if she is in the next room.
     [Theory]
     [InlineData(8, 16, true)] // the hall
     [InlineData(14, 20, true)] // the kitchen

@@ -208,7 +208,7 @@ static class Props
 
     static SceneObject IceBucket()
     {
-        // The action turns the first child about the world's x axis. The bucket sits askew in that child, so it seems to tip sideways.
+        // `IceBucketAction` turns the first child about the world's x axis. The bucket sits askew in it, so it seems to tip sideways.
         var askew = Quaternion.Inverse(Turn.Of(-250, 0)) * Turn.Of(0, 0, 125);
         var tipper = Group("Tipper", default, Prop(Bucket, default, 0.9));
         tipper.Child(0).LocalRotation = askew;

@@ -114,7 +114,7 @@ sealed unsafe class StillWorld
         {
             if (group == groups.Length)
                 return Task.CompletedTask;
-            // Frees what the previous level or group left behind, which takes up as much memory as this group will need.
+            // Frees what the previous level or group of rooms left behind, which takes up as much memory as this group will need.
             GC.Collect();
             return Task.Run(() => Parallel.ForEach(groups[group], ReadAhead));
         }

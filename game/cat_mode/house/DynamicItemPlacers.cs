@@ -8,7 +8,7 @@ public class DynamicItemPlacers : Component
 
     protected override void OnStart() => PlaceObjects();
 
-    /// <summary>The first holder always gets something, but never the first thing in the list.</summary>
+    /// <summary>Puts any book but the first in the list into the first holder, and the others into the other holders at random.</summary>
     void PlaceObjects()
     {
         List<PickableItem> things = [.. objectsToPlace];

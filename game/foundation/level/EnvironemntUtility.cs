@@ -1,4 +1,4 @@
-/// <summary>Lists the scene's objects that have no material of their own, and holds its broken chair.</summary>
+/// <summary>Holds things that belong to the scene, not to a level: objects without a material of their own, and a broken chair.</summary>
 public class EnvironemntUtility : Component
 {
     public List<SceneObject> objectsWithoutMaterials = [];

@@ -1,4 +1,4 @@
-/// <summary>The caged cat offers its button, but a tap alone doesn't free it.</summary>
+/// <summary>Lets a player try to free the caged cat without its key. The level decides what he is told then.</summary>
 public class FreeCat : Interactable
 {
     public override void OnInteraction() { }

@@ -13,7 +13,7 @@ public class PoolWater : Component
     public SceneObject splashOfBody = null!,
         splashOfThing = null!;
 
-    /// <summary>The child in the water, and the force of his jump on land.</summary>
+    /// <summary>The child in the water, and the force of his jump on land, which he gets back when he leaves the water.</summary>
     (Controller3DExample Legs, float Jump)? swimmer;
 
     protected override void ContactBegan(Collider other)

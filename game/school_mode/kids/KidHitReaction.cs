@@ -91,7 +91,7 @@ public partial class KidHitReaction : Component
         const float SeenFor = 4;
         if (!kidLocomotion.IsLimp || !Object.ActiveInScene)
             return;
-        // After the film of the prank, the player gets some time to see what it has done to him.
+        // After the film of the prank, the player gets some time to see what it has done to the classmate.
         if (SchoolFilm.Current != null)
         {
             Later(nameof(RestartAfterRagDollEffect), SeenFor);

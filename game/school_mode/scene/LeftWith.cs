@@ -1,7 +1,7 @@
 namespace badStundent;
 
-/// <summary>Holds what a prank leaves on the head of a double in its film.
-/// After the film, the classmate himself still wears it.</summary>
+/// <summary>In the film of a prank, doubles stand in for the classmates. This holds what the prank leaves
+/// on a double's head, so that the classmate himself still wears it after the film.</summary>
 public class LeftWith : Component
 {
     [Required]

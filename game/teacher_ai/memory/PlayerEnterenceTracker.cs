@@ -9,7 +9,7 @@ public enum EnterenceType
 /// <summary>Notices which door or window the player comes in by. The teacher remembers it.</summary>
 public class PlayerEnterenceTracker : Component
 {
-    /// <summary>In one level everybody has to come in by this window, so it is never held against the player.</summary>
+    /// <summary>In one level everybody has to come in by this window, so there the teacher doesn't remember it and lock it.</summary>
     const int ForgivenWindow = 12;
 
     public EnterenceType enterenceType = EnterenceType.door;

@@ -5,7 +5,7 @@ namespace Gloomhall_5;
 /// <summary>Something to wear. The player puts it on when he picks it up.</summary>
 public class SimpleAppliers : ItemCollection
 {
-    /// <summary>True if the item is carried in the hands as well.</summary>
+    /// <summary>True if the player also holds the item in his hands while he wears it.</summary>
     public bool isHandHoldingItem;
 
     public override void OnInteraction()
