@@ -54,7 +54,7 @@ static class HerDays
                 doing = $"{task.taskName} at {place:0.0}";
             }
         }
-        // The three seconds are for the few steps that she takes within half a metre before and after a task.
+        // She may stand three seconds longer than her longest task takes, because a few small steps before and after it count too.
         var isFine = longest < busy + 3;
         var kinds = tasks.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count();
         Console.WriteLine(

@@ -44,8 +44,8 @@ public static class Rhythm
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// How many seconds the player may have been in control when an ad comes up. This
-    /// allows for the step or two between the end of a film and the page that follows it.
+    /// Ads and offers must not interrupt play, so none comes up once the player has been in control for this many seconds.
+    /// They allow for the step or two between the end of a film and the page that follows it.
     const float JustBegun = 0.1f;
 
     static float playedBefore;

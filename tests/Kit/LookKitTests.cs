@@ -42,7 +42,7 @@ public class LookKitTests : KitTests
         Row(() => On(new MaterialLerper { materialToAssign = new("Paint"), targetValue = 1, lerpingRatio = 0.5f }), c => c.Enabled ? c.materialToAssign!.Number("_Blend") : "done", (1, 0.5), (2.2, "done")),
         Row(() => On(new TypeWriterText(), new Label { Text = "Hide from her" }, new AudioSource()),
             c => (c.objectiveText!.Text, c.Get<AudioSource>()!.Enabled), (0, ("H", true)), (0.16, ("Hide", true)), (0.8, ("Hide from her", false))),
-        // The window of the tests is 16 : 9.
+        // The expected values are those for the tests' window, which is 16 : 9.
         Row(() => On(new CanvasScaleToWidth(), new Canvas()), c => c.Get<Canvas>()!.MatchHeight, (0.1, 0.5)),
         Row(() => On(new ScaleToFit { sideBar = Thing(), characterTransform = Thing() }),
             c => V(c.Object.LocalScale.X, c.sideBar!.LocalScale.X, c.characterTransform!.LocalScale.X), (0.1, V(1.333, 0.75, 153.94))),

@@ -215,7 +215,7 @@ public class SchoolScreenTests : Playing
             pilot.Works(World.FindAll<Offering>().Single(each => each.says == device));
         else
         {
-            // At the end of the hallway, it takes the classmates a while to come.
+            // He spills the water at the end of the hallway, so that nobody slips on it before he asks for a hint.
             Hub.player.Position = new(10.5f, 0, 0);
             pilot.Waits(0.1f).LooksAtTheFloor().Presses(Key.Q).WaitsUntil(() => World.Find<WaterPuddle>() != null, within: 2);
         }

@@ -9,7 +9,7 @@ static class CatHouse
     /// <summary>How many degrees each of these doors is open. All others stay shut.</summary>
     static readonly Dictionary<string, float> openDoors = new()
     {
-        // Leaves room for the cat between the door and the kitchen table.
+        // At this angle, there is room for the cat between the door and the kitchen table.
         ["Door1"] = 120,
         ["Door3"] = 168,
         ["Door4"] = 92,

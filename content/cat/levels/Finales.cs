@@ -6,7 +6,7 @@ namespace Content.CatMode;
 /// <summary>The films shown when the cat wins a level. The teacher stands at the origin.</summary>
 static class Finales
 {
-    /// <summary>The two halves of her plate still fit together. The cat only wants to touch the plate.</summary>
+    /// <summary>The two halves of her plate still fit together, until the cat touches them.</summary>
     public static Reel Plate()
     {
         Spot held = (-0.03, 1.3, 0.44);

@@ -26,7 +26,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.052, 0, 0.166, 28), 0.008, 5, closed: true);
         m.Tube(Curve.Ring(0, 0, 0, 0.08, 18), 0.008, 5, closed: true);
         m.Tube(Curve.Ring(0, 0.028, 0, 0.102, 28), 0.004, 5, closed: true);
-        // A rose between leaves, because dots round the rim made it look like a clock.
+        // A rose between leaves, because dots round the rim would make the plate look like a clock.
         for (var i = 0; i < 5; i++)
         {
             using (m.At(0, 0, 0, i * 72))

@@ -195,7 +195,7 @@ static partial class ThingInTheBook
             At(2.1, Hangs(left, BoneOf(child, Bone.LeftHand), (0, 0, 0.06), roll: -90), Pops(left, 1, 0.3)),
             At(2.1, Hangs(lizard, child, On(0.3, 0.74, 0.3, 215)), Reaches(Bone.RightHand, lizard, 0, (0, -0.05, 0)).By(child)),
             At(2.1, CloseUp(lizard, hair, left).From(8, above: 2).By(child)),
-            // The lizard bites his nose instead.
+            // The lizard bites his nose instead of the rubber gloves.
             At(3.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_nosed").By(child)),
             At(3.1, Hangs(pulled, head, On(0, 0.115, 0.15, 62), pitch: 14), Hangs(lizard, pulled, On(0, -0.08, 0.56, 180)), Show(jaws)),
             At(

@@ -378,7 +378,7 @@ static partial class FireHazard
             // He still has a second match.
             At(4.1, Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
             At(4.1, Reaches(Bone.LeftHand, match, 0.1).By(child), Plays("fire_cheeky").By(child)),
-            // She laughs too soon.
+            // He has lit her bun like a candle, and she hasn't noticed yet.
             At(4.7, Hide(match), LetsGo(Bone.LeftHand).By(child), Hangs(candle, Bone.Head, (0, 0.56, -0.03)), Pops(candle), Hear("poof")),
             At(
                 4.7,

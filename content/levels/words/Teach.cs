@@ -100,7 +100,7 @@ static class Teach
                 },
             ],
             at: padlock,
-            // He can rattle the padlock from this distance.
+            // The lessons begin as soon as he is near enough to rattle the padlock.
             within: 3.4f
         );
 

@@ -488,7 +488,7 @@ static class TeacherFilms
                 At(3.1, Show(brush), Reaches(Bone.RightHand, brush, 0.1, (0, 0.26, 0)).By(child)),
                 At(3.1, Show(moustache), Pops(moustache, 1.1, 0.5), Moves(brush, lip.Shifted(-0.14, 0, 0.02), 0.5), HearChild("giggle")),
                 At(3.6, Plays("hit_portrait+face:m_suspect"), Plays("hit_grips+face:m_laugh").By(child)),
-                // She may be flat, but she isn't out of reach.
+                // She may be flat, but she can still reach out of the picture and pull his ear.
                 At(
                     4.1,
                     Slides((picture.At.X, 0, 0.11), 0),

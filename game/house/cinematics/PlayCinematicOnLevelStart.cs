@@ -19,7 +19,7 @@ public class PlayCinematicOnLevelStart : Component
 
     void Begin()
     {
-        // If this was switched off before the film began, it could never give the controls back.
+        // If this has already been switched off, the film mustn't begin, because nothing would give the controls back afterwards.
         if (!IsRunning)
             return;
         if (Film is { } film)

@@ -33,7 +33,7 @@ public class DetectionScript : Component
 
     protected override void OnStart()
     {
-        // A level's template can't name objects that belong to the scene.
+        // A level's template can't name objects that belong to the scene, so they are found here.
         gameHUD ??= HUD.Instance;
         playerCam ??= Hub.playerCam;
         if (Constant.CurrLevel == HauntedLevel && Get<Lamp>() is { } light)

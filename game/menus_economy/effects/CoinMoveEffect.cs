@@ -41,7 +41,7 @@ public class CoinMoveEffect : Component
     IEnumerator<Wait> Stream()
     {
         yield return Wait.Seconds(4);
-        // Waits until no card covers the screen, because the coins would fly unseen behind it.
+        // Waits until no page covers the screen, because the coins would fly unseen behind it.
         while (WidgetLayer.HasModal)
             yield return Wait.Seconds(0.5f);
         foreach (var coin in AllActiveCoins)

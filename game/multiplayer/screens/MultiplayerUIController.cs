@@ -90,7 +90,8 @@ public partial class MultiplayerUIController : Component
         // This match has already been counted, so the number is 1 in the player's first match.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
         Run(nameof(LevelTimer));
-        // A neighbour who is quick with her traps enters the house before the thief's countdown ends, so the check waits for the countdown.
+        // A neighbour who is quick with her traps enters the house before the thief's countdown ends,
+        // so the check whether her opponent is there waits for the countdown.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
 

@@ -20,7 +20,7 @@ public class PlaySoundAtPoint : Component
     {
         if (other.Tag != Constant.TAG.ENEMY)
             return;
-        // This may have started before the teacher was in the house.
+        // If the teacher wasn't in the house yet when this started, her voice is only found now.
         lipSyncReference ??= other.Get<Speech>();
         Run(Say());
         if (!IsRepititive)

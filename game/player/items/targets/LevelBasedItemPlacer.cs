@@ -46,7 +46,7 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
         }
         if (isMainTask && levelSucessPoint.Exists())
         {
-            // If a wrong item was placed elsewhere, she finds out here too.
+            // If he has placed a wrong item anywhere in the level, the prank fails even with the right one here.
             var isSpoilt = Level?.HasNegativeScenario() == true;
             if (!isSpoilt)
                 levelSucessPoint.Object.Active = true;
