@@ -109,7 +109,8 @@ static class StockProps
     }
 
     /// <summary>
-    /// Two hollow eyes, a mouth, and her own nose and glasses, which have come through the cloth.
+    /// The face of a ghost that is really the teacher under a cloth:
+    /// two hollow eyes, a mouth, and her own nose and glasses, which have come through.
     /// The origin is between her eyes, inside her head.
     /// </summary>
     /// <param name="front">Metres from the origin forwards to the cloth.</param>

@@ -29,7 +29,7 @@ static class PracticeRoom
 
     static void Build(SceneObject room)
     {
-        // The player starts at (6.7, 10.8) and looks north.
+        // The player starts at (6.7, 10.8) and looks north, towards the table.
         room.Block("Floor", 0, -0.2, 10, 16, 0.2, 16, Pictures.Surfaces.Planks);
         room.Block("West wall", -8, 0, 10, 0.2, 3, 16);
         room.Block("East wall", 8, 0, 10, 0.2, 3, 16);

@@ -23,7 +23,7 @@ public static class Downloads
     public static string Store { get; set; } = "";
 
     /// <summary>
-    /// Brings the store up to date before the game's own server is asked. Does nothing if this build has already written its files.
+    /// Writes this build's files into <see cref="Store"/>, if they aren't there yet. Called before the game's own server is asked.
     /// </summary>
     public static Action? FillStore { get; set; }
 

@@ -66,7 +66,7 @@ public class PaidHelpTests
         }
     }
 
-    /// She lays these traps once he has got in that way before.
+    /// She lays traps at the doors and windows through which he has got in before. Here there is one at each.
     [Fact]
     public void Footprints_past_her_traps_never_lead_through_the_banister()
     {

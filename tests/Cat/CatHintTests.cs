@@ -209,7 +209,7 @@ public class CatHintTests : Playing
         pilot.Presses("Hint").Waits(0.3f).Presses("Hint").Waits(0.4f);
         Assert.InRange(bubble.LocalScale.X, 0.95f, 1.15f);
 
-        // The bubble is already leaving again.
+        // Now he presses the key while the guide's speech bubble is already disappearing.
         pilot.Waits(1).WaitsUntil(() => bubble.LocalScale.X < 0.97f, 8);
         Assert.True(HintTrail.MustRun);
         pilot.Presses("Hint").Waits(0.4f);

@@ -124,7 +124,7 @@ sealed class Shoot
             shown.Add(from + (int)((to - from) * (i - 0.5f) / (count - 0.5f)));
     }
 
-    /// <summary>Leaves everything that comes later off the sheet.</summary>
+    /// <summary>Leaves everything that comes later off the film's sheet of pictures.</summary>
     public void Ends() => end = steps;
 
     public void Forgets()

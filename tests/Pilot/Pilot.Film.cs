@@ -12,21 +12,21 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Leaves everything before this off the sheet, such as the walk to a device.</summary>
+    /// <summary>Leaves everything before this off the film's sheet of pictures, such as the walk to a device.</summary>
     public Pilot BeginsFilm()
     {
         Shoot.Current?.Forgets();
         return this;
     }
 
-    /// <summary>Leaves everything after this off the sheet.</summary>
+    /// <summary>Leaves everything after this off the film's sheet of pictures.</summary>
     public Pilot EndsFilm()
     {
         Shoot.Current?.Ends();
         return this;
     }
 
-    /// <summary>Waits, and shows these seconds on the sheet.</summary>
+    /// <summary>Waits, and shows these seconds on the film's sheet of pictures.</summary>
     public Pilot Watches(float seconds, int frames = Shoot.FramesOfEnding)
     {
         var from = Shoot.Now;
@@ -35,7 +35,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Waits until a condition is true, and shows the last seconds before that on the sheet.</summary>
+    /// <summary>Waits until a condition is true, and shows the last seconds before that on the film's sheet of pictures.</summary>
     /// <param name="butLast">Seconds at the very end to leave out, because by then everything is going back to its place.</param>
     public Pilot WatchesUntil(
         Func<bool> holds,

@@ -17,7 +17,8 @@ public class SchoolLevelTests : Playing
         [TaskKind.Confetti] = typeof(ConfettiLauncherReaction),
     };
 
-    /// The first day (0) comes last. A veteran plays only the first rows, and has had his first day long ago.
+    /// The first day at school (0) comes last, because the runs with a veteran's saved game play only the first rows,
+    /// and he had his first day long ago.
     public static TheoryData<int> Levels => [.. Enumerable.Range(1, ConstantDivadizediGame.totalLevels), 0];
 
     [TheoryForBoth(VeteranRows = 2), MemberData(nameof(Levels)), Film("school-{0}")]

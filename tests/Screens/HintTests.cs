@@ -336,7 +336,7 @@ public class HintTests
         pilot.Takes(ItemName.NAILS).Uses(ItemName.NAILS, on: "In front of her car").Sees("Steal the biscuits");
         Wallet.currentStars = 5;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1.2f);
-        // The strip lies in front of her car, so a hint to lay it first would be a waste of a star.
+        // He has already laid the nails in front of her car, so a hint to do that first would be a waste of a star.
         Assert.Null(Hand.Find("Reveal"));
         pilot
             .Presses(Key.Escape)

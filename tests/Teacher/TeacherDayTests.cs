@@ -22,7 +22,7 @@ public class TeacherDayTests : Playing
             Pass(60 - Math.Min(60, longest) / 2);
         }
 
-        // She cooks for 50 seconds, and then tastes the meal.
+        // Her longest tasks take 50 seconds, and she may need a moment to get going again.
         Assert.InRange(longest, 0, 62);
         Assert.InRange(she.taskManager!.GetNumberOfTasksDone(), 8, 30);
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 6);

@@ -34,7 +34,7 @@ public class TeaserTests
         Session.Pause(false);
         Assert.False(Teaser.PauseScreen_.Active);
         pilot.Presses("Sneak in").Waits(0.5f);
-        // When the player comes back to the window, the story is still running. The pause page of her room hasn't stopped it.
+        // The teaser's pause page must not come up over the story and stop it when the player comes back to the window.
         Session.Pause(true);
         Session.Pause(false);
         Assert.Equal(1, Time.Scale);

@@ -167,7 +167,8 @@ static class Greenery
             m =>
             {
                 m.Use(Matt, "6A5B50");
-                // The light was traced with leaves on the tree, so the boughs among them are dark. Thicker ones cover them.
+                // The trunk's own boughs are dark, because their light was traced with leaves around them.
+                // Once the leaves are gone, these thicker boughs cover the dark ones.
                 Boughs(m, height, crown, thicker: 1.12);
                 m.Tube(
                     Curve.Line((-0.03, height * 0.5, 0), (0, height * 0.72, 0)),

@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>The pages around a level: start, pause, settings, and the offer to wriggle free.</summary>
+/// <summary>The pages around a level: start, pause, settings, and the offer to wriggle free when the teacher has caught him.</summary>
 static class SchoolMenus
 {
     public static void Add(UIManager ui)

@@ -1,6 +1,6 @@
 using static Constant;
 
-/// The prices on the tiles, and the hand that points at one of them.
+/// The prices on the main menu's tiles for the other modes, and the hand that points at one of the tiles.
 public partial class WaysIn
 {
     IEnumerator<Wait> WatchEntries()

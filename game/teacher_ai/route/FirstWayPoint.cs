@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>When this is switched on, this place replaces all of the teacher's way points,
-/// because some pranks send her to the first one.</summary>
+/// <summary>Some pranks send the teacher to the first of her way points.
+/// When this is switched on, it makes the given place her first and only one.</summary>
 public class FirstWayPoint : Component
 {
     [Required]

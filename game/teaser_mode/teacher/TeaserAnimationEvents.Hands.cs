@@ -48,7 +48,7 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.SetParent(LeftHand);
     }
 
-    /// <summary>She shuts the lid again, as if that would help.</summary>
+    /// <summary>She shuts the gift box again, as if that would help against the boxing glove inside.</summary>
     public void ShutCoverOfGiftBox()
     {
         CoverInLeftHand!.SetParent(GiftBoxInHand);
@@ -56,7 +56,7 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>The glove takes the lid with it.</summary>
+    /// <summary>The boxing glove shoots out of the gift box, and takes the lid with it.</summary>
     public void LoseCoverOfGiftBox() => CoverInLeftHand?.Destroy();
 
     public void PunchOfGiftBox() => SwellGlove(2.8f);

@@ -38,7 +38,7 @@ static partial class AirRaid
     /// <summary>Two eggs in a pan that look just like her, down to the glasses. The chick has come to see them.</summary>
     static void Breakfast(MeshBuilder m, bool glares)
     {
-        // Modelled flat, as on a hob, and then tipped up so that the eggs can be seen.
+        // The pan is modelled flat, as on a hob, and then tipped up so that the eggs can be seen.
         using (m.Tipped(0, 0, 0, pitch: 90))
         {
             m.Use(Surfaces.Satin, "3B4160");
