@@ -165,7 +165,7 @@ static class Cast
         }
     }
 
-    /// <summary>The usual material of skin and eyes; their colours are stored in the shapes.</summary>
+    /// <summary>The usual material for skin and eyes; their colours are stored in the meshes.</summary>
     public static readonly Material FaceMaterial = new("Face") { Roughness = 0.7f };
 
     public static SceneObject Mount(SceneObject person, string name, Bone bone, Vector3 offset = default)

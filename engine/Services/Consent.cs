@@ -25,7 +25,7 @@ public sealed class ConsentSettings
 }
 
 /// <summary>
-/// The privacy question in place of a phone's consent service. Its answer is kept
+/// Asks the privacy question, as a phone's consent service would. Its answer is kept
 /// apart from the game's preferences. Each request is answered once, a moment later.
 /// </summary>
 public static class Consent

@@ -11,7 +11,6 @@ public abstract class Beat
 
 // -- the camera and the screen
 
-/// <summary>Cuts to a new view.</summary>
 public class CutBeat : Beat
 {
     public Shot shot = new();

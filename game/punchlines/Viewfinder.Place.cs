@@ -220,8 +220,8 @@ public partial class Viewfinder
         return flaws;
     }
 
-    /// <summary>Returns the cost of things in front of her, which look huge at the edge of the view
-    /// even if they hide nothing important, such as a chair's post or the tip of a leaf.</summary>
+    /// <summary>Returns the cost of things in front of her, such as a chair's post or the tip of a leaf.
+    /// They look huge at the edge of the view, even if they hide nothing important.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
         // Limited, because in a narrow room every view has some clutter, and seeing her matters more.

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>Applies the remote settings for the school's tuning whenever they arrive.</summary>
+/// <summary>Applies the school's remote settings whenever new ones arrive.</summary>
 public class Analytics : Component
 {
     public static Analytics? instance

@@ -54,7 +54,7 @@ static class CatPlayer
         var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden());
         paws.Add<AnimationHandler>();
         // The paws and the muzzle are small and close to his eye.
-        // They look as if they had their full size, but don't reach into a wall in front of him.
+        // They look full size, but don't poke into a wall in front of him.
         Group("Himself", default, paws, Prop(Muzzle)).Under(head).LocalScale = new(0.55f);
         foreach (var part in HouseParts.Parts.All(cat))
         {

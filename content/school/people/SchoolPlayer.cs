@@ -3,7 +3,7 @@ using static Content.School.Words;
 
 namespace Content.School;
 
-/// <summary>The child whom the player steers at school, and the camera behind him.</summary>
+/// <summary>The child that the player controls at school, and the camera behind him.</summary>
 static class SchoolPlayer
 {
     static AnimatorRules Rules => field ??= Classmate.RulesOf("player");

@@ -11,7 +11,7 @@ readonly struct Eye
     public readonly Vector3 Position,
         Forward;
 
-    /// <summary>True if the camera draws a plan, without perspective.</summary>
+    /// <summary>True if the camera draws without perspective.</summary>
     public readonly bool IsFlat;
 
     public readonly Matrix4x4 ToClip;

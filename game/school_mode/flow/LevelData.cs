@@ -34,7 +34,7 @@ public class LevelData : Component
 
     protected override void OnEnabled() => totalTasks = tasks.Count;
 
-    /// <summary>Called when a prank has been set and only waits for its victims. Until then, nothing is sold for its task.</summary>
+    /// <summary>Called when a prank has been set and only waits for its victims. While it waits, no help is sold for its task.</summary>
     /// <param name="isSet">False if nobody has come, so that the prank has to be set again.</param>
     public void Await(TaskKind kind, bool isSet = true)
     {

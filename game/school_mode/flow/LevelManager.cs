@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Holds the current level.</summary>
+/// <summary>Holds the current level, and shows its tasks on the screen.</summary>
 public class LevelManager : Component
 {
     public static LevelManager? Instance

@@ -2,7 +2,7 @@ namespace badStundent;
 
 /// <summary>
 /// A task in a level. Exactly one of its flags is true and says what the player has to do, such as hit the teacher.
-/// For each flag, two numbers say how often he has done it and how often he must.
+/// For each flag, two numbers say how many times he has done it, and how many times he must.
 /// </summary>
 // csharpier-ignore
 public class Tasks
@@ -96,7 +96,7 @@ public class Tasks
 
 /// <summary>
 /// A kind of task, with its three fields in <see cref="Tasks"/>: whether a task is of this kind,
-/// how often it has been done, and how often it must be.
+/// how many times it has been done, and how many times it must be.
 /// </summary>
 // csharpier-ignore
 public sealed record TaskKind(TaskKind.Field<bool> IsOn, TaskKind.Field<int> Done, TaskKind.Field<int> Needed)

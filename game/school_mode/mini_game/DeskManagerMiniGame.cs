@@ -1,4 +1,4 @@
-/// <summary>Shows something to throw on each of two desks, and changes it every twenty seconds.</summary>
+/// <summary>Puts an item for throwing on each of two desks, and swaps them every twenty seconds.</summary>
 public class DeskManagerMiniGame : Component
 {
     [Required]

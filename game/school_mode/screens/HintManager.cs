@@ -45,7 +45,7 @@ public class HintManager : Component
 
     SceneObject? victim;
 
-    /// <summary>Whether the last hint was for the task that the item in the player's hand is for.</summary>
+    /// <summary>True if the player is holding an item for the task that the last hint was about.</summary>
     bool HoldsHinted => hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!);
 
     /// <summary>True while the player is shown where the item in his hand belongs, even if that place is out of view.

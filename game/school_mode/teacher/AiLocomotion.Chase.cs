@@ -31,7 +31,7 @@ public partial class AiLocomotion
     public float Breath => MathF.Max(0, 1 - hasRunFor / chaseTime);
 
     /// <summary>How many seconds she has run in this chase.
-    /// A slip or another prank interrupts the count, but doesn't give her new breath.</summary>
+    /// A slip or another prank pauses the count, but doesn't let her get her breath back.</summary>
     float hasRunFor;
 
     public void MakeTeacherChase()

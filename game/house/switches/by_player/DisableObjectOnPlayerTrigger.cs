@@ -1,4 +1,3 @@
-/// <summary>Hides objects when the player enters this trigger.</summary>
 public class DisableObjectOnPlayerTrigger : Component
 {
     public SceneObject?[] objectsToDisable = [];

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A harmless item that shows and hides other objects, but only if the player is protected.</summary>
+/// <summary>An item that is always safe to take. It shows and hides other objects if the player has the item that it depends on.</summary>
 public class DependencyBasedItemCollectionExtended : DependancyBasedItemCollection
 {
     public List<SceneObject?> objectsToEnableOnDependencyMet = [],

@@ -39,7 +39,7 @@ static class MainAdUnits
         TimerStopped = [Ad(GAAdAction.Show, "RewardedPortraitPlacemnetTimer"), .. PortraitRewarded.TimerStopped],
     };
 
-    /// <summary>What the portrait unit reports when other code takes an ad through its steps.
+    /// <summary>What the portrait unit reports when other code loads, shows and rewards an ad step by step.
     /// Some of these events are the main unit's.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {

@@ -2,7 +2,7 @@ using static AdPatterns;
 using static AdReports;
 using static badStundent.AdmobGA_Events;
 
-/// <summary>The ad units of the school game. Their log lines call the game "Bonkfest" or "Thudfest", without any system.</summary>
+/// <summary>The ad units of the school game. Their log lines call the game "Bonkfest" or "Thudfest", with no rhyme or reason.</summary>
 // csharpier-ignore
 static class SchoolAdUnits
 {
