@@ -39,7 +39,7 @@ sealed class StandIn
 
     public static implicit operator SceneObject(StandIn film) => film.group;
 
-    /// <summary>She walks from stop to stop.</summary>
+    /// <summary>An ending in which she walks from stop to stop.</summary>
     public static StandIn Walks(Vector3 from, params Stop[] stops)
     {
         var film = new StandIn(from, stops[0]);

@@ -122,7 +122,7 @@ public sealed partial class MeshBuilder
     /// A bent sheet. <paramref name="shape"/> takes how far across and how far along a point is, each
     /// from 0 to 1, and returns its position. The normals are the cross product of across and along.
     /// </summary>
-    /// <param name="width">Metres across, for the picture.</param>
+    /// <param name="width">The sheet's width in metres. It only decides how often the material's picture repeats.</param>
     /// <param name="flipped">Shows the other side.</param>
     /// <param name="paint">Returns the colour of each vertex. Takes the same two numbers as the shape.</param>
     public void Sheet(

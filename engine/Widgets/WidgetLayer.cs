@@ -44,7 +44,7 @@ public static partial class WidgetLayer
     static readonly Comparison<Shown> byOrder = static (a, b) =>
         a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Place.CompareTo(b.Place);
 
-    /// <summary>The shown buttons that have a key, topmost last.</summary>
+    /// <summary>The visible buttons that have a key, topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
 
     public static bool HasModal { get; private set; }

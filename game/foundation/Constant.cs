@@ -61,7 +61,7 @@ public static partial class Constant
     public static bool IS_EVENTS_BASED_LEVEL_COMPLETE;
     public static bool LevelWinFailDone;
 
-    /// <summary>True in the flag-capture game, which has its own scene, levels and screens.</summary>
+    /// <summary>True in the capture-the-flag game, which has its own scene, levels and screens.</summary>
     public static bool isEventsBasedGame;
 
     public static bool isVideoBaseChapter;
@@ -158,12 +158,12 @@ public static partial class Constant
     public static CurrentRegion currentRegion = CurrentRegion.Other;
     public static bool FirstModeSelect = true;
 
-    /// <summary>What it takes to earn each badge of the flag-capture game.</summary>
+    /// <summary>What it takes to earn each badge of the capture-the-flag game.</summary>
     public static int FlagCapturer = 15,
         GadgetChamp = 10,
         FlagVeteran = 20;
 
-    // -- the result of a flag-capture match
+    // -- the result of a capture-the-flag match
 
     public static int teacherDetectionScore,
         BestScores,

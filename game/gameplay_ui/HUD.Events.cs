@@ -1,4 +1,4 @@
-/// The flag-capture game: the power-ups that the player takes into a match, the screen before it, and its counters.
+/// The capture-the-flag game: the power-ups that the player takes into a match, the screen before it, and its counters.
 public partial class HUD
 {
     const int StarterTickets = 20;

@@ -46,7 +46,7 @@ public partial class HUD : Component
     [Required]
     public SceneObject revivePopup = null!;
 
-    /// <summary>In the flag-capture game, the template of the offer to play on after being caught.</summary>
+    /// <summary>In the capture-the-flag game, the template of the offer to play on after being caught.</summary>
     public SceneObject? reviveEventbase;
 
     /// <summary>Where the teacher goes after the player has escaped her.</summary>
@@ -83,7 +83,7 @@ public partial class HUD : Component
     public GameManager gameManager => Hub;
     public SceneObject neighborObj => Hub.neighbor;
 
-    /// <summary>The tickets of the flag-capture game.</summary>
+    /// <summary>The tickets of the capture-the-flag game.</summary>
     public Label? ticketCountText;
 
     public MediationHandler? mediationHandler => MediationHandler.Instance;

@@ -1,4 +1,4 @@
-/// <summary>The countdown of the flag-capture game; its last ten seconds are red, and tick.</summary>
+/// <summary>The countdown of the capture-the-flag game; its last ten seconds are red, and tick.</summary>
 public class LevelTimer : Component
 {
     const float DangerSeconds = 10;

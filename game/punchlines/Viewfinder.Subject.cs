@@ -46,7 +46,7 @@ public partial class Viewfinder
         balls.Add(new(bones[Bone.RightFoot].Position, size * 0.22f));
     }
 
-    /// <summary>Adds burst hair, a hat, or whatever came down on a head. Without it, the view would show only half the joke.</summary>
+    /// <summary>Adds frazzled hair, a hat, or whatever has landed on a head. Without it, the view would show only half the joke.</summary>
     void MeasureWorn(SceneObject on, float breadth = 1)
     {
         const float Largest = 0.7f,

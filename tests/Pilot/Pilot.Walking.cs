@@ -352,7 +352,7 @@ public sealed partial class Pilot
             WalksTo(thing);
         // The game checks ten times a second what the player is looking at.
         LooksAt(thing).Waits(0.2f);
-        // He can sometimes get closer to the thing than the path leads.
+        // He can sometimes get closer to the thing than the path takes him.
         if (!CanUse() && Flat(Middle(thing) - Feet).Length() > ArmLength)
         {
             GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));

@@ -28,7 +28,7 @@ public class ThrowTests
         var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
         Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1.001f);
         Assert.False(she.isAlert || she.HoldsHim);
-        // She needed both hands for the film, and then has her spoon back.
+        // She needed both hands for the film, but now she has her spoon back.
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 

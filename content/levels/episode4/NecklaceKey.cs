@@ -185,7 +185,7 @@ static partial class NecklaceKey
     }
 
     /// <summary>
-    /// Everything about her sleep belongs to one film, even his chance to take the key, so that anything that wakes her ends it all.
+    /// Everything about her sleep belongs to one film, even his chance to take the key, so that anything that wakes her stops all of it.
     /// </summary>
     static SceneObject Sleep(SceneObject key)
     {

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>The popup on which a player gets more tickets for the flag-capture game. It is hidden until that game shows it.</summary>
+/// <summary>The popup on which a player gets more tickets for the capture-the-flag game. It is hidden until that game shows it.</summary>
 static class TicketOffer
 {
     [Template("Popups/TicketStore")]

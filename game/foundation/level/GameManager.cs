@@ -104,7 +104,7 @@ public class GameManager : Component
     /// <summary>Found on the HUD when this component wakes.</summary>
     public BoosterController? boosterController;
 
-    // -- the flag-capture game and matches
+    // -- the capture-the-flag game and matches
 
     public LevelTimer? levelTimer;
     public FlagManager? flagManager;

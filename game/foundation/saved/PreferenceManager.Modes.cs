@@ -1,4 +1,4 @@
-/// Settings, what the teacher and the house remember, the flag-capture game, multiplayer and the other modes.
+/// Settings, what the teacher and the house remember, the capture-the-flag game, multiplayer and the other modes.
 public static partial class PreferenceManager
 {
     /// <summary>The key under which the number of matches against the bot is saved.</summary>
@@ -73,7 +73,7 @@ public static partial class PreferenceManager
 
     public static void SetTeaserPropsProgress(string json) => Set(Saved.TeaserProps, json);
 
-    // -- flag-capture game
+    // -- capture-the-flag game
 
     public static int GetTicketCount() => Saved.EventTickets.Value;
 

@@ -147,7 +147,7 @@ public static class Saved
     public static SavedText TeaserProps => new("TeaserProgress");
     public static SavedNumber HammerLevel => new("LevelNo");
 
-    // -- flag-capture game
+    // -- capture-the-flag game
 
     public static SavedNumber EventTickets => new("PlayerTicketCount");
     public static SavedNumber EventGrantGiven => new("NotInEventSceneFirstTime");

@@ -4,7 +4,8 @@ public enum SheetLayer
     /// Arrows that point at things in the world.
     Markers = -1,
 
-    /// A scene's own screen, such as the HUD or a menu. Inside another sheet, a sheet of this layer keeps its normal place.
+    /// A scene's own screen, such as the HUD or a menu. Inside another sheet,
+    /// a sheet of this layer isn't brought forward, but drawn in order with the things around it.
     Screen = 0,
 
     /// Shown above the screen during play: a level's own button, egg on the lens, a pointing hand.

@@ -1,6 +1,6 @@
 /// <summary>
 /// Plays the music that fits the game: a stroll in the menus, a wild chase while Dame Vorla runs after the player, and
-/// tiptoes in the house, which grow denser as she comes near or notices something.
+/// tiptoeing music in the house, which builds up as she comes near or notices something.
 /// </summary>
 public class Conductor : Component
 {

@@ -27,7 +27,7 @@ public class LevelComplete : EndScreen
     /// <summary>The cheering boy and girl. Only the one that the player has chosen is shown.</summary>
     public SceneObject?[] playerCharacter = [];
 
-    /// <summary>Results of the flag-capture game.</summary>
+    /// <summary>Results of the capture-the-flag game.</summary>
     public Label? bestScore,
         rewardTickets,
         totalRetries,

@@ -134,7 +134,7 @@ public class LevelFailCompleteUIHandler : Component
         Constant.IS_EVENTS_BASED_LEVEL_COMPLETE = Constant.IS_LEVEL_COMPLETE = false;
     }
 
-    // -- the flag-capture game
+    // -- the capture-the-flag game
 
     public void nextButtonClickForScorering()
     {

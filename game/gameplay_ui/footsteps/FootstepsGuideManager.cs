@@ -8,7 +8,7 @@ public partial class FootstepsGuideManager : Component
     /// The longest detour, in metres, that a trail makes to avoid the room that the teacher is in.
     const float MetresRoundHer = 40;
 
-    /// How many metres the player may leave the trail before it begins again from where he is.
+    /// How many metres the player may stray from the trail before it is laid again from where he is.
     const float Astray = 4;
 
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.

@@ -1,4 +1,4 @@
-/// <summary>Counts up the tickets that the player has earned in a flag-capture match.</summary>
+/// <summary>Counts up the tickets that the player has earned in a capture-the-flag match.</summary>
 public class TicketCounter : Component
 {
     [Required]

@@ -7,7 +7,7 @@ public class BadgeData : Asset
     public Picture? icon;
 }
 
-/// <summary>Awards each badge of the flag-capture game once, together with its tickets.</summary>
+/// <summary>Awards each badge of the capture-the-flag game once, together with its tickets.</summary>
 public class BadgeManager : Component
 {
     public static BadgeManager? Instance

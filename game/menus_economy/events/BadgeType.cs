@@ -1,4 +1,4 @@
-/// <summary>Badges of the flag-capture game. The members' names are part of saved keys.</summary>
+/// <summary>Badges of the capture-the-flag game. The members' names are part of saved keys.</summary>
 public enum BadgeType
 {
     FlagCapturer,

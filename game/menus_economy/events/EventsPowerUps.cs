@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The power-up buttons of a flag-capture match, and what each does. All but the warp last until the match ends.</summary>
+/// <summary>The power-up buttons of a capture-the-flag match, and what each does. All but the warp last until the match ends.</summary>
 public class EventsPowerUps : Component
 {
     public class PowerUpButton

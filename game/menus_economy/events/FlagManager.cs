@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Runs a match of the flag-capture game: counts the flags that the player carries and brings home,
+/// <summary>Runs a match of the capture-the-flag game: counts the flags that the player carries and brings home,
 /// and awards badges, score and tickets at the end.</summary>
 public class FlagManager : Component
 {

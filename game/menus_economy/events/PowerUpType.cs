@@ -1,4 +1,4 @@
-/// <summary>Power-ups of the flag-capture game. The members' names are saved keys.</summary>
+/// <summary>Power-ups of the capture-the-flag game. The members' names are saved keys.</summary>
 public enum PowerUpType
 {
     Stealth,

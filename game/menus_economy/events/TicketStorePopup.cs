@@ -1,4 +1,4 @@
-/// <summary>Gives the player tickets for the flag-capture game if he watches an ad.</summary>
+/// <summary>Gives the player tickets for the capture-the-flag game if he watches an ad.</summary>
 public class TicketStorePopup : Component
 {
     public const int Tickets = 10;

@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>
-/// What can happen to a character. Any mishap of a child loses the level; the Dame and the gorilla merely stop being a danger.
+/// What can happen to a character. Any mishap that befalls a child loses the level; the Dame and the gorilla merely stop being a danger.
 /// </summary>
 public enum Mishap
 {

@@ -1,4 +1,4 @@
-/// <summary>Effects and sounds around the player that power-ups of the flag-capture game switch on.</summary>
+/// <summary>Effects and sounds around the player that power-ups of the capture-the-flag game switch on.</summary>
 public class PlayerVFX_SFX : Component
 {
     [Required]

@@ -24,7 +24,7 @@ public class InventoryManager : Component
     /// <summary>The pocket that the next item should go into.</summary>
     public int currentIndex;
 
-    /// <summary>True while a flag of the flag-capture game is in the hands.</summary>
+    /// <summary>True while a flag of the capture-the-flag game is in the hands.</summary>
     public bool isFlagPicked;
 
     /// <summary>True while the item in the hands is being swapped for another.</summary>

@@ -182,7 +182,6 @@ public class ItemPlacer : InteractableItem
                 place.ChangeStatusToIdle();
     }
 
-    /// <summary>Takes off everything that was put on the target.</summary>
     public void RemoveAllPlacedItems()
     {
         foreach (var item in itemsApplied.ToArray())

@@ -211,7 +211,7 @@ public sealed partial class Score
     }
 
     /// <summary>
-    /// Returns the key of a written tone. With a mark in `way`, it is the next one above or below the last note;
+    /// Returns the key number of a written note. With a mark in `way`, it is the next one above or below the last note;
     /// otherwise it is close to the last note and to the middle of the instrument's range.
     /// </summary>
     static int After(int last, string tone, string way, double home)

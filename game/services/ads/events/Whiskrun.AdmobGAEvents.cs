@@ -1,7 +1,7 @@
 namespace Whiskrun;
 
 /// <summary>The events of the cat game's ads.
-/// A member without a text is reported with the text of the main game's member of the same name.</summary>
+/// A member without `[Sent]` is reported under the event name of its namesake in the main game.</summary>
 // csharpier-ignore
 public enum AdmobGAEvents
 {
