@@ -154,7 +154,7 @@ static class GagWords
     /// <summary>The thing drops to this place and bounces.</summary>
     public static Cue Falls(Role thing, Spot to, double seconds = 0.7) => Slides(to, seconds).By(thing).Eased(Ease.OutBounce);
 
-    /// <summary>The thing turns by these degrees about its own axes.</summary>
+    /// <summary>Turns the thing by these angles, in degrees, about its own axes.</summary>
     public static Cue Spins(Role thing, double pitch, double yaw, double roll, double seconds = 0.3) =>
         new TurnBeat
         {

@@ -225,7 +225,7 @@ static partial class TraceLooks
 
     static void Stars(TraceParts t)
     {
-        // Each star turns against the ring, so that it never shows its edge to somebody who sees her face.
+        // Each star turns the opposite way to the ring, so that it is never edge-on when she is seen from the front.
         var ring = Spinning(new SceneObject("Ring").Tipped(-10), 220);
         for (var i = 0; i < 5; i++)
             ring.With(Spinning(On(0, 0, 0, i * 72).Ahead(0.28 * t.Size).Facing(0).Put(t.Solid(Star)), -220));

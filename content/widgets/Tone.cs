@@ -8,7 +8,7 @@ sealed class Tone : Asset
         Honey = new("FFE07A", "FFBE2E", "DB7F1B", "A34E12"),
         /// For danger, the teacher and titles.
         Tomato = new("FF9A84", "EE5A4F", "B5333C", "86202F"),
-        /// For buttons that use something or give more, and for things that the player owns.
+        /// For buttons that use something or give an extra, such as a doubled reward, and for things that the player owns.
         Mint = new("74DCC8", "2FB3A3", "1B7F7C", "0F5A5F"),
         /// For the back, home, pause and settings buttons.
         Plum = new("B888C4", "8C5699", "5F3570", "452354"),

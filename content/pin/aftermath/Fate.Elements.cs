@@ -8,7 +8,7 @@ using static PullTheString.FateThings;
 
 namespace PullTheString;
 
-/// <summary>The jokes after a lost pin puzzle that are about fire, water and slime.</summary>
+/// <summary>The jokes about fire, water and slime that follow a lost pin puzzle.</summary>
 sealed partial record Fate
 {
     // -- fire

@@ -98,7 +98,7 @@ public class PickableItem : Component
             Settle();
     }
 
-    /// <summary>Remembers the item's current position, because that is where it will come back.</summary>
+    /// <summary>Remembers the item's current position, because that is where it will reappear.</summary>
     public void Settle()
     {
         originalParent = Object.Parent;

@@ -1,4 +1,4 @@
-/// <summary>Starts the secondary analytics service, which is told nothing before that.
+/// <summary>Starts the secondary analytics service. Nothing is sent to it until then.
 /// It needs only the local log, so it can't fail to start.</summary>
 public class FirebaseInit : Component
 {

@@ -118,7 +118,7 @@ public partial class WayPointMovement : Component
         DoActionsBeforeStartNavigation();
     }
 
-    /// <summary>Sends her to the place of her task, in the task's own manner.</summary>
+    /// <summary>Sends her to the place of her task, moving the way that the task calls for.</summary>
     public void DoActionsBeforeStartNavigation()
     {
         neighborController.Begin(Doing.Working);
