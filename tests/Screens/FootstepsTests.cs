@@ -91,6 +91,24 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
+    /// She watches television for nearly two minutes, and would see him on his way out.
+    [Fact]
+    public void A_trail_waits_only_while_she_is_on_her_way()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening();
+        var eyes = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
+        var sees = eyes.Size;
+        pilot.IsOverlooked().Uses("Pick the chilli").Waits(1);
+        var curtain = World.FindAll<HidingSpot>().Single(spot => spot.called.Contains("purple curtain"));
+        pilot.TakesCoverIn(curtain).WaitsForHer(she => she is { X: < 6, Z: > 17.5f }, 90).Waits(4);
+        eyes.Size = sees;
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Stay hidden till she is out of the way", 40).Waits(3);
+        var chair = Hub.neighbor.Position;
+        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail").Sees("Where: the kitchen");
+        Assert.Equal(chair, Hub.neighbor.Position);
+    }
+
     [Fact]
     public void A_trail_begins_again_from_where_he_has_strayed_to()
     {

@@ -74,6 +74,9 @@ public partial class FootstepsGuideManager : Component
 
     float looksAgainAt;
 
+    /// How many seconds the player has waited for the teacher since she last took a step.
+    float waitedInVain;
+
     /// The targets of the current step: the index of the first, and of the one after the last.
     int stepBegins,
         stepEnds;
@@ -236,17 +239,21 @@ public partial class FootstepsGuideManager : Component
         const float EverySeconds = 0.5f;
         Follow();
         var she = Hub.neighbourController;
+        if (she.NavAgent.Velocity.Length() > 0.1f)
+            waitedInVain = 0;
         isOwed |= she.HoldsHim && activePath;
         if (she.HoldsHim || she.isAlert || Time.Now < looksAgainAt)
             return;
         looksAgainAt = Time.Now + EverySeconds;
+        if (SaysToWait != null)
+            waitedInVain += EverySeconds;
         if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
         {
             LeadForFree();
             isOwed = HasTarget && !activePath;
         }
         var told = SaysToWait;
-        SaysToWait = isOwed && HerWay.Crosses(path) ? HerWay.SaysToWait(Player.Position) : null;
+        SaysToWait = isOwed && MustWait(path) ? HerWay.SaysToWait(Player.Position) : null;
         if (SaysToWait != told)
             Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
@@ -275,7 +282,15 @@ public partial class FootstepsGuideManager : Component
         rest.Add(Player.Position);
         for (var i = Reached + 1; i < footStepsAll.Count && footStepsAll[i].Active; i++)
             rest.Add(footStepsAll[i].Position);
-        return HerWay.Crosses(rest);
+        return MustWait(rest);
+    }
+
+    /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
+    /// may stay for minutes, so he has to find a way past her.</summary>
+    bool MustWait(List<Vector3> way)
+    {
+        const float Patience = 10;
+        return waitedInVain < Patience && HerWay.Crosses(way);
     }
 
     /// The way to a hiding place is always shown, because he needs it at once.
@@ -334,7 +349,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Whether the teacher would see the player on the route that was just found. During a chase it doesn't matter.</summary>
-    bool IsBlocked => !Hub.neighbourController.isAlert && !IsToHide && HerWay.Crosses(path);
+    bool IsBlocked => !Hub.neighbourController.isAlert && !IsToHide && MustWait(path);
 
     /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
