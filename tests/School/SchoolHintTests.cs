@@ -33,7 +33,7 @@ public class SchoolHintTests : Playing
     public void A_hint_stays_paid_until_its_task_is_done()
     {
         var pilot = Pays(Attends(2), Key.D1).Fetches(item => item.says == "Dustbin").Waits(2);
-        pilot.Presses(Key.D1).Sees("Throw away what you are holding", within: 0.5f);
+        pilot.Presses(Key.D1).Sees("Use or throw what you are holding", within: 0.5f);
         Assert.Equal("Soap", Meant!.says);
         pilot.Fetches(item => item.says == "Banana").Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
 

@@ -165,7 +165,7 @@ public class HintManager : Component
             return;
         PointAt(item);
         if (Thrower.IsHolding)
-            Toast.current?.Show("Throw away what you are holding,\nthen follow the arrow!", 1.5f);
+            Toast.current?.Show("Use or throw what you are holding,\nthen follow the arrow!", 1.5f);
         else
             Ui.controls.ShowToastCustomHint();
     }
