@@ -72,7 +72,8 @@ public class TargetArrowHandler : Component
         Run(TakeAnchor());
     }
 
-    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover. A tall thing can be seen anyway.</summary>
+    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover, and above a hiding place.
+    /// Any other tall thing can be seen anyway.</summary>
     static Vector3 Over(SceneObject target)
     {
         const float Gap = 0.15f,
@@ -80,7 +81,7 @@ public class TargetArrowHandler : Component
         var top = 0f;
         foreach (var model in target.AllInChildren<Model>())
             top = MathF.Max(top, model.WorldBounds.Max.Y - target.Position.Y);
-        return top < Tall ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
+        return top < Tall || HidingSpot.At(target) != null ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
     }
 
     /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>
