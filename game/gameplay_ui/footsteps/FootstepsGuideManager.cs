@@ -375,9 +375,10 @@ public partial class FootstepsGuideManager : Component
             barred.AddRange(DoorManual.WaysInOutOfView(MetresToADoorInView));
         Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
             next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
-        if (hers != null)
+        // The way to a hiding place has been chosen so that he gets there before her, and mustn't become a detour.
+        if (hers != null && refuge == null)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
-        if (next != null && next != hers)
+        if (next != null && next != hers && refuge == null)
             barred.AddRange(DoorManual.Into(next, MetresRoundHer));
         to = DoorManual.BeforeTheLock(to);
         return FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
