@@ -77,8 +77,8 @@ public partial class FootstepsGuideManager : Component
 
     float looksAgainAt;
 
-    /// How many seconds the player has waited for the teacher since she last took a step.
-    float waitedInVain;
+    /// Since when the player has had to wait for the teacher while she hasn't taken a step.
+    float? waitsSince;
 
     /// Until this time a trail that waits for her goes on waiting, because she may only be turning round.
     float waitsUntil;
@@ -255,14 +255,12 @@ public partial class FootstepsGuideManager : Component
         Follow();
         var she = Hub.neighbourController;
         if (she.NavAgent.Velocity.Length() > 0.1f)
-            (waitedInVain, isWarned) = (0, false);
+            (waitsSince, isWarned) = (null, false);
         isOwed |= she.HoldsHim && activePath;
         if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
         looksAgainAt = Time.Now + EverySeconds;
         refuge = FindRefuge();
-        if (SaysToWait != null || waitedInVain > 0)
-            waitedInVain += EverySeconds;
         if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
         {
             LeadForFree();
@@ -309,11 +307,14 @@ public partial class FootstepsGuideManager : Component
         if (IsToHide || Hub.neighbourController.isAlert || HasSettledDown)
             return false;
         if (HerWay.Crosses(way))
+        {
+            waitsSince ??= Time.Now;
             waitsUntil = Time.Now + SecondsClear;
+        }
         return Time.Now < waitsUntil;
     }
 
-    bool HasSettledDown => waitedInVain >= 10;
+    bool HasSettledDown => Time.Now - waitsSince >= 10;
 
     HidingSpot? FindRefuge() =>
         IsToHide ? Steps!.Refuge
@@ -356,10 +357,7 @@ public partial class FootstepsGuideManager : Component
         if (!FindPath())
             Economy.Say("Footsteps not available in this area!");
         else if (MustWait(path) && !footstepsButtonTutorial.Object.Active)
-        {
             Economy.Say(HerWay.SaysToWait(Player.Position), hideDelay: 3);
-            waitedInVain += Time.Delta;
-        }
         else if (IsLearnt)
             Pay();
         else
