@@ -303,12 +303,13 @@ public class HintTests
         Assert.Equal((false, isTold), (card.Active, pilot.Reads.Any(text => text.StartsWith("Her key card!"))));
     }
 
-    [Fact]
+    [Fact, Film("hint-only-watch")]
     public void Where_he_only_has_to_watch_he_is_told_that_he_needs_no_hint()
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep9Lvl1").Plays(pilot);
-        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint").Presses(Key.Escape).Waits(2);
+        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint. Keep out of her sight and watch. Where: the back garden");
+        pilot.Waits(0.5f).Shows().Presses(Key.Escape).Waits(2);
         // The drone's remote control is in his hand, but it is in no pocket, and nobody should throw it away.
         Assert.Null(Hand.Find("Drop"));
     }
