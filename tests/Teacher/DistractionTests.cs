@@ -109,6 +109,16 @@ public class DistractionTests
     }
 
     [Theory]
+    [InlineData(ItemName.BURGLAR_ALARM, "She is too far away to hear it")]
+    [InlineData(ItemName.SWEETBOX, "She hasn't seen it")]
+    public void A_player_who_lays_a_lure_too_far_from_her_is_told_so(ItemName lure, string says)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 6));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(lure);
+        pilot.Waits(1).Presses(Key.Q).Sees(says, within: 3);
+    }
+
+    [Theory]
     [InlineData("SWEETBOX")]
     [InlineData("BURGLAR_ALARM")]
     [InlineData("BEAR_TRAP")]
