@@ -19,12 +19,15 @@ sealed class TellsItIsInVain : Component
 
     public void TellIfUnnoticed()
     {
-        var lure = Get<EnemyObserveableItem>()!;
-        if (Hub.neighbourController.isAlert || World.FindAll<EnemyObservence>().Exists(she => she.itemToObserve == lure))
+        var (lure, her) = (Get<EnemyObserveableItem>()!, Hub.neighbourController);
+        if (her.isAlert || her.Doing == Doing.Investigating)
             return;
-        Economy.Say(
-            lure is EnemyObserveableItemBySound ? "She is too far away to hear it" : "She hasn't seen it. She must walk past it",
-            hideDelay: 3
-        );
+        var isNoticed = World.FindAll<EnemyObservence>().Exists(she => she.itemToObserve == lure);
+        var why =
+            lure is not EnemyObserveableItemBySound ? (isNoticed ? "" : "She hasn't seen it. She must walk past it")
+            : isNoticed ? "She heard it, but she won't come this time"
+            : "She is too far away to hear it";
+        if (why != "")
+            Economy.Say(why, hideDelay: 3);
     }
 }

@@ -118,6 +118,16 @@ public class DistractionTests
         pilot.Waits(1).Presses(Key.Q).Sees(says, within: 3);
     }
 
+    [Fact]
+    public void A_player_whose_alarm_clock_she_knows_too_well_is_told_that_she_will_not_come()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(14, 0, 20));
+        She.enemyAI!.enemyObservedItems[ItemName.BURGLAR_ALARM] = 0;
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Sees("She heard it, but she won't come", within: 3);
+    }
+
     [Theory]
     [InlineData("SWEETBOX")]
     [InlineData("BURGLAR_ALARM")]
