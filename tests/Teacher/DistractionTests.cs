@@ -278,6 +278,7 @@ public class DistractionTests
         flies.Velocity = She.Object.Forward * -9;
         var reaction = thrown.Get<ItemHitReaction>()!;
         pilot.Waits(0.3f);
+        Assert.Equal((thing, where) == ("EGG", "Torso"), pilot.Reads.Any(text => text.StartsWith("She didn't feel that")));
         Assert.Equal(thing != "EGG" || where == "Head", reaction.IsObjectHit);
 
         var stands = 0.3f;
