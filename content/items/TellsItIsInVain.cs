@@ -1,13 +1,33 @@
+using Gloomhall_5;
 using static InLevel;
 
 namespace Content.Items;
 
-/// <summary>Tells a player who throws a lure during a chase that she won't stop for it. Otherwise he would wait for her to fall for it.</summary>
+/// <summary>Tells a player who has laid down a lure if she won't come for it. Otherwise he would wait for her in vain.</summary>
 sealed class TellsItIsInVain : Component
 {
+    /// <summary>By then she has set out if she is going to, and a thrown thing has landed.</summary>
+    const float Seconds = 1.5f;
+
     protected override void OnEnabled()
     {
         if (GameManager.Instance is { neighbourController.isAlert: true })
             Economy.Say("She won't stop for that while she is after you", hideDelay: 3);
+        else if (GameManager.Instance is { neighbourController: not null })
+            Later(nameof(TellIfUnnoticed), Seconds);
+    }
+
+    public void TellIfUnnoticed()
+    {
+        var (lure, her) = (Get<EnemyObserveableItem>()!, Hub.neighbourController);
+        if (her.isAlert || her.Doing == Doing.Investigating)
+            return;
+        var isNoticed = World.FindAll<EnemyObservence>().Exists(she => she.itemToObserve == lure);
+        var why =
+            lure is not EnemyObserveableItemBySound ? (isNoticed ? "" : "She hasn't seen it. She must walk past it")
+            : isNoticed ? "She heard it, but she won't come this time"
+            : "She is too far away to hear it";
+        if (why != "")
+            Economy.Say(why, hideDelay: 3);
     }
 }

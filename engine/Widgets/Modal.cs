@@ -28,7 +28,8 @@ public sealed class Modal : Component
         if (widget == null)
             return false;
         var button = widget.Get<Button>();
-        return HasJustCome(Scenes.BegunInStep)
+        // A page that stays while the scene behind it changes has been seen.
+        return HasJustCome(Scenes.BegunInStep) && !Scenes.IsOlderThanScene(widget)
             // Buttons that click at once keep working, because the player may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }
             || button is { MustBeSeen: true } && HasJustCome(button.ChangedInStep)

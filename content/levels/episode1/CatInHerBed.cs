@@ -90,7 +90,7 @@ static partial class CatInHerBed
                 {
                     Hint = "Step round the loose board on the landing: its squeak ends her dance",
                 },
-                Watches("Watch her go to bed"),
+                Watches("Watch her go to bed", "her bedroom"),
             ],
             parts: [flask, board, music.Object, basket, Without("CatBasket", "Slippers"), Pictured(bed, "Her bed", 1)]
         );

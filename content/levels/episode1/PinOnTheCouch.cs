@@ -79,7 +79,7 @@ static class PinOnTheCouch
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
         );
-        var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer), found, placed, covered, lessons, searched);
+        var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer, "the living room"), found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
     }

@@ -54,7 +54,7 @@ static partial class BurntPizza
                 {
                     Hint = "Miss, and the beep brings her back. Then turn the radio on again",
                 },
-                Watches("Watch her pizza"),
+                Watches("Watch her pizza", "the kitchen"),
             ],
             parts: [door, gauge, Pictured(oven.Up(0.3), "Her oven", 0.6f)]
         );

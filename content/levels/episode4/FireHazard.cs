@@ -104,7 +104,7 @@ static partial class FireHazard
                 },
                 new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
                 new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
-                Watches("Watch her put it out"),
+                Watches("Watch her put it out", "the grading room"),
             ],
             parts: [watchman.Body, all, .. piles.Select(pile => Prop(Homework, pile.Pile))]
         );

@@ -82,7 +82,7 @@ static partial class AirRaid
                     Hint = "Red, green, blue, then yellow, green",
                     HasReadTheHint = true,
                 },
-                Watches("Watch the sky"),
+                Watches("Watch the sky", "the back garden, by the pool"),
             ],
             parts:
             [

@@ -58,9 +58,9 @@ static partial class GoblinNight
             steps:
             [
                 new("Dig at the crooked grave", "the back garden, near the shed", dug),
-                new("Take the gold coin", "the crooked grave", coin),
+                new("Take the gold coin", "the back garden, in the crooked grave", coin),
                 new("Pay the goblin", "the back garden, near the pool", paid),
-                new("Take his wire", "the goblin's counter near the pool", coil),
+                new("Take his wire", "the back garden, on the goblin's counter near the pool", coil),
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
                 TakesCover,
             ],

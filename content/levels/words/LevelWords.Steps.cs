@@ -13,7 +13,8 @@ static partial class LevelWords
     public static Step WaitsInHiding(string what, Deed until) => TakesCover with { Say = what, Until = until };
 
     /// <summary>The last step of a level in which nothing can happen to him any more.</summary>
-    public static Step Watches(string what) => new(what, "");
+    /// <param name="where">The place where it happens. The page of hints names it for free.</param>
+    public static Step Watches(string what, string where) => new(what, "") { HappensIn = where };
 
     /// <summary>
     /// Adds everything that the steps need, and keeps the instruction and the footsteps at the first step that isn't done.
@@ -61,9 +62,9 @@ static partial class LevelWords
                     },
                 ],
             };
-        // The step has no place to name, so there is no hint that he could pay for.
+        // He only has to watch, so there is no hint that he could pay for.
         if (step.LookIn == "")
-            return new(step.Say);
+            return new(step.Say) { happensIn = step.HappensIn };
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {

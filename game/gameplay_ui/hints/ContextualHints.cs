@@ -38,6 +38,9 @@ public class ContextualHints
     public string contextInfo = "";
     public List<Hint> hints = [];
 
+    /// <summary>The place to watch, if the player has nothing else to do. Such an instruction has no hints.</summary>
+    public string happensIn = "";
+
     public ContextualHints() { }
 
     public ContextualHints(string contextInstruction) => contextInfo = contextInstruction;

@@ -169,9 +169,13 @@ public partial class HintManager : Component
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
-        Hud.JoyStick.Active = true;
-        Player.ResumePlayerMovementRotation();
-        Hud.ToggleInventoryTrayCanvas(true);
+        // A puzzle below the page gives the controls back when it closes.
+        if (Hub.currentLevelBasedUI is not { IsRunning: true, isTrivialLevelBasedUI: true })
+        {
+            Hud.JoyStick.Active = true;
+            Player.ResumePlayerMovementRotation();
+            Hud.ToggleInventoryTrayCanvas(true);
+        }
         // The lesson ends even if the player leaves without revealing a hint, because nothing outside the page could end that step.
         if (
             Lessons is

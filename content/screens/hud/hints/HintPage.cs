@@ -18,7 +18,8 @@ static class HintPage
         hints.whereabouts = holder.Add<Levels.PlacesByName>();
         AddButton(hud);
 
-        var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, state: MenuStates.HINTS);
+        // A puzzle is a dialog, and the page can be opened over it.
+        var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, layer: SheetLayer.Question, state: MenuStates.HINTS);
         dialog.Screen.Add<StopsTheClock>();
         var page = dialog.Page;
         hints.hintPanel = dialog.Screen;
