@@ -94,6 +94,40 @@ public class CatHintTests : Playing
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)] // The second scratch has no film, and leaves the cat at her feet.
+    public void From_wherever_he_scratches_her_a_slow_reader_who_asks_for_help_gets_into_the_box(int scratchesBefore)
+    {
+        var caught = new List<string>();
+        var (place, places) = (0, 1);
+        for (; place < places; place++)
+        {
+            var pilot = Kitten.Plays(2);
+            SceneObject[] stops = [ThisLevel.teacherSpawnPoint, .. Teacher.wayPointsData.Select(each => each.Object)];
+            places = stops.Length;
+            var stop = stops[place];
+            Teacher.NavAgent.Warp(stop.Position);
+            Teacher.StopAI();
+            if (scratchesBefore > 0)
+                Teacher.ShowScratch();
+            Cat.Position = Navigation.Nearest(stop.Position + stop.Forward * 0.8f, 0.3f) ?? stop.Position - stop.Forward * 0.8f;
+
+            pilot.Scratches(Hub.teacher).WaitsUntil(() => Ui.IsPlayed).Waits(2).Presses("Hint").Waits(3);
+            // He stops again and again to look round.
+            while (!Hub.isPlayerCaught && !Hub.hiding.hideButton!.IsRunning)
+            {
+                var until = Time.Now + 0.15f;
+                FollowsThePrints(pilot, () => Time.Now > until || Hub.isPlayerCaught || Hub.hiding.hideButton!.IsRunning);
+            }
+            if (Hub.isPlayerCaught)
+                caught.Add(stop.Name);
+            else
+                pilot.Presses("Hide").WaitsUntil(() => IsHiding, 1);
+        }
+        Assert.Empty(caught);
+    }
+
+    [Theory]
     [InlineData(11, 19.6f, 11, 23)] // between the kitchen table and the open door
     [InlineData(6.35f, 22.55f, 8, 22.55f)] // beside the coat stand
     [InlineData(5.65f, 17.25f, 5.6f, 19.5f)] // behind the armchair
@@ -256,6 +290,8 @@ public class CatHintTests : Playing
         return pilot.Waits(0.5f);
     }
 
-    static Pilot FollowsThePrints(Pilot pilot) =>
-        pilot.FollowsTrail(() => Prints.Take(2).LastOrDefault(print => print.Active)?.Position).Waits(0.3f);
+    static Pilot FollowsThePrints(Pilot pilot, Func<bool>? until = null) =>
+        pilot
+            .FollowsTrail(() => until?.Invoke() == true ? null : Prints.Take(2).LastOrDefault(print => print.Active)?.Position)
+            .Waits(until == null ? 0.3f : 0);
 }

@@ -46,8 +46,12 @@ public class HintTrail : Component
     /// The shortest that the path to the current goal has been, in metres.
     float nearestYet;
 
+    /// How many seconds the trail may count on before she sets off after the cat.
+    float headStart;
+
     /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.
     bool showsBox,
+        slipsPast,
         wasCross,
         wasInView;
 
@@ -72,8 +76,10 @@ public class HintTrail : Component
     {
         if (!Ui.IsPlayed)
             Clear(0);
-        if (!MustRun)
-            MarkBox(null);
+        if (MustRun)
+            return;
+        MarkBox(null);
+        slipsPast = false;
     }
 
     void Clear(int from)
@@ -92,7 +98,7 @@ public class HintTrail : Component
         }
         wasCross = IsCross;
         FindStarts();
-        MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? Nearest(boxes, box) : null);
+        MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? SafeBox() : null);
         var goal = Goal();
         if (!Ui.IsPlayed || !Hub.player.Active)
             goal = null;
@@ -209,20 +215,36 @@ public class HintTrail : Component
         box = nearest;
     }
 
+    /// <summary>Returns the nearest box that the cat reaches before her without passing her. If there is none,
+    /// the cat has to slip past her while she is still stamping her feet.</summary>
+    HintMark? SafeBox()
+    {
+        headStart = 0;
+        if (!slipsPast && Nearest(boxes, box) is { } safe)
+            return safe;
+        slipsPast = true;
+        headStart = Teacher.SetsOffIn;
+        return Nearest(boxes, box);
+    }
+
     /// <summary>Whether the trail would bring the cat closer to her while she is after it, or to a place that she reaches first.</summary>
     bool LeadsPastHer()
     {
         if (!MustRun)
             return false;
         var near = MathF.Min(TooNearHer, Vector3.Distance(Cat.Position, Teacher.Position) - 0.1f);
+        // Many players stop and look round on the way, which makes them half as fast as the cat can be.
+        var pace = Cat.m_WalkSpeed / 2;
+        var (walked, safeFor) = (0f, headStart * pace);
         for (var i = 1; i < way.Count; i++)
         {
             var (from, along) = (way[i - 1], way[i] - way[i - 1]);
             var share = Math.Clamp(Vector3.Dot(Teacher.Position - from, along) / MathF.Max(along.LengthSquared(), 0.0001f), 0, 1);
-            if (Vector3.Distance(from + along * share, Teacher.Position) < near)
+            if (walked + along.Length() * share > safeFor && Vector3.Distance(from + along * share, Teacher.Position) < near)
                 return true;
+            walked += along.Length();
         }
-        return Navigation.Path(Teacher.Position, way[^1], other) && Length(other) / AiLocomotion.Hurry < Length(way) / Cat.m_WalkSpeed;
+        return Navigation.Path(Teacher.Position, way[^1], other) && headStart + Length(other) / AiLocomotion.Hurry < walked / pace;
     }
 
     // -- the path
