@@ -233,6 +233,16 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void A_hint_does_not_send_the_cat_out_of_its_box_while_she_is_cross()
+    {
+        var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
+
+        pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she calms down", within: 3);
+
+        Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
+    }
+
+    [Fact]
     public void A_box_to_hide_in_is_marked_with_the_word_on_its_button_and_not_with_a_landing_place()
     {
         var pilot = CatLevelTests.Hinted(2, task: 1);

@@ -137,7 +137,9 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         task.Mark();
         trail.Lay();
-        if (IsScratch(task))
+        if (IsHiding && HintTrail.IsCross)
+            Guide.ShowInstruction(StayFirst);
+        else if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
