@@ -41,6 +41,14 @@ public class ObjectPicker : Component
             nearest = near;
     }
 
+    /// <summary>What a hint's arrow points at can be taken from as far away as what he looks at.
+    /// Otherwise he would take whatever lies in front of it.</summary>
+    public void IsPointedAt(Offering thing)
+    {
+        if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance)
+            StandsBy(thing);
+    }
+
     bool ComesBefore(Offering one, Offering other) => one.Rank == other.Rank ? Distance(one) < Distance(other) : one.Rank > other.Rank;
 
     /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>
