@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Something that the cat can carry in its mouth and throw. China shatters, and is replaced a few seconds later.</summary>
+/// <summary>Something that the cat can carry in its mouth and throw. China shatters, and only the last piece is replaced.</summary>
 public class PickableItem : Component
 {
     const float ThrowSpeed = 8,
@@ -227,7 +227,7 @@ public class PickableItem : Component
     void LookAfter()
     {
         Cancel(nameof(ComeBack));
-        // Broken china comes back, but anything else that broke, such as a torn book, doesn't.
+        // A torn book never comes back.
         if (!isDog && !isAbility && (isBreakable || !broken))
             Later(nameof(ComeBack), ComesBackAfter);
     }
@@ -262,10 +262,14 @@ public class PickableItem : Component
         pieces.Destroy(ShardsStay);
     }
 
-    /// <summary>Brings back the item if it is broken or out of the cat's reach, so that its task can still be done.</summary>
+    /// <summary>Brings back the item if it is out of the cat's reach, or if it was her last china, so that the task can still be done.</summary>
     void ComeBack()
     {
-        if (!broken && Navigation.Nearest(Position, 1.2f) != null)
+        if (
+            broken
+                ? World.FindAll<PickableItem>().Exists(item => item.isBreakable && !item.broken)
+                : Navigation.Nearest(Position, 1.2f) != null
+        )
             return;
         broken = false;
         Object.SetParent(originalParent);

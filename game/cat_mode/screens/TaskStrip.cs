@@ -100,7 +100,10 @@ public class TaskStrip : Component
     // -- the hint
 
     const string Highlighted = "What you need has been highlighted!",
-        FollowPrints = "Follow the paw prints!";
+        FollowPrints = "Follow the paw prints!",
+        TurnFirst = "Turn round, and follow the paw prints!",
+        ComeOutFirst = "Come out, and follow the paw prints!",
+        StayFirst = "Stay in here until she calms down. Then follow the paw prints!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her,
     /// and for one that only repeats an earlier hint or the task itself.</summary>
@@ -134,7 +137,9 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         task.Mark();
         trail.Lay();
-        if (IsScratch(task))
+        if (IsHiding && HintTrail.IsCross)
+            Guide.ShowInstruction(StayFirst);
+        else if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
@@ -146,7 +151,17 @@ public class TaskStrip : Component
             Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction(trail.Target is { IsInView: true } ? Highlighted : FollowPrints);
+            Guide.ShowInstruction(
+                IsHiding
+                    ? HintTrail.IsCross
+                        ? StayFirst
+                        : ComeOutFirst
+                    : trail.Target is { IsInView: true }
+                        ? Highlighted
+                        : trail.BeginsBehindHim
+                            ? TurnFirst
+                            : FollowPrints
+            );
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
@@ -159,5 +174,16 @@ public class TaskStrip : Component
     }
 
     /// <summary>Removes the request to follow the prints when the cat can see where they lead.</summary>
-    public void EndSearch() => Guide.Withdraw(FollowPrints);
+    public void EndSearch()
+    {
+        Guide.Withdraw(FollowPrints);
+        EndTurn();
+    }
+
+    /// <summary>Removes the request to turn round or to come out when the player has the prints in front of him.</summary>
+    public void EndTurn()
+    {
+        Guide.Withdraw(TurnFirst);
+        Guide.Withdraw(ComeOutFirst);
+    }
 }

@@ -6,8 +6,10 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size. The arrow needs this room.
-    const float FromWidgets = 0.78f;
+    /// The distances from an icon's centre to the nearest widget and to the centre of the arrow, as multiples of the icon's size.
+    /// The arrow and the rim of a button have to fit in between.
+    const float FromWidgets = 1,
+        ArrowFromMiddle = 0.62f;
 
     [Required]
     public Picture Icon = null!,
@@ -239,6 +241,6 @@ public class OffscreenMarker : Component
         var turn = -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y));
         if (marker.IsIconAnArrow)
             icon.Object.LocalAngles = new(0, 0, turn + 180);
-        marks.Put(marker.Arrow, held + way * size * 0.75f, new(size / 4, size / 2), marker.Color, turn);
+        marks.Put(marker.Arrow, held + way * size * ArrowFromMiddle, new(size / 4, size / 2), marker.Color, turn);
     }
 }
