@@ -107,7 +107,7 @@ public class SchoolHintTests : Playing
         pilot.Waits(0.2f);
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
-        // It was help with what he holds, and not the hint that is for sale.
+        // He has paid for no hint, so once he has thrown the thing, nothing else is pointed out to him.
         pilot.Presses(Key.Q).Waits(2).GoesOn();
         Assert.Null(Meant);
     }

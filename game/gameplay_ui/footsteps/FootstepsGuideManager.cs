@@ -248,7 +248,7 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again when it no longer helps the player, or couldn't lie there until now.</summary>
+    /// <summary>Lays a paid trail that couldn't be laid until now, and lays it again when it no longer helps the player.</summary>
     void GoOn()
     {
         const float EverySeconds = 0.5f;

@@ -84,7 +84,7 @@ public class HintManager : Component
             return ThisLevel.bully?.Object.Parent;
         if (!hitsClassmates.Contains(hinted.Kind))
             return null;
-        // Stays above the same classmate while it can, instead of jumping to whoever is nearest.
+        // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
         return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
     }
 

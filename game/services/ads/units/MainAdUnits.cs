@@ -40,7 +40,7 @@ static class MainAdUnits
     };
 
     /// <summary>What the portrait unit reports when other code loads, shows and rewards an ad step by step.
-    /// Some of these events are the main unit's.</summary>
+    /// It shares some of these events with the main unit.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
