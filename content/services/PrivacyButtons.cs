@@ -1,8 +1,8 @@
 namespace Content.Services;
 
 /// <summary>
-/// The buttons in the privacy settings that open the popups of the consent gates.
-/// A player who withdraws his consent is asked again at once.
+/// The buttons in the privacy settings with which the player reads the policy and withdraws his consent to ads.
+/// If he withdraws it, he is asked again at once.
 /// </summary>
 sealed class PrivacyButtons : Component
 {

@@ -40,7 +40,7 @@ public static class Rhythm
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
 
-    /// <summary>The preferences that carry over from one start of the game to the next.</summary>
+    /// <summary>All preferences that this class saves.</summary>
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 

@@ -359,7 +359,7 @@ public class CatHintTests : Playing
 
     static SceneObject[] Prints => World.Find<HintTrail>()!.prints;
 
-    /// <summary>Begins with the search for her books, of which only some are left, and with its hint.</summary>
+    /// <summary>Begins at the task of finding her books, and asks for its hint. Only the books in the given rooms are left.</summary>
     static Pilot SeeksBooks(bool inStudy = false, bool inAttic = false)
     {
         var pilot = CatLevelTests.Hinted(3, task: 1);

@@ -69,7 +69,7 @@ static class DeviceFilms
                 ),
                 At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
                 At(6, Plays("kid_sat+face:m_stern")),
-                // Odo helps himself too. It's his head, after all.
+                // Odo eats some of the popcorn too. It's in his hair, after all.
                 At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
                 At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
