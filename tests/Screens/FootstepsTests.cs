@@ -138,7 +138,7 @@ public class FootstepsTests
         Assert.InRange(arrow.Y - thing.Y, 0.8f, 2);
     }
 
-    /// Both rooms are locked, and so is the wardrobe next to him.
+    /// The guest room and the dressing room are locked, and so is the wardrobe next to him.
     [Fact]
     public void In_a_chase_he_is_only_told_to_hide_where_he_can_get_in()
     {

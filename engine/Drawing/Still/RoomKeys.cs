@@ -86,7 +86,7 @@ readonly record struct RoomKeys(string Shape, string Light)
             hash.Add<bool>(Array.ConvertAll(part.Models, m => m.CastsShadow));
             hash.Add([part.Room?.WorldSpace ?? default]);
             AddSources(hash, part.Sources);
-            // Things next door matter only if they reach into the room. For the outdoors, rooms are just blocks.
+            // Things in other rooms affect this room's light only if they reach into it. For the light outdoors, rooms are just blocks.
             foreach (var other in parts.Where(p => p != part))
                 if (part.Room == null)
                     hash.Add([other.Room!.WorldSpace]);

@@ -169,7 +169,7 @@ public partial class HintManager : Component
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
-        // A puzzle below the page gives the controls back when it closes.
+        // If a puzzle is open below this page, the player gets his controls back only when he closes the puzzle.
         if (Hub.currentLevelBasedUI is not { IsRunning: true, isTrivialLevelBasedUI: true })
         {
             Hud.JoyStick.Active = true;

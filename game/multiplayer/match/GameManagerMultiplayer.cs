@@ -320,7 +320,7 @@ public partial class GameManagerMultiplayer : Component
         {
             (MP_MODE.Theif, Mission_State.Escaped) => exitColliders.Active,
             (MP_MODE.Neighbor, Mission_State.Caught) => Thief != null && Neighbour != null,
-            // The thief's own clock is the one that counts.
+            // Only the thief's clock ends the match, so he ignores this message from the neighbour.
             (MP_MODE.None, Mission_State.TimeUp) => !IsThief,
             _ => false,
         };

@@ -173,7 +173,7 @@ public partial class MultiplayerUIController : Component
         ThiefSecondaryCamera = World.WithTag(Constant.TAG.ThiefSecondaryCam);
         NeighbourSecondaryCamera = World.WithTag(Constant.TAG.NeighbourSecondaryCam);
         ShowSecondaryView(HUDItems.Active);
-        // Tries again, because she may still be laying her traps.
+        // Tries again, because the neighbour, and her camera with her, appears only once she has laid her traps.
         if (IsThief && NeighbourSecondaryCamera == null)
             Later(nameof(EnableMultiplayerSecondaryCamera), 1);
     }

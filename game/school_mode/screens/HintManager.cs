@@ -184,7 +184,8 @@ public class HintManager : Component
             ShowHint(hinted);
     }
 
-    /// <summary>Returns the items that the player can fetch without meeting the teacher, or those on whose way she is least near.</summary>
+    /// <summary>Returns the items that the player can fetch without meeting the teacher. If there are none,
+    /// returns those whose way keeps furthest from her.</summary>
     List<PickableItemNew> AwayFromHer(List<PickableItemNew> items)
     {
         var farthest = items.Select(KeepsFromHer).DefaultIfEmpty().Max();
