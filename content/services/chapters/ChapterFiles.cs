@@ -63,7 +63,8 @@ public static class ChapterFiles
         {
             if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
                 return null;
-            // The stamp stays empty until all files are complete. Writing it now also shows at once whether the folder can be written to.
+            // The stamp says that all files are complete, so it stays empty until they are.
+            // Writing it now also shows at once whether the folder can be written to.
             WholeFile.Write(stamp, []);
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
