@@ -56,7 +56,8 @@ public static class ChapterFiles
     /// </summary>
     static string? Refresh(string store)
     {
-        // Makes the vocabulary in advance, because the game needs it to open the files, and making it takes as long as writing a file.
+        // Makes the list of what the files may use in advance, because the game needs it to open them,
+        // and making it takes as long as writing a file.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try
