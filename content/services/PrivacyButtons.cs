@@ -6,7 +6,7 @@ namespace Content.Services;
 /// </summary>
 sealed class PrivacyButtons : Component
 {
-    /// <summary>Shown to a player who was asked about ads, and so has something to withdraw.</summary>
+    /// <summary>Shown only to a player who has answered the question about ads, because nobody else has an answer to withdraw.</summary>
     [Required]
     public SceneObject answer = null!;
 

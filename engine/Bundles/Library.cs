@@ -29,7 +29,7 @@ public sealed class Library
             if (field.GetValue(null) is { } asset && BundleTypes.Named(type.FullName!) == type)
                 loans.TryAdd(asset, new(true, type.FullName!, field.Name, 0));
 
-        // The smallest resource that holds a thing is the quickest to build when the file is read.
+        // If several resources hold the same thing, bundles refer to the smallest, because it is the quickest to build when they are read.
         var resources = Resources.Made.Where(made => lendsPath(made.Key)).Select(made => (Path: made.Key, Things: Within(made.Value)));
         foreach (
             var (path, things) in resources

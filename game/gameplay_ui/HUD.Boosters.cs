@@ -35,7 +35,7 @@ public partial class HUD
 
     IEnumerator<Wait> OfferBoosters()
     {
-        // The code that showed the buttons is still running, and may be about to hide them again.
+        // Waits at least a frame, because the code that has just shown the HUD's buttons may be about to hide them again.
         do yield return Wait.NextFrame;
         while (!IsQuiet);
 

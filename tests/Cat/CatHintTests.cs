@@ -341,7 +341,8 @@ public class CatHintTests : Playing
         var washing = World.FindAll<Clothes>().OrderBy(each => each.Position.Z).ToList();
         Vector3 at = washing[wanted].Position,
             other = washing[beside].Position;
-        // The cat comes from the wanted washing, and reaches the other last. What it looks at must count, not what it reached last.
+        // The cat walks from the washing that should come down towards the other.
+        // What it looks at must count, not what it reached last.
         Cat.Position = new(at.X - 0.6f, 0.02f, at.Z);
         pilot.Waits(0.3f);
         Cat.Position = new(at.X - 0.6f, 0.02f, (at.Z + other.Z) / 2);

@@ -46,7 +46,7 @@ public class HintTrail : Component
     /// The shortest that the path to the current goal has been, in metres.
     float nearestYet;
 
-    /// How many seconds the trail may count on before she sets off after the cat.
+    /// The cat's head start in seconds, if the trail relies on one to lead it past her; otherwise 0.
     float headStart;
 
     /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.

@@ -79,7 +79,7 @@ public partial class GameManagerMultiplayer : Component
 
     float launchedAt;
 
-    /// True once the neighbour has said where her glue is.
+    /// True once the thief's game has been told where the neighbour's traps are. It is told only once per match.
     bool hasHerGlue;
 
     public Stage Now { get; private set; }
