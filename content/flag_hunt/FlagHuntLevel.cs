@@ -44,7 +44,7 @@ static class FlagHuntLevel
                 RadarFor(MenuStickers.Flag, flags.SelectMany(oneOf => oneOf)),
             ]
         );
-        // The instruction depends on what he is carrying, so the steps are switched off.
+        // `LevelSteps` would always show the first unfinished step, but here the instruction depends on what he is carrying.
         level.Get<LevelSteps>()!.Enabled = false;
         return level;
     }

@@ -45,7 +45,7 @@ public static class Rhythm
     const int Hour = 60;
 
     /// Ads and offers must not interrupt play, so none comes up once the player has been in control for this many seconds.
-    /// They allow for the step or two between the end of a film and the page that follows it.
+    /// It isn't 0, because a step or two can pass between the end of a film and the page that follows it.
     const float JustBegun = 0.1f;
 
     static float playedBefore;

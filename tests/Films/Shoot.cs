@@ -112,7 +112,7 @@ sealed class Shoot
     /// <summary>Notes the first picture, once it has faded in.</summary>
     public void Opens() => Notes(inSteps: Time.StepsPerSecond * 3 / 2);
 
-    /// <summary>Notes a step of the script, which is shown if there is room.</summary>
+    /// <summary>Suggests a moment for the film's sheet of pictures. It is shown only if there is room.</summary>
     public void Notes(int inSteps = 0) => noted.Add(steps + inSteps);
 
     public void Shows() => shown.Add(steps);

@@ -1,7 +1,7 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Makes a message as clear as glass, but still readable, while it covers her head, an arrow for him or the thing below the arrow.
+/// Makes a message as clear as glass, but still readable, while it covers her head, or an arrow and the thing that it points at.
 /// A new message appears large and solid, and moves to its place after a while, or at once if it covers her.
 /// </summary>
 sealed class LetsHerBeSeen : Component

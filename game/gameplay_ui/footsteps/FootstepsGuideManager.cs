@@ -83,7 +83,7 @@ public partial class FootstepsGuideManager : Component
     /// Until this time a trail that waits for her goes on waiting, because she may only be turning round.
     float waitsUntil;
 
-    /// Whether the player has been told that the trail passes her, since she last took a step.
+    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
     bool isWarned;
 
     /// The hiding place that the trail leads to while the player is told to hide or is being chased; otherwise null.

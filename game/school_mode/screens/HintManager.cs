@@ -192,8 +192,8 @@ public class HintManager : Component
         return items.FindAll(item => KeepsFromHer(item) >= farthest);
     }
 
-    /// <summary>Returns how many metres the way to an item keeps from the teacher. Anything beyond `Enough` is the same,
-    /// and so is any way that doesn't bring the player nearer to her than he is.</summary>
+    /// <summary>Returns how many metres the way to an item keeps from the teacher: at most `Enough`,
+    /// and never more than the player is away from her now.</summary>
     float KeepsFromHer(PickableItemNew item)
     {
         const float Enough = 2.5f;

@@ -1,4 +1,4 @@
-/// <summary>A prop from the bar. It is thrown at her, or does its work as soon as it appears.</summary>
+/// <summary>A prop that the player has chosen on the prop bar. It is thrown at her, or does its work as soon as it appears.</summary>
 public abstract class PropGenericReaction : Component
 {
     [Required]
