@@ -11,7 +11,7 @@ namespace Content.Teacher;
 /// </summary>
 static class Catches
 {
-    /// <summary>Each film, with the remark that its card shows.</summary>
+    /// <summary>What she can do to him: each film, with the remark that a card beside it shows.</summary>
     public static readonly (Func<SceneObject, string, Reel> Of, string Remark)[] All =
     [
         (HushesHer, "She won't let go of her teddy."),

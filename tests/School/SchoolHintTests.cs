@@ -37,7 +37,7 @@ public class SchoolHintTests : Playing
         Assert.Equal("Soap", Meant!.says);
         pilot.Fetches(item => item.says == "Banana").Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
 
-        // Not even a new start of the lesson makes him pay again.
+        // Even if he starts the lesson again, he doesn't have to pay for the hint again.
         var level = ThisLevel;
         pilot.GoesOn().Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
         pilot.Presses(Key.D1).Sees("Follow the arrow", within: 1);

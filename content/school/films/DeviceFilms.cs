@@ -434,7 +434,7 @@ static class DeviceFilms
                 At(2.6, AllPlay("child_caught", odo, basko)),
                 At(3.5, Stands(hers), Plays("kid_sat+face:m_dizzy"), CloseUp().From(-12).Room(1.1)),
                 At(4.1, Stands(hers), Plays("vain"), Says("kid_laugh"), Hear("star")),
-                // The others stick their heads in.
+                // The others come to look into the cannon.
                 At(
                     4.7,
                     Stands(On(0.08, 0, 0.84, 180)).By(odo),

@@ -8,7 +8,7 @@ public class DynamicItemPlacers : Component
 
     protected override void OnStart() => PlaceObjects();
 
-    /// <summary>Puts any book but the first in the list into the first holder, and the others into the other holders at random.</summary>
+    /// <summary>Hides a random book, but never the list's first, in the first piece of furniture, and the others in the rest.</summary>
     void PlaceObjects()
     {
         List<PickableItem> things = [.. objectsToPlace];

@@ -159,7 +159,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Called when the player has used something. If it was the current target, the guide moves on to the next one.</summary>
-    /// <remarks>A use counts even while the button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
+    /// <remarks>Works even while the guide's button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
         if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
