@@ -8,7 +8,7 @@ namespace Content.Screens;
 /// </summary>
 static class GameplayHud
 {
-    /// <summary>The name of the group of HUD parts that a match hides.</summary>
+    /// <summary>The name of the group of HUD parts that an online match hides.</summary>
     public const string SinglePlay = "Single play";
 
     /// <summary>Two groups of buttons: the usual ones, and within that group the extras, which lessons leave out.</summary>

@@ -12,7 +12,8 @@ public sealed class Library
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// Bundles don't refer to things in larger resources: for a single toy, a whole house would have to be built between two frames.
+    /// A bundle never refers to a part of a resource that consists of more things than this.
+    /// Otherwise, a whole house might have to be built between two frames for the sake of one toy.
     const int MostThings = 200;
 
     /// <summary>Where a bundle finds a thing: in a type's static field, or as the n-th of its kind and name in a resource.</summary>

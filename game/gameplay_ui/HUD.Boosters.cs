@@ -19,7 +19,7 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>Offers the booster, except in the first levels, in the level that explains stars, in flag hunts and in matches.</summary>
+    /// <summary>Offers the booster, but not in the first levels, the level that explains stars, flag hunts and online matches.</summary>
     public void ShowBoosterPopup()
     {
         if (

@@ -95,7 +95,7 @@ public class InstructionsManager : Component
             ShowTextAtInstruction(text);
     }
 
-    /// <summary>Moves the large line away early, so that the player sees what is behind it.</summary>
+    /// <summary>Moves a new instruction, which is still large, to its place early, so that the player sees what is behind it.</summary>
     public void MakeRoom() => makesRoom = true;
 
     internal void ShowLogo(bool isTyped)

@@ -388,7 +388,7 @@ public class FootstepsTests
         pilot.Sees("Lost?", within: 60);
     }
 
-    /// She sits at the soup that he wants to get to.
+    /// She is sitting at the soup that he has to pour vinegar into, so he is told to wait.
     [Fact]
     public void A_player_who_is_told_to_wait_is_not_called_lost()
     {

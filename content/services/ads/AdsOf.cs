@@ -5,7 +5,7 @@ enum AdsOf
 {
     /// <summary>
     /// The facade for showing ads, and the ad that greets players who come back to the game.
-    /// The teaser, the hammer game and the match use these too.
+    /// The teaser, the hammer game and the online match use these too.
     /// </summary>
     MainGame,
 

@@ -29,7 +29,8 @@ public partial class AiLocomotion
         BesideTheCat = 2,
         RoomToRun = 3;
 
-    /// A player who asks for help before she sets off gets this many more seconds, because the dog's answer takes two seconds to appear.
+    /// If the player asks for help before she sets off, she waits this many seconds longer,
+    /// because the dog's answer takes two seconds to appear.
     const float ReadsAnswer = 4;
 
     [Required]

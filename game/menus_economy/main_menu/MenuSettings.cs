@@ -3,7 +3,7 @@ using static Constant;
 /// <summary>The menu's settings page: the account, the player's consent, and links to pages outside the game.</summary>
 public class MenuSettings : Component
 {
-    /// <summary>Showing or hiding one of these popups is enough: it tells the back-key handler by itself.</summary>
+    /// <summary>Only switched on and off here, because each popup itself tells the back key's handler that it is open.</summary>
     [Required]
     public SceneObject settingPopUp = null!,
         PrivacyPolicyConfirmationPopUp = null!;

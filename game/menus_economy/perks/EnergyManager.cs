@@ -172,7 +172,7 @@ public class EnergyManager : Component
             }
             cause = "Rested";
             Change(refillRate);
-            // This minute has been credited; the next scene must not count it as time away.
+            // Otherwise the next scene would count this minute as time away, and give the player its energy again.
             PreferenceManager.Last_Game_Close_Time = Now;
             Logger.Log("Refill");
         }

@@ -27,7 +27,7 @@ public partial class GameManagerMultiplayer : Component
         private set;
     }
 
-    /// <summary>Templates. The other machine finds the two players' templates by their object names.</summary>
+    /// <summary>Templates. The opponent's machine finds those of the two players by their object names.</summary>
     [Required]
     public SceneObject intrudor = null!,
         neighbor = null!,

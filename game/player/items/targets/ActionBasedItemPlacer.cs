@@ -17,7 +17,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public Model?[] selfMeshes = [];
 
-    /// <summary>What happens to an unprotected player.</summary>
+    /// <summary>What happens to a player who combines the items without protection.</summary>
     public PlayerState state;
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;
