@@ -95,7 +95,7 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
-    /// She watches television for nearly two minutes, and would see him on his way out.
+    /// Once she is watching television, the trail comes although she could see him on it: she stays there for nearly two minutes.
     [Fact]
     public void A_trail_waits_only_while_she_is_on_her_way()
     {
@@ -113,7 +113,7 @@ public class FootstepsTests
         Assert.Equal(chair, Hub.neighbor.Position);
     }
 
-    /// He begins in the garden. Round the house, the back door is hardly nearer to the stairs.
+    /// He begins in the garden, facing the terrace door. The way round the house and through the back door is hardly shorter.
     [Fact]
     public void A_trail_takes_the_door_in_front_of_him()
     {

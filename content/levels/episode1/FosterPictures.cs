@@ -208,8 +208,8 @@ static partial class FosterPictures
     static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
 
     /// <summary>
-    /// All the pictures on one sheet of four columns and three rows: three children and his "HA HA!"; the names of the four rooms;
-    /// a question mark, her "KEEP OUT!" sign and her portrait.
+    /// All the pictures on one sheet of four columns and three rows: three children, and the "HA HA!" that he leaves for her;
+    /// the names of the four rooms; a question mark, her "KEEP OUT!" sign and her portrait.
     /// </summary>
     static readonly Picture sheet = new(
         "Foster pictures",

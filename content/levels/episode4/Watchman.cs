@@ -22,7 +22,7 @@ sealed class Watchman
         Body = Copy("People/Pudrick", post);
         var voice = Body.Add(new Speech { Source = Body.Add(new AudioSource { InSpace = true }) });
         Body.Add(new Agent { Speed = 0.4f, StoppingDistance = 0.05f });
-        // The collider lets him open doors and set off triggers.
+        // The collider lets Pudrick open doors and set off triggers.
         Body.Add(
             new CapsuleCollider
             {

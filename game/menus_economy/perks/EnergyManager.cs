@@ -86,7 +86,7 @@ public class EnergyManager : Component
     {
         if (!paused)
         {
-            // Done at once, because the next energy point changes the saved time from which the player's absence is counted.
+            // Gives the player the energy for his absence at once: the next refill resets the time from which the absence is counted.
             CreditTimeAway();
             return;
         }
