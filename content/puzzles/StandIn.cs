@@ -15,7 +15,7 @@ sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vect
     /// <summary>The name of a line that she says on arrival.</summary>
     public string? Says { get; init; }
 
-    /// <summary>Things that appear when she arrives.</summary>
+    /// <summary>Things that appear when she arrives at this stop.</summary>
     public SceneObject[] Shows { get; init; } = [];
 }
 

@@ -26,7 +26,7 @@ public class LevelTests
     {
         Play(script, seed: 2);
         var doors = Play(script, seed: 3);
-        // Plays it again with the doors locked that he came in by. She never locks them in the first level of a chapter,
+        // Plays it again after she has locked the doors that he came in by. She never does so in the first level of a chapter,
         // and a guided level is played only once.
         if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
             Play(script, seed: 1, doors);

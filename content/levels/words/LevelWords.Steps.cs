@@ -12,7 +12,7 @@ static partial class LevelWords
     /// <summary>He has to wait until this has happened, and she must not see him. The hint names a hiding place.</summary>
     public static Step WaitsInHiding(string what, Deed until) => TakesCover with { Say = what, Until = until };
 
-    /// <summary>The last step of a level in which nothing can happen to him any more.</summary>
+    /// <summary>The last step of a level, if she can't catch him any more and he only has to watch the prank.</summary>
     /// <param name="where">The place where it happens. The page of hints names it for free.</param>
     public static Step Watches(string what, string where) => new(what, "") { HappensIn = where };
 

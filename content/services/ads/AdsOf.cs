@@ -9,7 +9,7 @@ enum AdsOf
     /// </summary>
     MainGame,
 
-    /// <summary>What the main game has, plus the ads of the loading screen and of the chapter offer.</summary>
+    /// <summary>What the main game has, plus the ads of the loading screen and of the offer to unlock a chapter.</summary>
     Menu,
 
     /// <summary>What the main game has, plus the ad of the loading screen.</summary>

@@ -8,7 +8,7 @@ public class DynamicItemPlacers : Component
 
     protected override void OnStart() => PlaceObjects();
 
-    /// <summary>Hides a random book, but never the list's first, in the first piece of furniture, and the others in the rest.</summary>
+    /// <summary>Hides one book in each piece of furniture. The first book is never in the first piece.</summary>
     void PlaceObjects()
     {
         List<PickableItem> things = [.. objectsToPlace];

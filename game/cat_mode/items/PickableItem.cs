@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Something that the cat can carry in its mouth and throw. China shatters, and only the last piece is replaced.</summary>
+/// <summary>Something that the cat can carry in its mouth and throw. China that shatters is gone, unless it was the last piece.</summary>
 public class PickableItem : Component
 {
     const float ThrowSpeed = 8,

@@ -4,7 +4,7 @@ using Gloomhall_5;
 /// <remarks>This lesson doesn't wait for the one about boosters, which may never come, because boosters are rarely offered.</remarks>
 public class footstepsTutorialEnabler : Component
 {
-    /// <summary>Keeps the lesson from following on the heels of a page that the player has just closed.</summary>
+    /// <summary>The lesson about footprints doesn't begin until no page or message has been shown for this long.</summary>
     const float SecondsOfPeace = 8;
 
     /// <summary>The player counts as lost after this many seconds of play without progress, without coming nearer to his goal,

@@ -47,7 +47,7 @@ public partial class GameManager
         Ui.hud.Active = false;
         Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
-        // Waits, so that the room changes behind the card and not in front of the player's eyes.
+        // Waits until the card "Three hundred burgers later ..." fills the screen, so that the player doesn't see the room change.
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);

@@ -26,7 +26,7 @@ public partial class WayPointMovement
     /// </summary>
     public Vector3[] onlyWaysOut = [];
 
-    /// How many metres she keeps away from the stairs in <see cref="onlyWaysOut"/>.
+    /// She never stops within this many metres of the stairs in <see cref="onlyWaysOut"/>, so that he can get past her.
     const float LeavesFree = 5;
 
     /// Two places that differ in height by fewer metres than this are on the same floor or its stairs.
