@@ -19,7 +19,7 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>Offers the booster, but not in the first levels, the level that explains stars, flag hunts and online matches.</summary>
+    /// <summary>Offers the booster, but not in flag hunts, online matches, the first levels, or the level that explains stars.</summary>
     public void ShowBoosterPopup()
     {
         if (

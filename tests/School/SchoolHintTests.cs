@@ -81,7 +81,7 @@ public class SchoolHintTests : Playing
         Pays(pilot, Key.D2);
         Assert.NotEqual(near, Meant);
 
-        // He scratches her, and she comes after him from where the arrow leads now.
+        // He scratches her, and she comes at him from where the arrow leads now. So it has to lead to the nearest burger after all.
         var far = Meant!;
         var start = Hub.player.Position;
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);

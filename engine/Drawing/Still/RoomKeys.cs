@@ -16,7 +16,7 @@ readonly record struct RoomKeys(string Shape, string Light)
         OpenAirLightVersion = 8;
 
     /// <summary>
-    /// Returns the keys of all parts. This takes a second or so for a house, since all its things have to be built.
+    /// Returns the names under which the rooms are saved. This takes a second or so for a house, since all its things have to be built.
     /// </summary>
     public static RoomKeys[] Of(StillPart[] parts, Box near)
     {

@@ -7,7 +7,7 @@ public class destruction : Interactable
     public float ExplosionForce = 200,
         ChunksRotation = 20;
 
-    /// <summary>Seconds until the figure itself disappears.</summary>
+    /// <summary>Seconds from the moment the china figure bursts until its object is removed.</summary>
     public float time_ = 0.2f;
     public SceneObject? FX;
 

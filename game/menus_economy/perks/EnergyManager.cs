@@ -26,7 +26,7 @@ public class EnergyManager : Component
     public float refillRate = 1,
         durationForRefill = 1;
 
-    /// <summary>Seconds to the next point, from "60" down to "00".</summary>
+    /// <summary>Seconds until the player gets some energy back, counted down to "00".</summary>
     [Fresh]
     public string currentTime = "";
 

@@ -163,7 +163,7 @@ public partial class GameManagerMultiplayer : Component
         for (var id = 0; id < mtraps.Length; id++)
             mtraps[id].Active = traplist[id];
         var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
-        // In a rematch, even an empty list is sent, to clear away the glue of the last match.
+        // In a rematch, even an empty list is sent, to clear away the traps of the last match.
         if (chosen != "" || isLevelRematch)
             CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
     }

@@ -155,7 +155,7 @@ public partial class WayPointMovement
         if (WanderPoint is not { } point)
             return;
         point.Position = position;
-        // The trigger is off if she was resting there when she saw him. Her arrival would then go unnoticed.
+        // This trigger notices her arrival. It is off if she was resting at the point when she saw him.
         point.Get<BoxCollider>()?.Enabled = true;
     }
 

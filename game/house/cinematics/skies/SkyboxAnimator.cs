@@ -3,7 +3,7 @@ public class SkyboxAnimator : Component
 {
     const string Phase = "_Formuparam";
 
-    /// The stages of the show: the value of the sky material's `Phase`, and how brightly the sky glows then.
+    /// The stages that the sky goes through: the value of its material's `Phase`, and how brightly it glows then.
     static readonly (float Value, float Glow) calm = (-60, 0),
         big = (-10, 0.5f),
         boom = (300, 2),
