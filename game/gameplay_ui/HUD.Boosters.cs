@@ -10,7 +10,7 @@ public partial class HUD
     [Required]
     public BoosterButtonHandler boosterBtn = null!;
 
-    /// <summary>Takes the button's place while the booster brews.</summary>
+    /// <summary>Takes the place of <see cref="boosterBtn"/> while the booster brews.</summary>
     [Required]
     public SceneObject boosterLoadingBtn = null!;
 

@@ -139,7 +139,7 @@ public class PickableItem : Component
     public void DropItem(Vector3 from, Vector3 direction)
     {
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
-        // The item doesn't rejoin its task's things, because those may be about to be removed.
+        // The item isn't put back among the things of its task, because it could then be removed together with them.
         Object.SetParent(null);
         ResetScale();
         Position += from - parentColliders.WorldBounds.Center;

@@ -136,7 +136,7 @@ public partial class HintManager : Component
     /// <summary>Fills the page with the revealed hints of the current instruction. They say where things are now.</summary>
     void TurnToTheInstruction()
     {
-        // A hint that is still being revealed will add itself in a moment.
+        // If a hint is still being revealed, leaves the page alone, because the hint will add itself in a moment.
         if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
         owesATrail &= Constant.HintCount == Constant.InstructionsCount;
@@ -201,7 +201,7 @@ public partial class HintManager : Component
             if (!IsFlying)
             {
                 Hud.instructionManager.ShowHint(FootstepsGuideManager.instance?.SaysToWait ?? (IsWellHidden ? "" : OnScreen()));
-                // The guide learns its targets only some seconds after the level has begun.
+                // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
                 if (owesATrail && FootstepsGuideManager.instance is { HasTarget: true } guide)
                 {
                     guide.LeadForFree();

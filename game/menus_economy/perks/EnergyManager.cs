@@ -172,7 +172,7 @@ public class EnergyManager : Component
             }
             cause = "Rested";
             Change(refillRate);
-            // Otherwise the next scene would count this minute as time away, and give the player its energy again.
+            // Otherwise the next scene would take the time just rewarded for time away from the game, and reward it again.
             PreferenceManager.Last_Game_Close_Time = Now;
             Logger.Log("Refill");
         }
