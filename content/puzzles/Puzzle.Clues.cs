@@ -9,7 +9,7 @@ sealed partial class Puzzle
 {
     /// <summary>A note that can be read again and again.</summary>
     /// <param name="large">A code in large letters below the text.</param>
-    /// <param name="colours">The letters of the colours in part of a drone's code. The note shows them as coloured dots.</param>
+    /// <param name="colours">For a code that is made of colours: their letters. The note shows them as coloured dots.</param>
     /// <param name="read">Switched on when he has looked at the note.</param>
     public static Puzzle Note(
         string on,

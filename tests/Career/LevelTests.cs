@@ -63,7 +63,8 @@ public class LevelTests
         );
     }
 
-    /// <param name="remembered">If given, he plays the level for the third time, with these doors locked and trapped.</param>
+    /// <param name="remembered">The doors by which he came in earlier. If given, he plays the level for the third time,
+    /// and the teacher has locked and trapped these doors.</param>
     /// <returns>The doors that he came in by.</returns>
     static List<DoorLockInfo> Play(string name, int seed, List<DoorLockInfo>? remembered = null)
     {

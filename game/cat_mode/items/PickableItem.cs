@@ -227,7 +227,7 @@ public class PickableItem : Component
     void LookAfter()
     {
         Cancel(nameof(ComeBack));
-        // A torn book never comes back.
+        // After a while, things come back to where they were. A torn book doesn't.
         if (!isDog && !isAbility && (isBreakable || !broken))
             Later(nameof(ComeBack), ComesBackAfter);
     }

@@ -80,7 +80,7 @@ public partial class FootstepsGuideManager : Component
     /// Since when the player has had to wait for the teacher while she hasn't taken a step.
     float? waitsSince;
 
-    /// Until this time a trail that waits for her goes on waiting, because she may only be turning round.
+    /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
     float waitsUntil;
 
     /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
