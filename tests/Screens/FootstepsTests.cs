@@ -170,7 +170,7 @@ public class FootstepsTests
         Assert.InRange(Vector3.Distance(mark.Position, thing.Position), 0, 0.6f);
     }
 
-    /// In the middle of a chase, he no longer needs the way to the lipstick.
+    /// The trail that he has paid for leads to a lipstick, which is no help while she is chasing him.
     [Fact]
     public void In_a_chase_a_paid_trail_leads_to_the_hiding_place_that_he_is_told_and_then_back_to_the_thing()
     {
@@ -325,7 +325,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        // The hint that he has already paid for names the new place.
+        // He drops the lipstick in another room, and the hint that he has already paid for names that room.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Sees("Where: the kitchen. From the front door: first door on the left");

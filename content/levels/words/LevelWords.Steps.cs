@@ -100,7 +100,7 @@ static partial class LevelWords
             text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
     }
 
-    /// <summary>Words that don't name a place.</summary>
+    /// <summary>Words that say nothing about a place, and are ignored when two places are compared.</summary>
     static readonly HashSet<string> joints = ["the", "her", "a", "in", "on", "at", "by", "to", "of"];
 
     static LevelStep Watched(Step step, SceneObject template)
