@@ -14,7 +14,7 @@ public class Assistant : Component
     [Required]
     public SceneObject skipBtn = null!;
 
-    /// <summary>The camera that follows a route in the level's film, if there is one. When that film ends, the controls come back.</summary>
+    /// <summary>The camera that follows a route in the level's film, if there is one. When the film ends, the controls return.</summary>
     public CameraWaypointMovement? CineCam;
 
     [Required]
