@@ -14,7 +14,7 @@ public class Assistant : Component
     [Required]
     public SceneObject skipBtn = null!;
 
-    /// <summary>If the level's film has a camera with a route of its own, the controls come back when that camera's film has ended.</summary>
+    /// <summary>The camera that follows a route in the level's film, if there is one. When the film ends, the controls return.</summary>
     public CameraWaypointMovement? CineCam;
 
     [Required]

@@ -44,7 +44,7 @@ static partial class FosterPictures
         var level = Level(
             name,
             playerAt: Start.Drive,
-            // She stays downstairs for longer, so that there is time for the lessons.
+            // She stays downstairs for a long time, because a new player has lessons to finish upstairs.
             herDay: [Does(SitAndUseLaptop1).For(100), Does(HappyToWatchTv).For(60), Does(CallingOnCellPhone).For(30)],
             comesLookingAfter: 200,
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),

@@ -254,7 +254,8 @@ public partial class AiLocomotion
         Later(nameof(AnimateOnHit), seconds);
     }
 
-    /// <summary>Lets a player who asks where to run read the answer, once for each prank. It is too late for that once she is after the cat.</summary>
+    /// <summary>Makes her set off after the cat a little later, so that a player who has asked where to run can read the answer.
+    /// Does so only once for each prank.</summary>
     public void LetReadAnswer()
     {
         if (hasAnswered || SetsOffIn == 0)

@@ -36,7 +36,7 @@ public class footstepsTutorialEnabler : Component
         var guide = FootstepsGuideManager.instance;
         var next = guide?.NextTarget;
         way = next.Exists() && GameManager.Instance?.player is { } player ? Vector3.Distance(player.Position, next.Position) : 0;
-        // A player who takes, throws or chooses things isn't lost, but busy with a plan of his own.
+        // A player who takes, throws or chooses a thing isn't lost, so the count of seconds without progress begins again.
         var inHand = GameManager.Instance?.inventoryManager.IfExists()?.GetCurrentItem();
         if (inHand != held || Constant.InstructionsCount != step || next != goal || way < nearest - Nearer || guide is { activePath: true })
             (held, step, goal, nearest, searchedFor) = (inHand, Constant.InstructionsCount, next, way, 0);
