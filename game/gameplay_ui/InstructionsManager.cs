@@ -28,7 +28,7 @@ public class InstructionsManager : Component
 
     public List<string> instructions = [];
 
-    /// <summary>The picture beside the line while it is being typed, and the one shown after that.</summary>
+    /// <summary>The picture beside an instruction that is being typed, and the one that is shown after that.</summary>
     [Required]
     public SceneObject InstructionLogo = null!,
         InstructionLogo1 = null!;

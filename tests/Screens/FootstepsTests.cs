@@ -90,7 +90,7 @@ public class FootstepsTests
         Hub.alertComponent.lineOfSight.DazedUntil = Time.Now + 1.2f;
         pilot.Waits(1);
         Assert.Empty(Prints);
-        // She crosses the hall, and goes into the kitchen.
+        // The trail comes back once she has crossed the hall and is in the kitchen.
         pilot.WaitsUntil(() => Prints.Count > 3, 30, "the trail again").Sees("Where: the hall, below the mirror");
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }

@@ -157,7 +157,7 @@ static partial class FosterPictures
             spring = Prop(Spring, hoard.At.Shifted(0, 0.46, 0.3)).Tipped(38).Hidden(),
             cap = Prop(StockProps.DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden(),
             hers = Prop(OneOfHer, size: 0.82).Hidden();
-        // She stands on the side of the cupboard that has no door.
+        // She stands on the side away from the cupboard's open door.
         var before = hoard.At.Shifted(-0.8, 0, 0.5).Facing(hoard.At.Shifted(0.5, 0, 1.6));
         return Film(
             8.6,

@@ -142,7 +142,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>She makes him the mascot on her bonnet, with the tin as his helmet. At full speed he flutters like a flag.</summary>
+    /// <summary>She makes him the mascot on her bonnet, with the paint tin as his helmet. At full speed he flutters like a flag.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         const double Crowned = 0.75,

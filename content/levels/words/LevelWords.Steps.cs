@@ -90,7 +90,8 @@ static partial class LevelWords
         return new(step.Say) { hints = [place, second] };
     }
 
-    /// <summary>True if the name of the place has a word that is neither in the instruction nor in an earlier step.</summary>
+    /// <summary>Whether it helps the player to be told the place; if not, that hint is free.
+    /// It helps if the place's name has a word that is neither in the instruction nor in an earlier step.</summary>
     static bool IsNews(Step step, Step[] before)
     {
         var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();

@@ -24,7 +24,7 @@ public partial class HintManager : Component
     [Required]
     public ScrollView myScrollRect = null!;
 
-    /// <summary>The price is the text in the first child of the button's first child.</summary>
+    /// <summary>The button that reveals a hint. The price is the text in the first child of the button's first child.</summary>
     [Required]
     public SceneObject revealHintBtn = null!;
 

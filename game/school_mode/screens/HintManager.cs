@@ -18,7 +18,7 @@ public class HintManager : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>The mark at the edge of the screen, which is a component of the arrow.</summary>
+    /// <summary>Shows at the edge of the screen where the arrow is while it is out of view. It is a component of the arrow.</summary>
     [Required]
     public OffscreenMarker atTheEdge = null!;
 
