@@ -20,8 +20,8 @@ sealed class Shoot
     /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The numbers of the steps at which the script called `BeginsFilm`. There, the take sets its count of steps to the rehearsal's,
-    /// because the part before, such as the search for a rival, can take a different number of steps each time.
+    /// The step counts at which the script called `BeginsFilm`. When the script is played again to be drawn, its count is set
+    /// to the same number there, because what comes before, such as the search for a rival, can take longer or shorter.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;

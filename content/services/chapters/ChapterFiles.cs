@@ -111,7 +111,7 @@ public static class ChapterFiles
             lendsPath: path => !travelling.Any(path.StartsWith)
         );
 
-    /// <summary>What any chapter of this game could hold, whether it is downloaded today or not.</summary>
+    /// <summary>The types and operations that a downloaded chapter may use: those that the game's own chapters use.</summary>
     [Resource(Vocabulary.Path)]
     static Vocabulary Words() =>
         Prepared.Get(
