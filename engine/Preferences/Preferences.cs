@@ -87,7 +87,7 @@ public static class Preferences
         Touch(key);
     }
 
-    // -- from the step to the disk
+    // -- saving to the disk what a step of the game has changed
 
     internal static void BeginStep() => isInStep = true;
 

@@ -341,7 +341,7 @@ public class CatHintTests : Playing
         var washing = World.FindAll<Clothes>().OrderBy(each => each.Position.Z).ToList();
         Vector3 at = washing[wanted].Position,
             other = washing[beside].Position;
-        // The cat walks from the washing that should come down towards some other washing.
+        // The cat walks away from the washing that it should pull down, towards some other washing.
         // What it looks at must count, not what it reached last.
         Cat.Position = new(at.X - 0.6f, 0.02f, at.Z);
         pilot.Waits(0.3f);

@@ -32,7 +32,8 @@ static class Veteran
         he.GoesThroughTheWholeGame();
         PressesEveryKeyOften(he.Pilot);
 
-        // Not every lesson came up while he played. He lacks those of the cat and the school, on chases and boosters, and a few more.
+        // Some lessons didn't come up while he played: those of the cat and the school, on chases and boosters, and a few more.
+        // They count as learnt from here on.
         Kitten.MovesIn(level: 1, isTaught: true);
         Pupil.Enrol(level: 1);
         he.Pilot.KnowsTheHelps();

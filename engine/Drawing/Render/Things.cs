@@ -191,7 +191,7 @@ sealed unsafe class Things(StillWorld still)
         Gl.DepthMask(1);
     }
 
-    /// Films create materials while they run. These stand for them, so that the graphics card is ready for every kind.
+    /// Films create materials while they run. These stand in for them beforehand, so that the graphics card is ready for every kind.
     static readonly Material[] brought =
     [
         .. from kind in Enum.GetValues<SurfaceKind>()
