@@ -25,9 +25,9 @@ sealed partial class Puzzle
         phone.Add(new Model { Mesh = PhoneArt.Lying });
         Opens(phone, screen, new(0.3f, 0.16f, 0.36f), center: new(0, 0.06f, 0));
 
-        var casing = Casing(screen, Tone.Tomato, 620, 960, corner: 84);
-        casing.Area("Speaker", 0, 446, 130, 14).Add(new Capsule { HasEdge = false });
-        var glass = Pane(casing, "Glass", 0, -14, 540, 850, "C9A6DA", "7B4C94");
+        var casing = Casing(screen, Tone.Tomato, 620, 900, y: 34, corner: 84);
+        casing.Area("Speaker", 0, 416, 130, 14).Add(new Capsule { HasEdge = false });
+        var glass = Pane(casing, "Glass", 0, -14, 540, 790, "C9A6DA", "7B4C94");
 
         var note = Page(glass, "Password");
         note.Show("Picture", Stickers.Bulb, 0, 250, 200, 200);
@@ -68,14 +68,14 @@ sealed partial class Puzzle
             ("Passwords", Stickers.Lock, Call.To(phone, p => p.onmodeselect())),
             ("Diet", Stickers.Can, no)
         );
-        phone.moveforwords = apps.Button("More", Tone.Sky, 0, -344, 260, 80, Key.D, Call.To(phone, p => p.moveforword())).Object;
-        phone.movebackwords = apps.Button("Back", Tone.Sky, 0, -344, 260, 80, Key.A, Call.To(phone, p => p.movebackword())).Object;
+        phone.moveforwords = apps.Button("More", Tone.Sky, 0, -334, 260, 80, Key.D, Call.To(phone, p => p.moveforword())).Object;
+        phone.movebackwords = apps.Button("Back", Tone.Sky, 0, -334, 260, 80, Key.A, Call.To(phone, p => p.movebackword())).Object;
         return apps;
 
         SceneObject Four(params (string Name, Picture Picture, Call Pressed)[] all)
         {
             var page = apps.Area("Four apps", 0, 0, 0, 0);
-            page.Word("Where is her password?", Tone.Plum, 38, 0, 362, 500, 60);
+            page.Word("Where is her password?", Tone.Plum, 38, 0, 350, 500, 60);
             foreach (var (i, (name, picture, pressed)) in all.Index())
             {
                 var app = page.Press(name, Tone.Cream, (i % 2 - 0.5f) * 250, 206 - i / 2 * 290, 180, 180, Key.D1 + i, pressed).Object;
@@ -98,7 +98,7 @@ sealed partial class Puzzle
     static SceneObject QuizPage(Puzzle puzzle, SceneObject glass, Question[] questions, SceneObject solved)
     {
         var page = Page(glass, "Quiz");
-        page.Word("Are you really Dame Vorla?", Tone.Plum, 36, 0, 366, 500, 56);
+        page.Word("Are you really Dame Vorla?", Tone.Plum, 36, 0, 346, 500, 56);
         var quiz = page.Add(new RandomQuestionController { EnableObjectOnQuestionsComplete = solved });
         Call yes = puzzle.Sounds("dial_right"),
             no = puzzle.Sounds("dial_wrong");

@@ -94,7 +94,7 @@ sealed partial class Puzzle
 
     SceneObject Screen(Color? shade = null) => Screen<LevelBasedUI>(shade: shade);
 
-    /// <summary>The casing of a device, with a close button on its corner.</summary>
+    /// <summary>The casing of a device, with a button on its corner to close it, and one below that for a hint.</summary>
     static SceneObject Casing(SceneObject screen, Tone tone, float width, float height, float y = 10, float corner = 60, Call? close = null)
     {
         var casing = screen.Area("Casing", 0, y, width, height);
@@ -107,8 +107,11 @@ sealed partial class Puzzle
             }
         );
         casing.Add(new Pops { FromBelow = 90 });
-        // The button is on the left, because the small picture of her is in the right-hand corner.
-        casing.Sign("Close", "cross", Tone.Tomato, -width / 2 - 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
+        // The buttons are on the left, because the small picture of her is in the right-hand corner.
+        var left = -width / 2 - 4;
+        casing.Sign("Close", "cross", Tone.Tomato, left, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
+        var hint = screen.Child("Hint")!.Get<KeepsTheHint>()!;
+        casing.Sign("Ask for a hint", "bulb", Tone.Mint, left - 40, height / 2 - 130, 88, Key.H, Call.To(hint, h => h.AskForAnother()));
         return casing;
     }
 

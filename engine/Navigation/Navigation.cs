@@ -97,6 +97,15 @@ public static class Navigation
         return length;
     }
 
+    /// <summary>Returns the distance in metres between a place and the nearest point of a path.</summary>
+    public static float Distance(Vector3 place, IReadOnlyList<Vector3> corners)
+    {
+        var nearest = float.PositiveInfinity;
+        for (var i = 1; i < corners.Count; i++)
+            nearest = MathF.Min(nearest, Vector3.Distance(place, Geometry.NearestOfSegment(place, corners[i - 1], corners[i])));
+        return nearest;
+    }
+
     /// <summary>Makes the mesh from what is in the scene now, or reads a saved mesh that was made from exactly the same things.</summary>
     public static void Prepare()
     {

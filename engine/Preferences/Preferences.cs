@@ -107,7 +107,7 @@ public static class Preferences
             Settle();
     }
 
-    /// <summary>Hands the changed values to the writer.</summary>
+    /// <summary>Hands the changed values to the thread that writes them to the disk.</summary>
     internal static void Settle()
     {
         if (touched.Count == 0)

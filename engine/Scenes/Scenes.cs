@@ -9,6 +9,9 @@ public static class Scenes
     static readonly List<SceneObject> kept = [];
     static SceneLoading? next;
 
+    /// How many of the kept objects, counted from the first, are older than the active scene.
+    static int keptFromLast;
+
     /// <summary>The names of the game's scenes, in the order in which their rooms are prepared.</summary>
     public static IReadOnlyList<string> Numbered { get; set; } = [];
 
@@ -89,6 +92,9 @@ public static class Scenes
 
     public static bool IsKept(SceneObject sceneObject) => kept.Contains(sceneObject.Root);
 
+    /// <summary>True if the object was already there before the active scene began.</summary>
+    internal static bool IsOlderThanScene(SceneObject sceneObject) => kept.IndexOf(sceneObject.Root) is >= 0 and var i && i < keptFromLast;
+
     internal static void Frame()
     {
         if (next is not { MayBegin: true } loading)
@@ -114,6 +120,7 @@ public static class Scenes
     internal static void Unload()
     {
         kept.RemoveAll(k => k.IsDestroyed);
+        keptFromLast = kept.Count;
         World.RemoveAll(World.Roots.Where(r => !kept.Contains(r)).ToArray());
         Navigation.Forget();
         AudioClip.GiveUpLong();
@@ -131,6 +138,7 @@ public static class Scenes
         ofThisRun.Clear();
         next = null;
         kept.Clear();
+        keptFromLast = 0;
         Active = "";
         BegunInStep = Never;
         Built = null;

@@ -28,14 +28,15 @@ public sealed class Modal : Component
         if (widget == null)
             return false;
         var button = widget.Get<Button>();
-        return HasJustCome(Scenes.BegunInStep)
+        // A page that stays while the scene behind it changes has been seen.
+        return HasJustCome(Scenes.BegunInStep) && !Scenes.IsOlderThanScene(widget)
             // Buttons that click at once keep working, because the player may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }
             || button is { MustBeSeen: true } && HasJustCome(button.ChangedInStep)
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };
     }
 
-    /// <summary>Counts steps, so that the wait ends even while game time stands still.</summary>
+    /// <summary>Whether what came up in this step is too new to have been seen. Steps go on even while game time stands still.</summary>
     static bool HasJustCome(int inStep) => (Time.Step - inStep) * Time.RealDelta < SecondsToSee;
 
     protected internal override void OnEnabled() => shownInStep = Time.Step;

@@ -76,7 +76,7 @@ public class CatBodyTests : Playing
         for (var tries = 0; tries < 40; tries++)
         {
             Cat.Position = Navigation.Nearest(new(dice.Next(west, east), floor, dice.Next(south, north)), 3)!.Value;
-            // The cellar stairs are walkable too, but closed off.
+            // Skips the cellar stairs, which are walkable but closed off.
             if (floor >= 0 && !Navigation.Path(ThisLevel.teacherSpawnPoint.Position, Cat.Position, []))
                 continue;
             tried++;
@@ -121,22 +121,25 @@ public class CatBodyTests : Playing
     }
 
     [Fact]
-    public void What_broke_or_flew_out_of_reach_is_put_back()
+    public void Only_her_last_china_and_what_flew_out_of_reach_are_put_back()
     {
         var pilot = Kitten.Plays(1);
-        PickableItem mug = Kitten.Nearest(Mug),
-            wool = Kitten.Nearest(Ball);
-        var (mugsPlace, woolsPlace) = (mug.Position, wool.Position);
+        var wool = Kitten.Nearest(Ball);
+        var woolsPlace = wool.Position;
         Hub.teacher.Active = false;
 
+        var first = Kitten.Nearest(Mug);
+        pilot.Fetches(first).Smashes().Waits(12);
+        Assert.False(first.Object.Active);
+        var mug = Kitten.Nearest(Mug);
+        var mugsPlace = mug.Position;
         pilot.Fetches(mug).Smashes();
-        Assert.False(mug.Object.Active);
         pilot.Fetches(wool).Throws();
         wool.Position = new(10.4f, 2, 22.25f);
         wool.body.Velocity = wool.body.Spin = default;
         pilot.Waits(12);
 
-        Assert.True(mug.Object.ActiveInScene);
+        Assert.Equal((false, true), (first.Object.Active, mug.Object.ActiveInScene));
         Assert.Equal(0, Vector3.Distance(mug.Position, mugsPlace), 0.05);
         Assert.Equal(0, Vector3.Distance(wool.Position, woolsPlace), 0.05);
     }

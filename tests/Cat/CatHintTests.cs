@@ -94,6 +94,40 @@ public class CatHintTests : Playing
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)] // The second scratch has no film, and leaves the cat at her feet.
+    public void From_wherever_he_scratches_her_a_slow_reader_who_asks_for_help_gets_into_the_box(int scratchesBefore)
+    {
+        var caught = new List<string>();
+        var (place, places) = (0, 1);
+        for (; place < places; place++)
+        {
+            var pilot = Kitten.Plays(2);
+            SceneObject[] stops = [ThisLevel.teacherSpawnPoint, .. Teacher.wayPointsData.Select(each => each.Object)];
+            places = stops.Length;
+            var stop = stops[place];
+            Teacher.NavAgent.Warp(stop.Position);
+            Teacher.StopAI();
+            if (scratchesBefore > 0)
+                Teacher.ShowScratch();
+            Cat.Position = Navigation.Nearest(stop.Position + stop.Forward * 0.8f, 0.3f) ?? stop.Position - stop.Forward * 0.8f;
+
+            pilot.Scratches(Hub.teacher).WaitsUntil(() => Ui.IsPlayed).Waits(2).Presses("Hint").Waits(3);
+            // He stops again and again to look round.
+            while (!Hub.isPlayerCaught && !Hub.hiding.hideButton!.IsRunning)
+            {
+                var until = Time.Now + 0.15f;
+                FollowsThePrints(pilot, () => Time.Now > until || Hub.isPlayerCaught || Hub.hiding.hideButton!.IsRunning);
+            }
+            if (Hub.isPlayerCaught)
+                caught.Add(stop.Name);
+            else
+                pilot.Presses("Hide").WaitsUntil(() => IsHiding, 1);
+        }
+        Assert.Empty(caught);
+    }
+
+    [Theory]
     [InlineData(11, 19.6f, 11, 23)] // between the kitchen table and the open door
     [InlineData(6.35f, 22.55f, 8, 22.55f)] // beside the coat stand
     [InlineData(5.65f, 17.25f, 5.6f, 19.5f)] // behind the armchair
@@ -128,18 +162,31 @@ public class CatHintTests : Playing
         Teacher.HearsCrash();
         pilot.Presses("Hint").Waits(1);
         var seen = 0;
-        for (var yaw = 0; yaw < 360; yaw += 30)
-        {
-            pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))).Waits(0.1f);
-            foreach (var mark in Marks)
-            foreach (var widget in StaysUncovered.Running.Select(each => each.Object).Append(Ui.buttons.temper.Object))
-                if (WidgetLayer.PlaceOf(mark) is var (at, size) && WidgetLayer.PlaceOf(widget) is var (middle, room))
-                {
-                    seen++;
-                    var apart = Vector2.Abs(at - middle) - (size + room) / 2;
-                    Assert.True(MathF.Max(apart.X, apart.Y) > 0, $"At {yaw} degrees, {widget.Name} and the mark at {at:0} overlap");
-                }
-        }
+        // At the second of these places, the button "Hide" is on the screen, too.
+        foreach (var place in new Vector3[] { Cat.Position, new(1.9f, 0.02f, 17.7f) })
+        foreach (var up in new[] { 0, 0.9f })
+            for (var yaw = 0; yaw < 360; yaw += 30)
+            {
+                Cat.Position = place;
+                pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(new(0, up, 1), Turn.Yaw(yaw))).Waits(0.1f);
+                var widgets = World
+                    .FindAll<Button>()
+                    .Select(button => button.Object)
+                    .Append(Ui.buttons.herPicture)
+                    .Append(Ui.buttons.temper.Object);
+                foreach (var widget in widgets)
+                foreach (
+                    var mark in Marks.Concat(
+                        World.FindAll<Image>().Where(image => image.Picture == Content.Widgets.Round.Tip).Select(image => image.Object)
+                    )
+                )
+                    if (WidgetLayer.PlaceOf(mark) is var (at, size) && WidgetLayer.PlaceOf(widget) is var (middle, room))
+                    {
+                        seen++;
+                        var apart = Vector2.Abs(at - middle) - (size + room) / 2;
+                        Assert.True(MathF.Max(apart.X, apart.Y) > 0, $"At {yaw} degrees, {widget.Name} and the mark at {at:0} overlap");
+                    }
+            }
         Assert.NotEqual(0, seen);
     }
 
@@ -160,7 +207,7 @@ public class CatHintTests : Playing
 
     [Theory]
     [InlineData(0, "What you need has been highlighted!")]
-    [InlineData(180, "Follow the paw prints!")]
+    [InlineData(180, "Turn round, and follow the paw prints!")]
     public void The_hint_says_that_something_is_highlighted_only_if_the_cat_can_see_it(float turned, string says)
     {
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
@@ -170,6 +217,73 @@ public class CatHintTests : Playing
         var away = Vector3.Transform(mug - Cat.Position, Turn.Yaw(turned));
 
         pilot.AimsAt(() => Cat.Head.Position + away with { Y = 0.1f }).Presses("Hint").Sees(says, within: 3);
+    }
+
+    [Fact]
+    public void A_hint_asked_for_in_a_box_first_says_to_come_out()
+    {
+        var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        PrefManager.isHintTutorialShown = false;
+
+        pilot.SlipsIntoABox().Waits(0.5f).Presses("Hint").Sees("Come out, and follow the paw prints!", within: 3);
+
+        FollowsThePrints(pilot.Presses("Come out").Waits(0.6f)).Waits(1.5f);
+        Assert.DoesNotContain("Come out, and follow the paw prints!", pilot.Reads);
+    }
+
+    [Fact]
+    public void A_hint_does_not_send_the_cat_out_of_its_box_while_she_is_cross()
+    {
+        var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
+
+        pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she calms down", within: 3);
+
+        Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
+    }
+
+    [Fact]
+    public void A_box_to_hide_in_is_marked_with_the_word_on_its_button_and_not_with_a_landing_place()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(1);
+        var box = World.Find<HintTrail>()!.Target!;
+
+        pilot.Follows(box.Object, () => Hub.hiding.hideButton!.IsRunning);
+        pilot.AfterStep = () => Assert.False(Cat.jumpAim.sign.Active);
+        pilot.AimsAt(() => box.Position + Vector3.UnitY * 0.5f).Waits(0.5f);
+
+        Assert.True(box.arrow.Active);
+        Assert.Equal("Hide", box.arrow.InChildren<Label>()!.Text);
+        Assert.Equal("Hide", Hub.hiding.hideButton!.InChildren<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(12)] // on the kitchen table
+    [InlineData(13)] // on the dining table
+    public void From_below_a_table_the_prints_lead_to_where_the_cat_can_jump_up_and_only_there_is_it_told_to(float x)
+    {
+        const string Jump = "It is up there. Face it, and jump.";
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        var balloon = World.FindAll<Balloon>().Single(each => each.Position.Y > 0.7f && MathF.Abs(each.Position.X - x) < 0.1f);
+        foreach (var other in World.FindAll<Balloon>().Where(each => each != balloon))
+            other.Object.Active = false;
+        Cat.Position = balloon.Position with { Y = 0.02f };
+
+        pilot.AfterStep = () => Assert.False(pilot.Reads.Contains(Jump) && Cat.jumpAim.Place == null, $"Is told to jump at {Cat.Position}");
+        pilot.Waits(1);
+        pilot.FollowsTrail(() => Prints.Take(HintTrail.Pointer + 1).LastOrDefault(print => print.Active && Away(print) > 0.15f)?.Position);
+        pilot.AimsAt(() => balloon.Position).Sees(Jump, within: 1);
+        pilot.AfterStep = null;
+        pilot.JumpsAt(balloon.Position, () => Cat.m_Jumping);
+
+        Assert.InRange(Cat.Position.Y, 0.4f, 1);
+
+        static float Away(SceneObject print) => ((print.Position - Cat.Position) with { Y = 0 }).Length();
     }
 
     [Fact]
@@ -227,7 +341,8 @@ public class CatHintTests : Playing
         var washing = World.FindAll<Clothes>().OrderBy(each => each.Position.Z).ToList();
         Vector3 at = washing[wanted].Position,
             other = washing[beside].Position;
-        // The cat comes from the wanted washing, and reaches the other last. What it looks at must count, not what it reached last.
+        // The cat walks from the washing that should come down towards some other washing.
+        // What it looks at must count, not what it reached last.
         Cat.Position = new(at.X - 0.6f, 0.02f, at.Z);
         pilot.Waits(0.3f);
         Cat.Position = new(at.X - 0.6f, 0.02f, (at.Z + other.Z) / 2);
@@ -245,7 +360,7 @@ public class CatHintTests : Playing
 
     static SceneObject[] Prints => World.Find<HintTrail>()!.prints;
 
-    /// <summary>Begins with the search for her books, of which only some are left, and with its hint.</summary>
+    /// <summary>Begins at the task of finding her books, and asks for its hint. Only the books in the given rooms are left.</summary>
     static Pilot SeeksBooks(bool inStudy = false, bool inAttic = false)
     {
         var pilot = CatLevelTests.Hinted(3, task: 1);
@@ -256,6 +371,8 @@ public class CatHintTests : Playing
         return pilot.Waits(0.5f);
     }
 
-    static Pilot FollowsThePrints(Pilot pilot) =>
-        pilot.FollowsTrail(() => Prints.Take(2).LastOrDefault(print => print.Active)?.Position).Waits(0.3f);
+    static Pilot FollowsThePrints(Pilot pilot, Func<bool>? until = null) =>
+        pilot
+            .FollowsTrail(() => until?.Invoke() == true ? null : Prints.Take(2).LastOrDefault(print => print.Active)?.Position)
+            .Waits(until == null ? 0.3f : 0);
 }

@@ -31,6 +31,22 @@ public class AroundALevelTests
         pilot.Presses("Mouse trap").Presses("Sneak in", within: 40).WaitsUntil(() => HUD.Instance is { IsQuiet: true }, within: 60);
     }
 
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(4.2f)] // just after the house has begun behind the page
+    public void A_thing_can_be_bought_with_its_number_while_the_level_loads(float seconds)
+    {
+        var pilot = Pilot.Starts("Menu");
+        Wallet.currentCoins = 500;
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot.WaitsUntil(() => SceneNames.LoadingScene.IsActive()).Waits(seconds);
+        Input.Feed(InputKind.KeyDown, Key.D2);
+        pilot.Waits(0.1f);
+        Input.Feed(InputKind.KeyUp, Key.D2);
+        pilot.Waits(1);
+        Assert.True(Wallet.currentCoins < 500);
+    }
+
     [Fact, Film("objective-in-a-hurry")]
     public void A_player_who_has_read_enough_goes_on_as_soon_as_the_level_is_ready()
     {

@@ -86,12 +86,16 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Prints.Count > 3, 5, "a trail");
         pilot.Sees("Wait here till she is out of the way", within: 40).Waits(1);
         Assert.Equal((0, true), (Prints.Count, Hub.neighbor.Position.Z < 9));
-        // She crosses the hall, and goes into the kitchen.
+        // For a moment she sees only stars. That is no reason to send him off.
+        Hub.alertComponent.lineOfSight.DazedUntil = Time.Now + 1.2f;
+        pilot.Waits(1);
+        Assert.Empty(Prints);
+        // The trail comes back once she has crossed the hall and is in the kitchen.
         pilot.WaitsUntil(() => Prints.Count > 3, 30, "the trail again").Sees("Where: the hall, below the mirror");
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
-    /// She watches television for nearly two minutes, and would see him on his way out.
+    /// Once she is watching television, the trail comes although she could see him on it: she stays there for nearly two minutes.
     [Fact]
     public void A_trail_waits_only_while_she_is_on_her_way()
     {
@@ -105,8 +109,84 @@ public class FootstepsTests
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Stay hidden till she is out of the way", 40).Waits(3);
         var chair = Hub.neighbor.Position;
-        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail").Sees("Where: the kitchen");
+        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail").Sees("behind her back").Sees("Where: the kitchen");
         Assert.Equal(chair, Hub.neighbor.Position);
+    }
+
+    /// He begins in the garden, facing the terrace door. The way round the house and through the back door is hardly shorter.
+    [Fact]
+    public void A_trail_takes_the_door_in_front_of_him()
+    {
+        var pilot = Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening();
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "a trail");
+        var terrace = Hub.doorLockManager.At(Door.Terrace).Position;
+        Assert.Contains(Prints, print => Vector3.Distance(print.Position, terrace) < 1.2f);
+    }
+
+    [Fact]
+    public void A_player_who_bought_a_trail_is_led_to_the_place_where_he_has_to_hide()
+    {
+        var pilot = WithTheButton(tickets: 1).IsOverlooked().Presses(Key.F).WaitsUntil(() => Guide.activePath);
+        pilot.Takes("LIPSTICK").Uses("Her portrait").Sees("Hide in");
+        var named = World.FindAll<HidingSpot>().Find(spot => pilot.Reads.Contains("Hide " + spot.called))!;
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 10, "a trail to " + named.called);
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, named.spawnPoint.Position), 0, 1);
+        var (arrow, thing) = (Guide.TargetArrowHandler_.targetPos, named.thing!.Position);
+        Assert.InRange(Vector3.Distance(arrow with { Y = 0 }, thing with { Y = 0 }), 0, 1);
+        Assert.InRange(arrow.Y - thing.Y, 0.8f, 2);
+    }
+
+    /// The guest room and the dressing room are locked, and so is the wardrobe next to him.
+    [Fact]
+    public void In_a_chase_he_is_only_told_to_hide_where_he_can_get_in()
+    {
+        var pilot = OnTheDrive().Stands(new(8, 3.2f, 19));
+        Hub.doorLockManager.At(Door.GuestRoom).isLocked = Hub.doorLockManager.At(Door.DressingRoom).isLocked = true;
+        var spots = World.FindAll<HidingSpot>();
+        spots.Single(spot => spot.called == "in the wardrobe on the landing").closet!.ChockeyLocked_ = true;
+        Hub.neighbor.MoveTo(new(8, 0, 10), Quaternion.Identity);
+        Hub.neighbourController.Alert(Hub.player!, continuous: true);
+        pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!");
+        var named = spots.Find(spot => pilot.Reads.Any(text => text.EndsWith(spot.called)));
+        Assert.Equal("in her bedroom wardrobe", named?.called);
+    }
+
+    [Fact]
+    public void At_the_end_of_a_trail_a_player_who_looks_away_is_shown_where_the_thing_is()
+    {
+        var pilot = WithTheButton(tickets: 1).IsOverlooked().Presses(Key.F);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
+        var thing = pilot.Finds("LIPSTICK");
+        foreach (var print in new[] { Prints[^2].Position, Prints[^1].Position })
+        {
+            pilot.Stands(print).LooksAt(thing).Waits(0.5f);
+            Assert.True(mark.IsHidden);
+            pilot.LooksAt(Hub.doorLockManager.At(Door.Bedroom).Object).Waits(1);
+            Assert.False(mark.IsHidden);
+        }
+        Assert.InRange(Vector3.Distance(mark.Position, thing.Position), 0, 0.6f);
+    }
+
+    /// The trail that he has paid for leads to a lipstick, which is no help while she is chasing him.
+    [Fact]
+    public void In_a_chase_a_paid_trail_leads_to_the_hiding_place_that_he_is_told_and_then_back_to_the_thing()
+    {
+        var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        PutHer();
+        Hub.neighbourController.Alert(Hub.player!, continuous: true);
+        pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!");
+        var named = World.FindAll<HidingSpot>().Find(spot => pilot.Reads.Any(text => text.EndsWith(spot.called)))!;
+        pilot.Presses(Key.Escape).WaitsUntil(() => Ends(named.spawnPoint.Position), 12, "a trail to " + named.called);
+        Hub.neighbourController.StopContinuousChase();
+        pilot.WaitsUntil(() => !Hub.neighbourController.isAlert, 60).IsOverlooked();
+        PutHer();
+        pilot.WaitsUntil(() => Ends(pilot.Finds("LIPSTICK").Position), 60, "the trail to the lipstick");
+
+        static void PutHer() => Hub.neighbor.MoveTo(Hub.player!.Position + new Vector3(0, 0, -14), Quaternion.Identity);
+        static bool Ends(Vector3 at) => !Guide.isCoroutineRunning && Prints.Count > 0 && Vector3.Distance(Prints[^1].Position, at) < 2.5f;
     }
 
     [Fact]
@@ -245,7 +325,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        // The hint that he has already paid for names the new place.
+        // He drops the lipstick in another room, and the hint that he has already paid for names that room.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Sees("Where: the kitchen. From the front door: first door on the left");
@@ -293,7 +373,22 @@ public class FootstepsTests
         pilot.Sees("Lost?", within: 30);
     }
 
-    /// She sits at the soup that he wants to get to.
+    [Fact]
+    public void A_player_who_throws_things_is_not_called_lost()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.FootstepsTutotialShown = false;
+        Guide.footstepsTutorialEnabler_!.CallStartMethod();
+        for (var tomatoes = 0; tomatoes < 4; tomatoes++)
+        {
+            Hub.inventoryManager.GetItemFromStock(ItemName.TOMATO);
+            pilot.Waits(15).Presses(Key.Q).Waits(5);
+            Assert.DoesNotContain(pilot.Reads, text => text.Contains("Lost?"));
+        }
+        pilot.Sees("Lost?", within: 60);
+    }
+
+    /// She is sitting at the soup that he has to pour vinegar into, so he is told to wait.
     [Fact]
     public void A_player_who_is_told_to_wait_is_not_called_lost()
     {

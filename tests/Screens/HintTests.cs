@@ -128,7 +128,7 @@ public class HintTests
         pilot.Sees("Press E at her bedroom wardrobe");
     }
 
-    /// Elsewhere the footprints may lead through another door.
+    /// Anywhere else these directions could confuse him, because his footprints may lead through another door.
     [Fact]
     public void Only_a_player_at_the_front_door_or_in_the_hall_is_told_the_way_from_there()
     {
@@ -303,12 +303,13 @@ public class HintTests
         Assert.Equal((false, isTold), (card.Active, pilot.Reads.Any(text => text.StartsWith("Her key card!"))));
     }
 
-    [Fact]
+    [Fact, Film("hint-only-watch")]
     public void Where_he_only_has_to_watch_he_is_told_that_he_needs_no_hint()
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep9Lvl1").Plays(pilot);
-        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint").Presses(Key.Escape).Waits(2);
+        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint. Keep out of her sight and watch. Where: the back garden");
+        pilot.Waits(0.5f).Shows().Presses(Key.Escape).Waits(2);
         // The drone's remote control is in his hand, but it is in no pocket, and nobody should throw it away.
         Assert.Null(Hand.Find("Drop"));
     }
@@ -362,5 +363,27 @@ public class HintTests
         pilot.Sees(exactly).Presses(Key.Escape).Waits(1);
         Assert.StartsWith(exactly, Hud.instructionManager.hintText.Text);
         Assert.DoesNotContain("or the dressing room", Hud.instructionManager.hintText.Text);
+    }
+
+    [Fact, Film("hint-over-puzzle")]
+    public void The_hint_for_the_questions_on_her_phone_can_be_read_while_he_answers_them()
+    {
+        var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening()).Sees("Search her phone", 12);
+        Wallet.currentStars = 2;
+        pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(1).BeginsFilm();
+        pilot.Presses(Key.H).Waits(0.6f).Shows();
+        while (Hand.Find("Reveal") != null)
+            pilot.Presses("Reveal").Waits(1.5f);
+        pilot.Shows().Presses(Key.Escape).Waits(1).Shows();
+
+        // The phone is still open, its answers can still be pressed, and the strip with the hint is below it.
+        var strip = World.FindAll<Content.Puzzles.KeepsTheHint>().Single(hint => hint.IsRunning).Object;
+        Assert.Contains("Plum, cabbages and detention", strip.Get<Label>()!.Text);
+        var casing = strip.Parent!.Child("Casing")!;
+        Assert.True(strip.Position.Y + strip.Get<Rect>()!.Size.Y / 2 < casing.Position.Y - casing.Get<Rect>()!.Size.Y / 2);
+        Assert.False(Hud.JoyStick.Active);
+        for (var i = 0; i < 3; i++)
+            pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);
+        pilot.Sees("CABBAGE").Presses(Key.Enter).Waits(0.5f).HasHisControls();
     }
 }

@@ -50,7 +50,8 @@ public class MarkerTests : Playing
             var below = Shown(highest);
             var apart = WidgetLayer.MiddleOf(below.Object)!.Value - WidgetLayer.MiddleOf(icon.Object)!.Value;
             Assert.InRange(apart.X, -60, 60);
-            Assert.InRange(apart.Y - (icon.Size.Y + below.Size.Y) / 2, 0, 30);
+            // The icon is so far above the other widget that its arrow fits in between.
+            Assert.InRange(apart.Y - (icon.Size.Y + below.Size.Y) / 2, icon.Size.Y / 3, icon.Size.Y / 2 + 1);
         }
 
         static Rect Shown(string name) => World.FindAll<Rect>().Single(rect => rect.Name == name && rect.Object.ActiveInScene);

@@ -121,6 +121,26 @@ public class DistractionTests
     }
 
     [Theory]
+    [InlineData(ItemName.BURGLAR_ALARM, "She is too far away to hear it")]
+    [InlineData(ItemName.SWEETBOX, "She hasn't seen it")]
+    public void A_player_who_lays_a_lure_too_far_from_her_is_told_so(ItemName lure, string says)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 6));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(lure);
+        pilot.Waits(1).Presses(Key.Q).Sees(says, within: 3);
+    }
+
+    [Fact]
+    public void A_player_whose_alarm_clock_she_knows_too_well_is_told_that_she_will_not_come()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(14, 0, 20));
+        She.enemyAI!.enemyObservedItems[ItemName.BURGLAR_ALARM] = 0;
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Sees("She heard it, but she won't come", within: 3);
+    }
+
+    [Theory]
     [InlineData("SWEETBOX")]
     [InlineData("BURGLAR_ALARM")]
     [InlineData("BEAR_TRAP")]
@@ -270,6 +290,7 @@ public class DistractionTests
         flies.Velocity = She.Object.Forward * -9;
         var reaction = thrown.Get<ItemHitReaction>()!;
         pilot.Waits(0.3f);
+        Assert.Equal((thing, where) == ("EGG", "Torso"), pilot.Reads.Any(text => text.StartsWith("She didn't feel that")));
         Assert.Equal(thing != "EGG" || where == "Head", reaction.IsObjectHit);
 
         var stands = 0.3f;

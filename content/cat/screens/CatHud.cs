@@ -102,7 +102,7 @@ static class CatHud
     static Button Wide(SceneObject parent, string says, float x = 240, float y = 30)
     {
         var button = parent.Button(says, Tone.Mint, x, y, 330, 84, Key.E);
-        button.Object.Hidden();
+        button.Object.With(new StaysUncovered()).Hidden();
         return button;
     }
 

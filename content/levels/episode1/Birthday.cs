@@ -44,12 +44,12 @@ static class Birthday
             steps:
             [
                 new("Open the three chests", "the guest room", found) { Hint = "Only one of the three holds your present" },
-                new("Find your prank present in the guest room", "the chest in the guest room", box),
+                new("Find your prank present in the guest room", "the guest room, in a chest", box),
                 new("Put it on the party table", "the dining room", given)
                 {
                     Hint = "Some of the gifts on the floor help, and some throw eggs",
                 },
-                Watches("Watch her party"),
+                Watches("Watch her party", "the dining room"),
             ],
             parts:
             [

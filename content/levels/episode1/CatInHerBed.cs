@@ -90,13 +90,13 @@ static partial class CatInHerBed
                 {
                     Hint = "Step round the loose board on the landing: its squeak ends her dance",
                 },
-                Watches("Watch her go to bed"),
+                Watches("Watch her go to bed", "her bedroom"),
             ],
             parts: [flask, board, music.Object, basket, Without("CatBasket", "Slippers"), Pictured(bed, "Her bed", 1)]
         );
     }
 
-    /// <summary>Unless she is dancing, the cat won't stay: it runs back to the sofa, and can be laid on the bed again.</summary>
+    /// <summary>If he lays the cat on the bed while she isn't dancing, it runs back to the sofa, and he can try again.</summary>
     static SceneObject RunsOff(Deed laid)
     {
         var cat = Copy("People/Cat", bed, 1.25).Hidden();

@@ -90,7 +90,7 @@ static partial class FlyingBlanket
                 new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
                 new("Wait until she is below the window", "her bedroom, at the window", back),
                 new("Throw it out of the window", "her bedroom, at the window", thrown),
-                Watches("Watch it fly"),
+                Watches("Watch it fly", "the front garden"),
             ],
             parts: [anyCrowbar.Object, bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]
         );

@@ -43,7 +43,7 @@ static class HauntedHouse
                 new("Swap the two paintings", "the hall, beside the kitchen door", swapped),
                 new("Get a hammer", "the shed, on the crate", hammer) { Hint = "Another one lies on the shelf in the carport" },
                 new("Smash the clown", "the living room", smashed),
-                Watches("Watch her find out"),
+                Watches("Watch her find out", "the hall"),
             ]
         );
     }

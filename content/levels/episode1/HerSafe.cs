@@ -100,7 +100,7 @@ static class HerSafe
                     HasReadTheHint = true,
                     LeadsTo = [safe.Thing],
                 },
-                new("Take the red memory stick", "the safe in the study", virus)
+                new("Take the red memory stick", "the study, in the safe", virus)
                 {
                     Hint = "The blue stick on her desk holds nothing but sums",
                 },
@@ -114,7 +114,7 @@ static class HerSafe
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),
-                Watches("Watch her computer bite"),
+                Watches("Watch her computer bite", "the lab"),
             ],
             parts:
             [

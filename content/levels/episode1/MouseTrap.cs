@@ -84,7 +84,7 @@ static class MouseTrap
                 wayIn,
                 new("Find the mouse trap in the dining room", "the dining room, on the chest of drawers", trap),
                 new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
-                Watches("Watch her reach for her tea"),
+                Watches("Watch her reach for her tea", "her bedroom"),
             ],
             parts: [feet, tea, comes, comes.Done, .. lessons]
         );

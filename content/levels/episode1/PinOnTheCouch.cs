@@ -79,7 +79,7 @@ static class PinOnTheCouch
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
         );
-        var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer), found, placed, covered, lessons, searched);
+        var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer, "the living room"), found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
     }
@@ -133,7 +133,7 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
-    /// <summary>If he has turned but is still standing at the coat, he is told to walk on, in any direction.</summary>
+    /// <summary>If he has learnt to turn but is still standing at the coat stand, he is told to walk on, in any direction.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),

@@ -72,7 +72,7 @@ static partial class ItchingPowder
                 },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
                 new("Dust her towel", "the bathroom", dusted),
-                Watches("Watch her take a bath"),
+                Watches("Watch her take a bath", "the bathroom"),
             ],
             parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]
         );

@@ -95,13 +95,18 @@ static class GenerousShopping
             [
                 new("Speed up her treadmill", "the dressing room", tooFast)
                 {
-                    Hint = "She jogs with her eyes shut. The panel is at the front",
+                    Hint = "While she jogs, her eyes are shut. The panel is at the front",
                     IsOnTheWay = true,
                 },
-                new("Let her run, and keep out of her way", "", thrownOff) { LeadsTo = [], IsOnTheWay = true },
+                Watches("Let her run, and keep out of her way", "the dressing room") with
+                {
+                    Until = thrownOff,
+                    LeadsTo = [],
+                    IsOnTheWay = true,
+                },
                 new("Search her phone", "the dressing room, on the rug", searched)
                 {
-                    Hint = "There are more apps on the second page",
+                    Hint = "On her phone, press More, then Passwords",
                     IsOnTheWay = true,
                 },
                 new("Answer the questions", "her phone in the dressing room", Solved(phone, onAnswered))
@@ -110,7 +115,7 @@ static class GenerousShopping
                     IsOnTheWay = true,
                 },
                 new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again", HasReadTheHint = true },
-                Watches("Watch the bill arrive"),
+                Watches("Watch the bill arrive", "the study"),
             ],
             parts: [RunningBelt(panel)]
         );

@@ -118,7 +118,7 @@ static partial class ThinIce
                 new("Find fish food", "the kitchen, on the low counter", food),
                 new("Salt the cracks in the ice", AtTheSign, salted),
                 new("Feed the fish at the cracks", AtTheSign, fed),
-                Watches("Keep away, and watch her skate"),
+                Watches("Keep away, and watch her skate", "the back garden"),
             ],
             parts:
             [

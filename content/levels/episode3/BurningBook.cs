@@ -83,7 +83,7 @@ static partial class BurningBook
                 },
                 new("Take the book", "the study, on the arm of her chair", book),
                 new("Burn it", "the study, in the fireplace", burnt),
-                Watches("Watch her wake up"),
+                Watches("Watch her wake up", "the study"),
             ],
             parts: [guards, close, before, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]
         );

@@ -104,7 +104,7 @@ static partial class FireHazard
                 },
                 new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
                 new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
-                Watches("Watch her put it out"),
+                Watches("Watch her put it out", "the grading room"),
             ],
             parts: [watchman.Body, all, .. piles.Select(pile => Prop(Homework, pile.Pile))]
         );
@@ -114,7 +114,7 @@ static partial class FireHazard
     {
         var spot = PaperSpot(matches, pile.Says, On(pile.Pile).Floor.Up(0.7), fire);
         spot.It.DependencyObjectId = pile.Key;
-        // A smaller radius, so that only one pile at a time shows its button.
+        // A smaller radius, so that only one pile of homework at a time shows its button.
         ((SphereCollider)spot.It.objCol!).Radius = 0.85f;
         return spot.Sounds("match");
     }

@@ -79,7 +79,7 @@ static class GhostAndStink
                 new("Hang it by the front door", "the hall", hung),
                 new("Fetch the stink bomb upstairs", "the guest room", bomb),
                 new("Throw it into the sauna", "the back garden, at the sauna's window", thrown) { Hint = "Keep away from its door" },
-                Watches("Watch her run"),
+                Watches("Watch her run", "the hall"),
             ],
             parts: [steam]
         );

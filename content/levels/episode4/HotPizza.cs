@@ -70,10 +70,7 @@ static partial class HotPizza
             opening: Film(4.4, At(0, Medium(pizza).From(-75, above: 12)), At(2.8, Insert(plant.Up(0.8).Around(0.45)).From(20, above: 8))),
             steps:
             [
-                new("Pick a chilli in the garden", "the side garden, by the vegetable bed", chilli)
-                {
-                    Hint = "Don't linger on the ant heap",
-                },
+                new("Pick a chilli in the garden", "the side garden, by the vegetable bed", chilli),
                 new("Grind it", "the kitchen, in the mortar on the table", ground),
                 new("Put it on the pizza", "the kitchen, beside the sink", spiced),
                 TakesCover,

@@ -92,7 +92,7 @@ static partial class NecklaceKey
                 new("Find the sleeping pills", "the bathroom, below the cabinet", pills),
                 new("Mix one into her drink", "the dining room", mixed),
                 WaitsInHiding("Wait till she sleeps", asleep),
-                new("Take the key from her necklace", "the dining room", key) { Hint = "She won't sleep for ever" },
+                new("Take the key from her necklace", "the dining room", key),
             ],
             parts:
             [

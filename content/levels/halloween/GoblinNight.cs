@@ -16,7 +16,7 @@ static partial class GoblinNight
         stairHead = On(9.28, 3.2, 17.68, 180),
         stairFoot = On(9.2, 0, 11.75, 180);
 
-    /// <summary>The chapter in which the goblin comes back.</summary>
+    /// <summary>The second chapter that contains this level. The goblin looks different there.</summary>
     const int Market = 18;
 
     [Template("Levels/Ep7Lvl1Goblin")]
@@ -58,9 +58,9 @@ static partial class GoblinNight
             steps:
             [
                 new("Dig at the crooked grave", "the back garden, near the shed", dug),
-                new("Take the gold coin", "the crooked grave", coin),
+                new("Take the gold coin", "the back garden, in the crooked grave", coin),
                 new("Pay the goblin", "the back garden, near the pool", paid),
-                new("Take his wire", "the goblin's counter near the pool", coil),
+                new("Take his wire", "the back garden, on the goblin's counter near the pool", coil),
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
                 TakesCover,
             ],

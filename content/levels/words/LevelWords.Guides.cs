@@ -103,6 +103,7 @@ static partial class LevelWords
             new OffscreenMarker
             {
                 Icon = with,
+                IsIconAnArrow = with == Screens.HudStickers.Arrow,
                 Arrow = Round.Tip,
                 IconSize = 12,
                 Color = Tone.Honey.Face,

@@ -12,8 +12,9 @@ static partial class LevelWords
     /// <summary>He has to wait until this has happened, and she must not see him. The hint names a hiding place.</summary>
     public static Step WaitsInHiding(string what, Deed until) => TakesCover with { Say = what, Until = until };
 
-    /// <summary>The last step of a level in which nothing can happen to him any more.</summary>
-    public static Step Watches(string what) => new(what, "");
+    /// <summary>The last step of a level, if she can't catch him any more and he only has to watch the prank.</summary>
+    /// <param name="where">The place where it happens. The page of hints names it for free.</param>
+    public static Step Watches(string what, string where) => new(what, "") { HappensIn = where };
 
     /// <summary>
     /// Adds everything that the steps need, and keeps the instruction and the footsteps at the first step that isn't done.
@@ -61,9 +62,9 @@ static partial class LevelWords
                     },
                 ],
             };
-        // The step has no place to name, so there is no hint that he could pay for.
+        // He only has to watch, so there is no hint that he could pay for.
         if (step.LookIn == "")
-            return new(step.Say);
+            return new(step.Say) { happensIn = step.HappensIn };
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
@@ -89,7 +90,8 @@ static partial class LevelWords
         return new(step.Say) { hints = [place, second] };
     }
 
-    /// <summary>True if the name of the place has a word that is neither in the instruction nor in an earlier step.</summary>
+    /// <summary>Whether it helps the player to be told the place; if not, that hint is free.
+    /// It helps if the place's name has a word that is neither in the instruction nor in an earlier step.</summary>
     static bool IsNews(Step step, Step[] before)
     {
         var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();
@@ -99,7 +101,7 @@ static partial class LevelWords
             text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
     }
 
-    /// <summary>Words that don't name a place.</summary>
+    /// <summary>Words that say nothing about a place, and are ignored when two places are compared.</summary>
     static readonly HashSet<string> joints = ["the", "her", "a", "in", "on", "at", "by", "to", "of"];
 
     static LevelStep Watched(Step step, SceneObject template)

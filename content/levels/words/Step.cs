@@ -36,11 +36,14 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>A sentence that the first hint adds until the deed is done: where to find what he needs for this step.</summary>
     public (string Says, Deed Until)? NeedsFirst { get; init; }
 
+    /// <summary>The place to watch, for a step in which he has nothing else to do.</summary>
+    public string HappensIn { get; init; } = "";
+
     /// <summary>A second hint, which costs another star. It must be worth the star: a player who holds the right thing
     /// needs no warning against a wrong one.</summary>
     public string? Hint { get; init; }
 
-    /// <summary>The second hint only repeats what he has read on his way here or in the opening, so it is free.</summary>
+    /// <summary><see cref="Hint"/> only repeats what he has read on his way here or in the opening, so it is free.</summary>
     public bool HasReadTheHint { get; init; }
 
     /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.

@@ -6,4 +6,7 @@ namespace Content.Puzzles;
 sealed class KeepsTheHint : Component
 {
     protected override void OnFrame() => Get<Label>()!.Text = Hub.mhud.instructionManager.hintText.Text;
+
+    /// <summary>Opens the page of hints over the puzzle, which stays as it is.</summary>
+    public void AskForAnother() => Hub.mhud.ShowHintPopUp();
 }

@@ -107,8 +107,18 @@ public class JumpAim : Component
         return
             Physics.Ray(above, -Vector3.UnitY, looksFrom - lowest, Furniture) is { Normal.Y: > 0.8f } top
             && top.Point.Y <= Position.Y + Highest
+            && !IsToHideIn(top.Collider.Object)
             ? top.Point
             : null;
+    }
+
+    /// The cat hides in these boxes. A jump sign on top of one would make the player jump onto it instead.
+    static bool IsToHideIn(SceneObject thing)
+    {
+        foreach (var box in Ui.tasks.trail.boxes)
+            if (box.Object == thing)
+                return true;
+        return false;
     }
 
     bool IsLevel(Vector3 place, Vector3 ahead, float lowest)

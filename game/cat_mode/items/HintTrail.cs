@@ -46,13 +46,21 @@ public class HintTrail : Component
     /// The shortest that the path to the current goal has been, in metres.
     float nearestYet;
 
+    /// The cat's head start in seconds, if the trail relies on one to lead it past her; otherwise 0.
+    float headStart;
+
     /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.
     bool showsBox,
+        slipsPast,
         wasCross,
-        wasInView;
+        wasInView,
+        hadToTurn;
 
     /// <summary>Whether the player has any prints to follow.</summary>
     public bool IsLaid => Array.Exists(prints, print => print.Active);
+
+    /// <summary>Whether the player has to turn round to see the prints.</summary>
+    public bool BeginsBehindHim => prints[Pointer].Active && !IsAhead(prints[Pointer]);
 
     /// <summary>The only thing with an arrow over it. During a chase, that is the box to hide in.</summary>
     public HintMark? Target => IsCross ? box : leadsTo;
@@ -72,8 +80,10 @@ public class HintTrail : Component
     {
         if (!Ui.IsPlayed)
             Clear(0);
-        if (!MustRun)
-            MarkBox(null);
+        if (MustRun)
+            return;
+        MarkBox(null);
+        slipsPast = false;
     }
 
     void Clear(int from)
@@ -92,7 +102,7 @@ public class HintTrail : Component
         }
         wasCross = IsCross;
         FindStarts();
-        MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? Nearest(boxes, box) : null);
+        MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? SafeBox() : null);
         var goal = Goal();
         if (!Ui.IsPlayed || !Hub.player.Active)
             goal = null;
@@ -108,6 +118,10 @@ public class HintTrail : Component
         if (isInView && !wasInView)
             Ui.tasks.EndSearch();
         wasInView = isInView;
+        var hasToTurn = IsHiding || BeginsBehindHim;
+        if (hadToTurn && !hasToTurn)
+            Ui.tasks.EndTurn();
+        hadToTurn = hasToTurn;
         Tell(goal, leadsThere && Length(way) < Arrived ? HowToReach(goal!) : null);
     }
 
@@ -123,17 +137,18 @@ public class HintTrail : Component
         if (how != says || goal != toldOf)
             Ui.toast.Withdraw(says);
         says = how ?? "";
-        if (how == null || toldOf == goal || !IsAhead(goal!))
+        if (how == null || toldOf == goal || !IsAhead(goal!) || how == OntoTheFurniture && !IsAJumpAway(goal!))
             return;
         toldOf = goal;
         Ui.tasks.EndHint();
         Say(how);
     }
 
+    const string OntoTheFurniture = "It is up there. Face it, and jump.";
+
     /// <summary>Returns null if the cat can reach the thing from where it is.</summary>
     static string? HowToReach(SceneObject goal)
     {
-        const string OntoTheFurniture = "It is up there. Face it, and jump.";
         if (goal.InParents<Balloon>() is { } balloon)
             return !balloon.IsOverhead ? null
                 : Picker.IsBlowing ? "It is up there. Stand below it, and blow!"
@@ -150,6 +165,10 @@ public class HintTrail : Component
         var way = (thing.Position - Cat.Position) with { Y = 0 };
         return way.Length() < Overhead || Vector3.Dot(Vector3.Normalize(way), Cat.Object.Forward) > InView;
     }
+
+    /// Whether a jump from here would end on the furniture that the thing is on. Below a table, for example, it would not.
+    static bool IsAJumpAway(SceneObject thing) =>
+        Cat.jumpAim.Place is { } place && (thing.InParents<Balloon>()?.Position ?? thing.Position).Y - place.Y <= High;
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
@@ -174,7 +193,7 @@ public class HintTrail : Component
     /// Whether the cat is already up on the furniture that leads to its goal. It then needs no prints, only a mark that shows where to turn.
     bool IsClimbing => Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
 
-    /// <summary>Returns the mark with the shortest path from the cat. As the crow flies, the attic is nearer to the kitchen than the study.</summary>
+    /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
     {
         HintMark? nearest = null;
@@ -209,20 +228,36 @@ public class HintTrail : Component
         box = nearest;
     }
 
+    /// <summary>Returns the nearest box that the cat reaches before her without passing her. If there is none,
+    /// the cat has to slip past her while she is still stamping her feet.</summary>
+    HintMark? SafeBox()
+    {
+        headStart = 0;
+        if (!slipsPast && Nearest(boxes, box) is { } safe)
+            return safe;
+        slipsPast = true;
+        headStart = Teacher.SetsOffIn;
+        return Nearest(boxes, box);
+    }
+
     /// <summary>Whether the trail would bring the cat closer to her while she is after it, or to a place that she reaches first.</summary>
     bool LeadsPastHer()
     {
         if (!MustRun)
             return false;
         var near = MathF.Min(TooNearHer, Vector3.Distance(Cat.Position, Teacher.Position) - 0.1f);
+        // Many players stop and look round on the way, which makes them half as fast as the cat can be.
+        var pace = Cat.m_WalkSpeed / 2;
+        var (walked, safeFor) = (0f, headStart * pace);
         for (var i = 1; i < way.Count; i++)
         {
             var (from, along) = (way[i - 1], way[i] - way[i - 1]);
             var share = Math.Clamp(Vector3.Dot(Teacher.Position - from, along) / MathF.Max(along.LengthSquared(), 0.0001f), 0, 1);
-            if (Vector3.Distance(from + along * share, Teacher.Position) < near)
+            if (walked + along.Length() * share > safeFor && Vector3.Distance(from + along * share, Teacher.Position) < near)
                 return true;
+            walked += along.Length();
         }
-        return Navigation.Path(Teacher.Position, way[^1], other) && Length(other) / AiLocomotion.Hurry < Length(way) / Cat.m_WalkSpeed;
+        return Navigation.Path(Teacher.Position, way[^1], other) && headStart + Length(other) / AiLocomotion.Hurry < walked / pace;
     }
 
     // -- the path
@@ -233,7 +268,7 @@ public class HintTrail : Component
         // The trail to a box ends in front of it, where the cat gets in, because the way round to its back can be much longer.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.InChildren<HidingSpot>()?.spawnPoint.Position ?? goal.Position;
         way.Clear();
-        if (Navigation.Nearest(foot, 2.5f) is not { } end)
+        if (End(goal, foot) is not { } end)
             return false;
         var least = float.MaxValue;
         foreach (var start in starts)
@@ -249,6 +284,31 @@ public class HintTrail : Component
             (way, other) = (other, way);
         }
         return way.Count > 0;
+    }
+
+    /// <summary>Returns where a trail ends: beside the thing. If the thing is on a table, the cat must have room to jump there.</summary>
+    static Vector3? End(SceneObject goal, Vector3 foot)
+    {
+        var nearest = Navigation.Nearest(foot, 2.5f);
+        if (nearest is not { } beside || !IsHigh(goal) || HasRoomToJump(beside))
+            return nearest;
+        var least = float.MaxValue;
+        for (var yaw = 0; yaw < 360; yaw += 45)
+        for (var metres = 0.4f; metres < MathF.Min(2, least); metres += 0.2f)
+            if (
+                Navigation.Nearest((foot + Vector3.Transform(Vector3.UnitZ * metres, Turn.Yaw(yaw))) with { Y = beside.Y }, 0.1f)
+                    is { } place
+                && HasRoomToJump(place)
+            )
+                (nearest, least) = (place, metres);
+        return nearest;
+    }
+
+    static bool HasRoomToJump(Vector3 place)
+    {
+        const float Body = 0.15f,
+            Jump = 1;
+        return Physics.SphereSweep(place + Vector3.UnitY * 0.25f, Body, Vector3.UnitY, Jump, Layers.Mask("Default")) == null;
     }
 
     /// <summary>

@@ -46,6 +46,9 @@ public class LessonPlan : Component
     /// <summary>At least this many seconds of play pass between two pages.</summary>
     const float ApartBy = 6;
 
+    /// She starts her chase this many seconds late if the player has just learned to prank her, so that he can read that he must run.
+    const float ReadsLesson = 2.5f;
+
     float closedAt;
 
     public void ShowPagesLater()
@@ -162,8 +165,8 @@ public class LessonPlan : Component
         {
             Teaching.End("Tutorial2");
             PrefManager.isTeacherThrowTutorial = true;
-            Teacher.SecondsToRead = 2.5f;
             TellToRun();
+            Teacher.SecondsToRead = ReadsLesson;
         }
     }
 
@@ -175,6 +178,7 @@ public class LessonPlan : Component
             PrefManager.isScratchTutorialShown = true;
             HideBullDogInstructions();
             Cheer("Now run to any safe place!");
+            Teacher.SecondsToRead = ReadsLesson;
             Ui.tasks.trail.ShowBox();
         }
         PrefManager.IsTutorialCostumePanelUsed = true;
@@ -186,6 +190,7 @@ public class LessonPlan : Component
     public void TellToRun()
     {
         Ui.tasks.trail.ShowBox();
+        Teacher.LetReadAnswer();
         Guide.ShowInstruction(RunOrHide);
     }
 

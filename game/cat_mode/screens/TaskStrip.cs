@@ -100,14 +100,17 @@ public class TaskStrip : Component
     // -- the hint
 
     const string Highlighted = "What you need has been highlighted!",
-        FollowPrints = "Follow the paw prints!";
+        FollowPrints = "Follow the paw prints!",
+        TurnFirst = "Turn round, and follow the paw prints!",
+        ComeOutFirst = "Come out, and follow the paw prints!",
+        StayFirst = "Stay in here until she calms down. Then follow the paw prints!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her,
     /// and for one that only repeats an earlier hint or the task itself.</summary>
     public bool IsHintFree =>
         !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
 
-    /// Whether the task is to scratch something. The hint for such a task only repeats the task's own description.
+    /// Whether the task is to scratch something. The hint for such a task only repeats the task's own description, so it is free.
     static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
 
     public void HintButtonFunction()
@@ -134,7 +137,9 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         task.Mark();
         trail.Lay();
-        if (IsScratch(task))
+        if (IsHiding && HintTrail.IsCross)
+            Guide.ShowInstruction(StayFirst);
+        else if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
@@ -146,7 +151,17 @@ public class TaskStrip : Component
             Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction(trail.Target is { IsInView: true } ? Highlighted : FollowPrints);
+            Guide.ShowInstruction(
+                IsHiding
+                    ? HintTrail.IsCross
+                        ? StayFirst
+                        : ComeOutFirst
+                    : trail.Target is { IsInView: true }
+                        ? Highlighted
+                        : trail.BeginsBehindHim
+                            ? TurnFirst
+                            : FollowPrints
+            );
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
@@ -158,6 +173,17 @@ public class TaskStrip : Component
         EndSearch();
     }
 
-    /// <summary>Removes the request to follow the prints when the cat can see where they lead.</summary>
-    public void EndSearch() => Guide.Withdraw(FollowPrints);
+    /// <summary>Removes the message "Follow the paw prints!" when the cat can see where they lead.</summary>
+    public void EndSearch()
+    {
+        Guide.Withdraw(FollowPrints);
+        EndTurn();
+    }
+
+    /// <summary>Removes the message that says to turn round or come out, once the player has the paw prints in front of him.</summary>
+    public void EndTurn()
+    {
+        Guide.Withdraw(TurnFirst);
+        Guide.Withdraw(ComeOutFirst);
+    }
 }

@@ -29,6 +29,10 @@ public partial class AiLocomotion
         BesideTheCat = 2,
         RoomToRun = 3;
 
+    /// If the player asks for help before she sets off, she waits this many seconds longer,
+    /// because the dog's answer takes two seconds to appear.
+    const float ReadsAnswer = 4;
+
     [Required]
     public Punchline blames = null!,
         startled = null!,
@@ -69,6 +73,16 @@ public partial class AiLocomotion
     Vector3? cameFrom;
     float touchableAt;
 
+    /// When she will set off after the cat. Null until the film of the prank has decided that.
+    float? setsOffAt;
+    bool hasAnswered;
+
+    /// <summary>Seconds for which she still only stamps her feet and catches nobody. 0 once she is after the cat.</summary>
+    public float SetsOffIn =>
+        TeacherState is not (TeacherState.GetHit or TeacherState.CatPawHit) ? 0
+        : setsOffAt is { } time ? MathF.Max(0, time - Time.Now)
+        : HeadStart;
+
     public bool IsPranked => isHitByObjectByPlayer || IsScatterOnly || hitByAbility;
 
     public bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
@@ -94,6 +108,8 @@ public partial class AiLocomotion
         EndFilm();
         Begin(state);
         Temper = 1;
+        hasAnswered = false;
+        setsOffAt = null;
         if (reaction.takesScreen)
             TakeTheStage(reaction);
         else
@@ -227,8 +243,28 @@ public partial class AiLocomotion
 
     public void MovementStartAgain()
     {
-        Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart + SecondsToRead + SecondsToTurnRound() : SecondsToGasp());
+        SetOffIn(SecondsToRead + (film is { takesScreen: true } ? HeadStart + SecondsToTurnRound() : SecondsToGasp()));
         SecondsToRead = 0;
+    }
+
+    void SetOffIn(float seconds)
+    {
+        setsOffAt = Time.Now + seconds;
+        Cancel(nameof(AnimateOnHit));
+        Later(nameof(AnimateOnHit), seconds);
+    }
+
+    /// <summary>Makes her set off after the cat a little later, so that a player who has asked where to run can read the answer.
+    /// Does so only once for each prank.</summary>
+    public void LetReadAnswer()
+    {
+        if (hasAnswered || SetsOffIn == 0)
+            return;
+        hasAnswered = true;
+        if (setsOffAt == null)
+            SecondsToRead = ReadsAnswer;
+        else
+            SetOffIn(SetsOffIn + ReadsAnswer);
     }
 
     float SecondsToTurnRound() => ((Cat.Position - (cameFrom ?? Position)) with { Y = 0 }).Length() <= RoomToRun + 0.1f ? BesideTheCat : 0;

@@ -99,8 +99,15 @@ public class LevelSteps : Component
     /// <summary>True if he has to hide only until something has happened.</summary>
     public bool IsToWait => steps[shown].isWaiting;
 
+    /// <summary>The hiding place that footprints lead to: the one that he is told about,
+    /// or one further away if he can't reach any in time.</summary>
+    public HidingSpot? Refuge { get; private set; }
+
     /// <summary>What he is told if he has to hide now.</summary>
-    public string SaysWhereToHide => named == null ? "Keep out of her sight" : "Hide " + named.called;
+    public string SaysWhereToHide =>
+        named != null ? "Hide " + named.called
+        : Hub.neighbourController.isAlert ? "Run from her"
+        : "Keep out of her sight";
 
     /// <summary>The hint for a step in which he has to hide. Null if any hiding place will do.</summary>
     public string? SaysHowToHide =>
@@ -148,8 +155,8 @@ public class LevelSteps : Component
     {
         namedAt = Time.Now;
         named = HidingSpot.BeforeHer(within);
-        // If no hiding place can be reached in time, the footsteps lead to one that is further away.
-        place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
+        Refuge = named ?? HidingSpot.BeforeHer(float.MaxValue);
+        place.Position = Refuge?.spawnPoint.Position ?? Player.Position;
     }
 
     /// <summary>Call this when a lost thing is replaced by a copy.</summary>
@@ -184,7 +191,8 @@ public class LevelSteps : Component
 
     static bool IsDone(LevelStep step) => IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
 
-    /// <summary>A player who has only bought the step's thing may still be outside the house.</summary>
+    /// <summary>Whether the player has been where the step leads. If he only bought the thing that it asks for,
+    /// he may still be outside the house.</summary>
     static bool HasBeenThere(LevelStep step) =>
         IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasFound(step.carried);
 

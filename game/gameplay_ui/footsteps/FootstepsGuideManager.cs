@@ -8,6 +8,9 @@ public partial class FootstepsGuideManager : Component
     /// The longest detour, in metres, that a trail makes to avoid the room that the teacher is in.
     const float MetresRoundHer = 40;
 
+    /// The longest detour, in metres, that a trail makes to enter the house by a door that the player can see.
+    const float MetresToADoorInView = 3;
+
     /// How many metres the player may stray from the trail before it is laid again from where he is.
     const float Astray = 4;
 
@@ -74,8 +77,17 @@ public partial class FootstepsGuideManager : Component
 
     float looksAgainAt;
 
-    /// How many seconds the player has waited for the teacher since she last took a step.
-    float waitedInVain;
+    /// Since when the player has had to wait for the teacher while she hasn't taken a step.
+    float? waitsSince;
+
+    /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
+    float waitsUntil;
+
+    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
+    bool isWarned;
+
+    /// The hiding place that the trail leads to while the player is told to hide or is being chased; otherwise null.
+    HidingSpot? refuge;
 
     /// The targets of the current step: the index of the first, and of the one after the last.
     int stepBegins,
@@ -147,7 +159,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Called when the player has used something. If it was the current target, the guide moves on to the next one.</summary>
-    /// <remarks>A use counts even while the button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
+    /// <remarks>Works even while the guide's button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
         if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
@@ -179,6 +191,9 @@ public partial class FootstepsGuideManager : Component
     /// because the player may have lost something again or skipped a step.</summary>
     public void KeepWithin(int first, int count)
     {
+        // A player who has paid for a trail in this level is also shown to the place where he has to hide.
+        var isShownWhereToHide = ledToTarget >= 0 && Steps is { IsToHide: true, IsToWait: false };
+        isOwed |= isShownWhereToHide && first != stepBegins;
         (stepBegins, stepEnds) = (first, first + count);
         if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
             return;
@@ -191,7 +206,7 @@ public partial class FootstepsGuideManager : Component
             AlreadyUsedSteps.RemoveAll(own.Contains);
         TargetArrowHandler_.disableArrow();
         footstepsDisable(false);
-        isOwed = false;
+        isOwed = isShownWhereToHide;
         footstepsButton.Object.Active = HasTarget && IsLearnt;
     }
 
@@ -233,20 +248,19 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again when it no longer helps the player, or couldn't lie there until now.</summary>
+    /// <summary>Lays a paid trail that couldn't be laid until now, and lays it again when it no longer helps the player.</summary>
     void GoOn()
     {
         const float EverySeconds = 0.5f;
         Follow();
         var she = Hub.neighbourController;
         if (she.NavAgent.Velocity.Length() > 0.1f)
-            waitedInVain = 0;
+            (waitsSince, isWarned) = (null, false);
         isOwed |= she.HoldsHim && activePath;
-        if (she.HoldsHim || she.isAlert || Time.Now < looksAgainAt)
+        if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
         looksAgainAt = Time.Now + EverySeconds;
-        if (SaysToWait != null)
-            waitedInVain += EverySeconds;
+        refuge = FindRefuge();
         if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
         {
             LeadForFree();
@@ -276,7 +290,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Whether the teacher would now see the player on the rest of the trail.</summary>
     bool IsCrossed()
     {
-        if (isCoroutineRunning || IsToHide)
+        if (isCoroutineRunning)
             return false;
         rest.Clear();
         rest.Add(Player.Position);
@@ -286,15 +300,32 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
-    /// may stay for minutes, so he has to find a way past her.</summary>
+    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once.</summary>
     bool MustWait(List<Vector3> way)
     {
-        const float Patience = 10;
-        return waitedInVain < Patience && HerWay.Crosses(way);
+        const float SecondsClear = 2;
+        if (IsToHide || Hub.neighbourController.isAlert || HasSettledDown)
+            return false;
+        if (HerWay.Crosses(way))
+        {
+            waitsSince ??= Time.Now;
+            waitsUntil = Time.Now + SecondsClear;
+        }
+        return Time.Now < waitsUntil;
     }
 
-    /// The way to a hiding place is always shown, because he needs it at once.
-    static bool IsToHide => Level.IfExists()?.Get<LevelSteps>() is { IsToHide: true };
+    bool HasSettledDown => Time.Now - waitsSince >= 10;
+
+    HidingSpot? FindRefuge() =>
+        IsToHide ? Steps!.Refuge
+        : Hub.neighbourController.isAlert && (isOwed || activePath) ? HidingSpot.BeforeHer(float.MaxValue)
+        : null;
+
+    static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
+    static bool IsToHide => Steps is { IsToHide: true };
+
+    /// Where the trail should lead.
+    Vector3 Goal => refuge.Exists() ? refuge.spawnPoint.Position : currentItems[footstepCounter].Position;
 
     /// <summary>Whether the target has come to rest somewhere else.</summary>
     bool HasTargetMoved()
@@ -302,7 +333,7 @@ public partial class FootstepsGuideManager : Component
         const float Elsewhere = 1.5f;
         if (!HasTarget)
             return false;
-        var at = currentItems[footstepCounter].Position;
+        var at = Goal;
         var rests = at == seenAt;
         seenAt = at;
         return rests && Vector3.Distance(at, ledTo) > Elsewhere;
@@ -310,6 +341,7 @@ public partial class FootstepsGuideManager : Component
 
     void TurnToNextTarget()
     {
+        refuge = FindRefuge();
         footstepsDisable(false);
         TargetArrowHandler_.disableArrow();
         if (HasTarget)
@@ -324,7 +356,7 @@ public partial class FootstepsGuideManager : Component
             return;
         if (!FindPath())
             Economy.Say("Footsteps not available in this area!");
-        else if (IsBlocked && !footstepsButtonTutorial.Object.Active)
+        else if (MustWait(path) && !footstepsButtonTutorial.Object.Active)
             Economy.Say(HerWay.SaysToWait(Player.Position), hideDelay: 3);
         else if (IsLearnt)
             Pay();
@@ -335,21 +367,21 @@ public partial class FootstepsGuideManager : Component
     bool FindPath()
     {
         Vector3 from = Player.Position,
-            to = currentItems[footstepCounter].Position;
+            to = Goal;
         var barred = DoorManual.Barred();
+        if (Room.At(from + Vector3.UnitY) == null && Room.At(to) != null)
+            barred.AddRange(DoorManual.WaysInOutOfView(MetresToADoorInView));
         Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
             next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
-        if (hers != null)
+        // The way to a hiding place has been chosen so that he gets there before her, and mustn't become a detour.
+        if (hers != null && refuge == null)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
-        if (next != null && next != hers)
+        if (next != null && next != hers && refuge == null)
             barred.AddRange(DoorManual.Into(next, MetresRoundHer));
         to = DoorManual.BeforeTheLock(to);
         return FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
             || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
     }
-
-    /// <summary>Whether the teacher would see the player on the route that was just found. During a chase it doesn't matter.</summary>
-    bool IsBlocked => !Hub.neighbourController.isAlert && !IsToHide && MustWait(path);
 
     /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
@@ -359,15 +391,20 @@ public partial class FootstepsGuideManager : Component
     {
         if (!HasTarget || activePath || !FindPath())
             return;
-        isOwed = IsBlocked;
+        isOwed = MustWait(path);
         if (isOwed)
             return;
+        if (HasSettledDown && !isWarned && HerWay.Crosses(path))
+        {
+            isWarned = true;
+            Economy.Say("She is near the way: sneak past behind her back!", hideDelay: 4);
+        }
         Reached = 0;
         laidFrom = Player.Position;
-        ledTo = currentItems[footstepCounter].Position;
+        ledTo = Goal;
         ledToTarget = footstepCounter;
         if (Constant.arrowenable)
-            TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
+            TargetArrowHandler_.SetTarget(refuge?.thing ?? Level!.footstepsTargetItems[footstepCounter]);
         for (var needed = allSegmentsCount(path) + path.Count; footStepsAll.Count < needed; )
         {
             var step = footstepsPrefab.Clone(Object);

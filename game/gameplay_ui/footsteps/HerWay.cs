@@ -8,6 +8,9 @@ public static class HerWay
     const float Ahead = 12,
         Moment = 0.5f;
 
+    /// Seconds until the player sets out, because he has to notice the footprints first.
+    const float Notices = 2;
+
     /// How fast the player may walk on his route, in metres per second. Opening doors and looking round make him slow.
     const float Slowest = 1.5f,
         Fastest = 3.5f;
@@ -29,14 +32,18 @@ public static class HerWay
         var length = Navigation.Length(his);
         var heading = she.Object.Forward;
         var before = hers[0];
-        for (var seconds = 0f; seconds <= Ahead; seconds += Moment)
+        // Looks further ahead than `Ahead` if both of them will still be on their way by then.
+        var hisTime = Notices + length / Slowest;
+        var herTime = hers.Count > 1 ? Navigation.Length(hers) / MathF.Max(she.NavAgent.Speed, 1) : 0;
+        var until = MathF.Max(Ahead, MathF.Min(hisTime, herTime));
+        for (var seconds = 0f; seconds <= until; seconds += Moment)
         {
             var at = SafeWay.PointAt(hers, she.NavAgent.Speed * seconds);
             if (Vector3.Distance(at, before) > 0.1f)
                 heading = Vector3.Normalize((at - before) with { Y = 0 });
             before = at;
             var furthest = MathF.Min(length, Fastest * seconds);
-            for (var metres = MathF.Min(length, Slowest * seconds); metres <= furthest; metres++)
+            for (var metres = MathF.Min(length, Slowest * MathF.Max(0, seconds - Notices)); metres <= furthest; metres += 0.5f)
                 if (IsInView(volume, at, heading, SafeWay.PointAt(his, metres)))
                     return true;
         }

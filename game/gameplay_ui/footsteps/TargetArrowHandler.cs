@@ -72,15 +72,20 @@ public class TargetArrowHandler : Component
         Run(TakeAnchor());
     }
 
-    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover. A tall thing can be seen anyway.</summary>
+    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover, and above or in front of a hiding place.
+    /// Any other tall thing can be seen anyway.</summary>
     static Vector3 Over(SceneObject target)
     {
         const float Gap = 0.15f,
-            Tall = 0.8f;
+            Tall = 0.8f,
+            TallerThanHim = 1.8f;
         var top = 0f;
         foreach (var model in target.AllInChildren<Model>())
             top = MathF.Max(top, model.WorldBounds.Max.Y - target.Position.Y);
-        return top < Tall ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
+        var spot = HidingSpot.At(target);
+        if (spot != null && top > TallerThanHim)
+            return Vector3.Lerp(target.Position, spot.spawnPoint.Position, 0.85f) + new Vector3(0, 1.3f, 0);
+        return top < Tall || spot != null ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
     }
 
     /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>

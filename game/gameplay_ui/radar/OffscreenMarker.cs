@@ -6,8 +6,10 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// The distance from an icon's centre to the nearest widget, as a multiple of the icon's size. The arrow needs this room.
-    const float FromWidgets = 0.78f;
+    /// The distances from an icon's centre to the nearest widget and to the centre of the arrow, as multiples of the icon's size.
+    /// The arrow and the rim of a button have to fit in between.
+    const float FromWidgets = 1,
+        ArrowFromMiddle = 0.62f;
 
     [Required]
     public Picture Icon = null!,
@@ -16,6 +18,9 @@ public class OffscreenMarker : Component
     public Color Color = new(1, 0, 0),
         IconColor = new(0, 1, 0);
     public bool IsHidden;
+
+    /// <summary>True if the icon shows an arrow that points down. It is then turned, so that it points out of the picture to the object's side.</summary>
+    public bool IsIconAnArrow;
 
     /// <summary>True while the person is faded, because he or she is right at the camera. The marker then points down, behind the player.</summary>
     public bool IsFaded;
@@ -220,24 +225,22 @@ public class OffscreenMarker : Component
             at.Y = Screen.Height + size;
         var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
         held = MakeRoom(held, size);
-        marks.Put(marker.Icon, held, new(size), marker.IconColor);
+        var icon = marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
         // The arrow points to the side that the thing is on, even if the icon had to move.
-        // For a thing behind the player, it turns like a compass needle.
-        if (ahead != marker.Position)
+        // For a thing behind the player, it turns like a compass needle, unless the icon is an arrow:
+        // a big arrow that pointed down would seem to mean the floor.
+        if (ahead != marker.Position && !marker.IsIconAnArrow)
             way = Bearing(marker.Position, eye);
         else if (at.X < 0 || at.X > Screen.Width)
             way.Y = 0;
         if (way.LengthSquared() <= 0.001f)
             return;
         way = Vector2.Normalize(way);
-        marks.Put(
-            marker.Arrow,
-            held + way * size * 0.75f,
-            new(size / 4, size / 2),
-            marker.Color,
-            -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y))
-        );
+        var turn = -float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y));
+        if (marker.IsIconAnArrow)
+            icon.Object.LocalAngles = new(0, 0, turn + 180);
+        marks.Put(marker.Arrow, held + way * size * ArrowFromMiddle, new(size / 4, size / 2), marker.Color, turn);
     }
 }

@@ -152,6 +152,24 @@ public class DoorManual : Component
             Cost = detour / 2,
         };
 
+    /// <summary>Returns the outer doors that the player can't see from where he is, as hurdles for path-finding.
+    /// Otherwise, a path that is a little shorter would lead him away from the door in front of him.</summary>
+    /// <param name="detour">The longest detour, in metres, that a path makes to avoid such a door.</param>
+    public static IEnumerable<Hurdle> WaysInOutOfView(float detour) =>
+        from door in World.FindAll<DoorManual>()
+        let outside = door.Position + door.Object.Forward + Vector3.UnitY
+        where Room.At(outside) == null && !IsInView(outside)
+        select door.Sill() with
+        {
+            Cost = detour,
+        };
+
+    static bool IsInView(Vector3 place) =>
+        Camera.Main is { } eye
+        && eye.Sees(new(place, place))
+        && Physics.Ray(eye.Position, place - eye.Position, Vector3.Distance(eye.Position, place), Layers.Mask(Constant.LAYER.ENVIRONMENT))
+            == null;
+
     /// <summary>If the place is at a locked door, returns the spot from which the player can unlock the door.
     /// Any other place is returned unchanged.</summary>
     public static Vector3 BeforeTheLock(Vector3 place)

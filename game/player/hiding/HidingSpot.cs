@@ -132,11 +132,12 @@ public class HidingSpot : Component
             WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
+        var barred = DoorManual.Barred();
         var ways =
             from spot in World.FindAll<HidingSpot>()
-            where Vector3.Distance(his, spot.Exit) <= within
+            where Vector3.Distance(his, spot.Exit) <= within && spot.closet is not { ChockeyLocked_: true }
             let way = new List<Vector3>()
-            where Navigation.Path(his, spot.Exit, way)
+            where Navigation.Path(his, spot.Exit, way, barred) && !barred.Exists(door => door.IsCrossed(way))
             let metres = Navigation.Length(way)
             where metres <= within
             orderby metres - (spot == named ? WorthTurningRound : 0) + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)

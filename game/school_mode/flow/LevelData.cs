@@ -17,7 +17,7 @@ public class LevelData : Component
     /// <summary>The object that holds the teacher's waypoints.</summary>
     public SceneObject? teacherRound;
 
-    /// <summary>The name of the hub's method that brings in this level's classmates.</summary>
+    /// <summary>The name of the <see cref="GameManager"/> method that brings in this level's classmates.</summary>
     public string spawnKids = "";
 
     public Video? cutSceneVideo;
@@ -42,9 +42,20 @@ public class LevelData : Component
             if (kind.IsOn(task))
             {
                 task.isSet = isSet;
-                Ui.tasks.objectivesList[row].forAd.Active = !isSet;
+                ShowPrice(row);
             }
     }
+
+    /// <summary>Remembers whether a task's hint is paid for, even if the player has to start the level again.</summary>
+    public void KeepHint(int row, bool isPaid)
+    {
+        tasks[row].isHintPaid = isPaid;
+        var (others, own) = (PrefManagerVovAvuMode.PaidHints & ~(1 << row), isPaid ? 1 << row : 0);
+        PrefManagerVovAvuMode.PaidHints = others | own;
+        ShowPrice(row);
+    }
+
+    void ShowPrice(int row) => Ui.tasks.objectivesList[row].forAd.Active = tasks[row] is { isSet: false, isHintPaid: false };
 
     /// <summary>Counts something that the player has done. Returns false if no task asks for it.</summary>
     /// <param name="item">If given, only tasks that list this item count.</param>
@@ -62,6 +73,7 @@ public class LevelData : Component
             if (done != kind.Needed(task))
                 continue;
             task.taskRelatedItems.Switch(false);
+            KeepHint(row, isPaid: false);
             Ui.tasks.TaskComplete(task.taskDescription, row, done, done);
         }
         return counted;
@@ -78,6 +90,16 @@ public class LevelData : Component
 
     /// <summary>All items: those that came with the level, and those in its rooms.</summary>
     public static List<PickableItemNew> Things => Hub.envSpawnParent!.AllInChildren<PickableItemNew>(activeOnly: true);
+
+    /// <summary>The items that help with a task: those that it asks for, or else whatever can be fetched and thrown.
+    /// For a food fight that is food, as long as there is any.</summary>
+    public static List<PickableItemNew> HelpFor(Tasks task)
+    {
+        if (task.shouldUseCustomizedHint)
+            return Things.FindAll(task.Takes);
+        var all = Things.FindAll(item => item.CanBeFetched);
+        return task.foodFight && all.FindAll(item => item.IsFood) is [_, ..] food ? food : all;
+    }
 
     public void Finish()
     {

@@ -73,6 +73,9 @@ public class Tasks
     /// <summary>True while the prank is set and only waits for its victims.</summary>
     public bool isSet;
 
+    /// <summary>True if the player has paid for this task's hint, which he can then see again as often as he likes.</summary>
+    public bool isHintPaid;
+
     public TaskKind Kind => field ??= TaskKind.All.Last(kind => kind.IsOn(this));
     public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
 

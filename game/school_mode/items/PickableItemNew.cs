@@ -45,6 +45,8 @@ public partial class PickableItemNew : Offering
     /// <summary>Whether the player has to watch an ad for the item.</summary>
     bool IsPowerUp => itemType is DiscoBall or Beehive;
 
+    public bool IsFood => itemType is Burger or Cake or Ketchup or Banana;
+
     bool IsInHand => Thrower.IsHolding && Thrower.pickableItemNew == this;
 
     public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
@@ -64,6 +66,12 @@ public partial class PickableItemNew : Offering
 
     /// <summary>True for the spoon while the lesson about the microwave sends the player to it.</summary>
     bool IsLessonsSpoon => itemType == MetalUtensil && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorial3rd;
+
+    protected override void OnFrame()
+    {
+        if (IsHinted)
+            ObjectPicker.instance?.IsPointedAt(this);
+    }
 
     /// <summary>What the player was sent for comes first, followed by anything that a task asks for or that costs an ad.</summary>
     public override int Rank =>

@@ -41,6 +41,14 @@ public class ObjectPicker : Component
             nearest = near;
     }
 
+    /// <summary>Called while a hint's arrow points at a thing. If he could reach the thing by looking at it, he is offered it
+    /// even while he looks at something else. Otherwise he would take whatever lies in front of it.</summary>
+    public void IsPointedAt(Offering thing)
+    {
+        if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance)
+            StandsBy(thing);
+    }
+
     bool ComesBefore(Offering one, Offering other) => one.Rank == other.Rank ? Distance(one) < Distance(other) : one.Rank > other.Rank;
 
     /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>

@@ -14,7 +14,7 @@ public abstract class Offering : Component
     public virtual int Rank => 0;
 
     /// <summary>The rank of an item that a hint or a lesson has sent the player to.
-    /// While he stands by it, it comes even before what he is looking at.</summary>
+    /// While it is in reach, it comes even before what he is looking at.</summary>
     public const int SentFor = 2;
 
     public abstract void Offer();

@@ -43,14 +43,19 @@ public class FlyingInventoryManager : Component
             Offer(null);
         else if (next.shouldUseCustomizedHint)
             ShowFlyingInventoryCustomized(next);
-        else if (currentPickableItem is not { CanBeFetched: true })
-            ShowFlyingInventoryGeneric();
+        else
+            ShowFlyingInventoryGeneric(next);
     }
 
     public void ShowFlyingInventoryCustomized(Tasks task) => Offer(LevelData.Things.Find(item => item.CanBeFetched && task.Takes(item)));
 
-    public void ShowFlyingInventoryGeneric() =>
-        Offer(LevelData.Things.FindAll(item => item.CanBeFetched) is [_, ..] all ? Chance.Of(all) : null);
+    /// <summary>Offers a random item, and keeps offering it while it helps.</summary>
+    public void ShowFlyingInventoryGeneric(Tasks task)
+    {
+        var all = LevelData.HelpFor(task);
+        if (currentPickableItem == null || !all.Contains(currentPickableItem))
+            Offer(all.Count > 0 ? Chance.Of(all) : null);
+    }
 
     void Offer(PickableItemNew? item)
     {

@@ -3,7 +3,7 @@ using static badStundent.InSchool;
 namespace badStundent;
 
 /// <summary>
-/// In return for an ad, outlines the item that a task needs and shows an arrow above it.
+/// In return for an ad, outlines the item that a task needs and shows an arrow above it, until the task is done.
 /// While the item is out of view, a mark at the edge of the screen shows where it is.
 /// Once he holds the item, other arrows show where it belongs: one above each device, and one above whoever is to be hit.
 /// </summary>
@@ -18,7 +18,7 @@ public class HintManager : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>The mark at the edge of the screen, which is a component of the arrow.</summary>
+    /// <summary>Shows at the edge of the screen where the arrow is while it is out of view. It is a component of the arrow.</summary>
     [Required]
     public OffscreenMarker atTheEdge = null!;
 
@@ -38,14 +38,20 @@ public class HintManager : Component
     [Fresh]
     public PickableItemNew? currentHighlightedObject;
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake()
+    {
+        instance = this;
+        Every(nameof(KeepPointing), 0.5f, 0.5f);
+    }
 
-    /// <summary>The task that the last hint was for.</summary>
+    /// <summary>The task that the player last got help with.</summary>
     Tasks? hinted;
+
+    readonly List<Vector3> way = [];
 
     SceneObject? victim;
 
-    /// <summary>True if the player is holding an item for the task that the last hint was about.</summary>
+    /// <summary>True if the player is holding an item for the task that he last got help with.</summary>
     bool HoldsHinted => hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!);
 
     /// <summary>True while the player is shown where the item in his hand belongs, even if that place is out of view.
@@ -78,7 +84,7 @@ public class HintManager : Component
             return ThisLevel.bully?.Object.Parent;
         if (!hitsClassmates.Contains(hinted.Kind))
             return null;
-        // Stays above the same classmate while it can, instead of jumping to whoever is nearest.
+        // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
         return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
     }
 
@@ -103,11 +109,20 @@ public class HintManager : Component
         }
         if (Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!))
         {
-            Toast.current?.Show("You are holding what you need!", 1);
-            return;
+            hinted = task;
+            Toast.current?.Show("You are holding what you need!" + WhereTo(task.Kind), 1);
         }
-        adQuestion.Ask(WatchForHint);
+        else if (task.isHintPaid)
+            CheckForCustomizedHint();
+        else
+            adQuestion.Ask(WatchForHint);
     }
+
+    /// <summary>Returns what to do with an item that no arrow shows a place for.</summary>
+    static string WhereTo(TaskKind kind) =>
+        kind == TaskKind.Puddle ? "\nThrow it on the floor near somebody."
+        : kind == TaskKind.Throw ? "\nThrow it!"
+        : "";
 
     void WatchForHint()
     {
@@ -115,36 +130,77 @@ public class HintManager : Component
             Ui.controls.ShowToastAdNotLoaded();
     }
 
-    public void InvokeHint() => Later(nameof(CheckForCustomizedHint), 0.7f);
+    public void InvokeHint()
+    {
+        ThisLevel.KeepHint(taskIndex, isPaid: true);
+        Later(nameof(CheckForCustomizedHint), 0.7f);
+    }
 
     public void CheckForCustomizedHint()
     {
-        var task = hinted = ThisLevel.tasks[taskIndex];
+        hinted = ThisLevel.tasks[taskIndex];
+        ShowHint(hinted);
+    }
+
+    void ShowHint(Tasks task)
+    {
         if (!task.IsOpen)
             return;
         if (task.IsScratch)
             slapToast.Switch(true);
         else if (task.shouldUseCustomizedHint)
-            ShowHintCustomized();
+            ShowHintCustomized(task);
         else
-            ShowHintGeneric();
+            ShowHintGeneric(task);
     }
 
-    public void ShowHintCustomized() =>
-        Show(LevelData.Things.FindAll(ThisLevel.tasks[taskIndex].Takes).MinBy(item => DistanceOf(item.Object)));
+    public void ShowHintCustomized(Tasks task) => Show(AwayFromHer(LevelData.HelpFor(task)).MinBy(item => DistanceOf(item.Object)));
 
-    public void ShowHintGeneric() => Show(LevelData.Things.FindAll(item => item.CanBeFetched) is [_, ..] all ? Chance.Of(all) : null);
+    public void ShowHintGeneric(Tasks task) => Show(AwayFromHer(LevelData.HelpFor(task)) is [_, ..] all ? Chance.Of(all) : null);
 
     void Show(PickableItemNew? item)
     {
-        // Tries again soon, because an item that has just been thrown will be back in its place by then.
+        // An item that has just been thrown will soon be back in its place, and is then pointed at.
         if (item == null)
-        {
-            Later(nameof(CheckForCustomizedHint), 0.5f);
             return;
-        }
         PointAt(item);
-        Ui.controls.ShowToastCustomHint();
+        if (Thrower.IsHolding)
+            Toast.current?.Show("Use or throw what you are holding,\nthen follow the arrow!", 1.5f);
+        else
+            Ui.controls.ShowToastCustomHint();
+    }
+
+    /// <summary>Brings back the arrow of a paid hint when the player's hand is empty again.
+    /// If the teacher comes after him and is in the way, points at another item.</summary>
+    void KeepPointing()
+    {
+        const float Better = 0.5f;
+        if (hinted is not { IsOpen: true, IsScratch: false, isHintPaid: true } || Thrower.IsHolding || IsPrankOn || Hub.isPlayerCaught)
+            return;
+        if (
+            currentHighlightedObject is not { } item
+            || Teacher.IsAfterHim && LevelData.HelpFor(hinted).Select(KeepsFromHer).DefaultIfEmpty().Max() > KeepsFromHer(item) + Better
+        )
+            ShowHint(hinted);
+    }
+
+    /// <summary>Returns the items that the player can fetch without meeting the teacher. If there are none,
+    /// returns those whose way keeps furthest from her.</summary>
+    List<PickableItemNew> AwayFromHer(List<PickableItemNew> items)
+    {
+        var farthest = items.Select(KeepsFromHer).DefaultIfEmpty().Max();
+        return items.FindAll(item => KeepsFromHer(item) >= farthest);
+    }
+
+    /// <summary>Returns how many metres the way to an item keeps from the teacher: at most `Enough`,
+    /// and never more than the player is away from her now.</summary>
+    float KeepsFromHer(PickableItemNew item)
+    {
+        const float Enough = 2.5f;
+        var atMost = MathF.Min(Enough, DistanceOf(Hub.teacher) - 0.1f);
+        return Navigation.Path(Hub.player.Position, item.Position, way)
+            ? MathF.Min(atMost, Navigation.Distance(Hub.teacher.Position, way))
+            : atMost;
     }
 
     public void PointAt(PickableItemNew? item)

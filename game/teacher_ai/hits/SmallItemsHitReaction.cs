@@ -7,7 +7,10 @@ public class SmallItemsHitReaction : ItemHitReaction
     {
         base.ContactBegan(other);
         if (canImpactTeacher && other.Tag == Constant.TAG.BODY)
+        {
             BounceOff(other);
+            Economy.Say("She didn't feel that. Aim at her face!", hideDelay: 3);
+        }
         if (!canImpactTeacher || other.Tag != Constant.TAG.FACE)
             return;
         ShowHit(other);

@@ -24,12 +24,17 @@ sealed class AheadOnTheTrail : Component
         while (next < guide.Reached + Ahead && next + 1 < steps.Count && steps[next + 1].Active)
             next++;
         var above = steps[next].Position + new Vector3(0, 0.6f, 0);
-        // Near the end of the trail, the arrow above the target shows the way, unless a wall or a shut door is in between.
-        marker.IsHidden = next < guide.Reached + Ahead && IsInView(above);
+        var isNearTheEnd = next < guide.Reached + Ahead && !guide.isCoroutineRunning;
+        if (isNearTheEnd && guide.TargetArrowHandler_ is { Object.Active: true } arrow && IsOpen(arrow.targetPos))
+            above = arrow.targetPos;
+        // Near the end of the trail, the arrow above the target shows the way, unless he is looking elsewhere
+        // or a wall or a shut door is in between.
+        marker.IsHidden = isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && IsOpen(above);
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
     }
 
-    static bool IsInView(Vector3 place)
+    /// <summary>Whether neither a wall nor a shut door is between the player and the place.</summary>
+    static bool IsOpen(Vector3 place)
     {
         var eye = Camera.Main!.Position;
         var walls = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR);

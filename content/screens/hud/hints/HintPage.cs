@@ -18,7 +18,8 @@ static class HintPage
         hints.whereabouts = holder.Add<Levels.PlacesByName>();
         AddButton(hud);
 
-        var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, state: MenuStates.HINTS);
+        // The page is on the layer above dialogs, because it can be opened over a puzzle, which is one.
+        var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, layer: SheetLayer.Question, state: MenuStates.HINTS);
         dialog.Screen.Add<StopsTheClock>();
         var page = dialog.Page;
         hints.hintPanel = dialog.Screen;

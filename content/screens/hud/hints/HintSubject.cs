@@ -21,7 +21,9 @@ sealed class HintSubject : Component
         if (!isWorthPaying && !Hints.isRevealing)
             Hints.freeStars.Active = false;
         Empty.Text =
-            Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
+            Hints.contexualHints.ElementAtOrDefault(Constant.HintCount) is { happensIn: { Length: > 0 } place }
+                ? $"You don't need a hint. Keep out of her sight and watch. {HintManager.Where}{place}"
+            : Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
             : isWorthPaying ? "Stuck? A classmate has passed you a note."
             : "You could know this one already, so it is free.";
     }

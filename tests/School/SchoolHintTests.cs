@@ -1,0 +1,141 @@
+using badStundent;
+using static badStundent.InSchool;
+using static Tests.Pupil;
+
+namespace Tests;
+
+/// What happens to a player who asks for help at school, and does what it says.
+public class SchoolHintTests : Playing
+{
+    static PickableItemNew? Meant => badStundent.HintManager.instance!.currentHighlightedObject;
+
+    static Pilot Pays(Pilot pilot, Key hint) => pilot.Presses(hint).Presses("Yes").Sees("Follow the arrow");
+
+    static void Stands(Pilot pilot, Vector3 at, SceneObject seen)
+    {
+        Hub.player.MoveTo(at with { Y = 0 }, Turn.Towards((seen.Position - at) with { Y = 0 }));
+        pilot.Aims(seen, upAndDown: true);
+        pilot.Waits(0.3f);
+    }
+
+    [Fact]
+    public void He_takes_what_the_arrow_means_and_not_what_lies_in_front_of_it()
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        var (soap, glue) = (Nearest(item => item.says == "Soap"), Nearest(item => item.says == "Glue"));
+        var behind = Vector3.Normalize(glue.Position - soap.Position);
+        Stands(pilot, glue.Position + behind * 0.7f, glue.Thing);
+        pilot.Presses(Key.E).WaitsUntil(() => Thrower.IsHolding, within: 1);
+        Assert.Equal("Soap", Thrower.pickableItemNew!.says);
+    }
+
+    [Fact]
+    public void A_hint_stays_paid_until_its_task_is_done()
+    {
+        var pilot = Pays(Attends(2), Key.D1).Fetches(item => item.says == "Dustbin").Waits(2);
+        pilot.Presses(Key.D1).Sees("Use or throw what you are holding", within: 0.5f);
+        Assert.Equal("Soap", Meant!.says);
+        pilot.Fetches(item => item.says == "Banana").Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
+
+        // Even if he starts the lesson again, he doesn't have to pay for the hint again.
+        var level = ThisLevel;
+        pilot.GoesOn().Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
+        pilot.Presses(Key.D1).Sees("Follow the arrow", within: 1);
+        Assert.Equal([false, true], Ui.tasks.objectivesList.Take(2).Select(row => row.forAd.Active));
+
+        pilot.Fetches(item => item.says == "Soap").Works(World.FindAll<Offering>().Single(each => each.says == "Slide"));
+        pilot.Awaits(() => ThisLevel.tasks[0].IsDone, seconds: 40);
+        Assert.Equal(0, PrefManagerVovAvuMode.PaidHints);
+    }
+
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(3, 2)]
+    [InlineData(3, 3)]
+    [InlineData(3, 4)]
+    [InlineData(11, 1)]
+    [InlineData(11, 2)]
+    [InlineData(11, 3)]
+    public void Food_is_what_helps_in_a_food_fight(int level, int seed)
+    {
+        var pilot = Attends(level, seed);
+        var fight = ThisLevel.tasks.FindIndex(task => task.foodFight);
+        Pays(pilot, Key.D1 + fight);
+        Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
+        foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
+            other.isSet = true;
+        pilot.Waits(8);
+        Assert.Contains(FlyingInventoryManager.instance!.currentPickableItem!.says, (string[])["Burger", "Banana"]);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void The_arrow_does_not_lead_him_into_her(int seed)
+    {
+        var pilot = Attends(3, seed);
+        var near = Nearest(item => item.says == "Burger");
+        InSchool.Teacher.NavAgent.Warp(near.Position with { Y = 0, X = near.Position.X - 0.8f });
+        Pays(pilot, Key.D2);
+        Assert.NotEqual(near, Meant);
+
+        // He scratches her, and she comes at him from where the arrow leads now. So it has to lead to the nearest burger after all.
+        var far = Meant!;
+        var start = Hub.player.Position;
+        pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);
+        pilot.WaitsUntil(() => InSchool.Teacher is { IsAfterHim: true, TeacherState: TeacherState.ChasePropSound }, within: 8);
+        Hub.player.Position = start;
+        InSchool.Teacher.NavAgent.Warp(Vector3.Lerp(start, far.Position, 0.7f) with { Y = 0 });
+        pilot.WaitsUntil(() => Meant == near, within: 0.8f);
+    }
+
+    [Theory]
+    [InlineData(2, Key.D2, "Glue", "Rocking horse")]
+    [InlineData(10, Key.D1, "Key", "Chest")]
+    [InlineData(3, Key.D1, "Book", "DameVorla")]
+    [InlineData(3, Key.D2, "Burger", "Bully")]
+    public void With_the_right_thing_in_his_hand_he_is_shown_the_target_for_nothing(int level, Key hint, string item, string target)
+    {
+        var pilot = Attends(level).Fetches(thing => thing.says == item);
+        var place =
+            World.FindAll<Offering>().Find(each => each.says == target)?.Object
+            ?? (target == "Bully" ? ThisLevel.bully!.Object : Hub.teacher);
+        pilot.Presses(hint).Sees("You are holding what you need!", within: 0.5f);
+        Hub.playerCam.Rotation = Turn.Towards(Hub.player.Position - place.Position);
+        pilot.Waits(0.2f);
+        Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
+
+        // He has paid for no hint, so once he has thrown the thing, nothing else is pointed out to him.
+        pilot.Presses(Key.Q).Waits(2).GoesOn();
+        Assert.Null(Meant);
+    }
+
+    [Theory]
+    [InlineData(4, "Water bottle", "Throw it on the floor")]
+    [InlineData(8, "Vase", "Throw it!")]
+    public void What_belongs_nowhere_in_particular_is_to_be_thrown(int level, string item, string says)
+    {
+        var pilot = Attends(level).Fetches(thing => thing.says == item);
+        var task = ThisLevel.tasks.FindIndex(each => each.shouldUseCustomizedHint && each.Takes(Thrower.pickableItemNew!));
+        pilot.Presses(Key.D1 + task).Sees(says, within: 0.5f);
+    }
+
+    [Fact]
+    public void At_the_edge_the_big_arrow_points_outwards()
+    {
+        var pilot = Pays(Attends(2), Key.D2);
+        for (var yaw = 120; yaw <= 240; yaw += 30)
+        {
+            Hub.playerCam.Rotation = Turn.Towards((Meant!.Position - Hub.playerCam.Position) with { Y = 0 }) * Turn.Yaw(yaw);
+            pilot.Waits(0.1f);
+            var mark = World
+                .FindAll<Image>()
+                .Single(image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.ActiveInScene);
+            // The picture itself shows an arrow that points down.
+            var points = Vector3.Transform(-Vector3.UnitY, mark.Object.LocalRotation);
+            Assert.True(points.X * MathF.Sign(mark.Object.LocalPosition.X) > 0.99f, $"Turned by {yaw} degrees, it points to {points:0.0}");
+        }
+    }
+}
