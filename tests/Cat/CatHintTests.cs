@@ -267,7 +267,6 @@ public class CatHintTests : Playing
     [InlineData(13)] // on the dining table
     public void From_below_a_table_the_prints_lead_to_where_the_cat_can_jump_up_and_only_there_is_it_told_to(float x)
     {
-        const string Jump = "It is up there. Face it, and jump.";
         var pilot = CatLevelTests.Hinted(2, task: 1);
         var balloon = World.FindAll<Balloon>().Single(each => each.Position.Y > 0.7f && MathF.Abs(each.Position.X - x) < 0.1f);
         foreach (var other in World.FindAll<Balloon>().Where(each => each != balloon))
@@ -284,6 +283,158 @@ public class CatHintTests : Playing
         Assert.InRange(Cat.Position.Y, 0.4f, 1);
 
         static float Away(SceneObject print) => ((print.Position - Cat.Position) with { Y = 0 }).Length();
+    }
+
+    const string Jump = "It is up there. Face it, and jump.";
+
+    [Theory]
+    [InlineData(Mug, 11.13f, 20.57f)] // on the kitchen table
+    [InlineData(Glass, 13.68f, 24.38f)] // on the counter
+    [InlineData(Glass, 13.43f, 24.13f)]
+    public void The_cat_is_told_to_jump_only_where_it_lands_in_front_of_the_thing(ItemsEnums kind, float x, float z)
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Cat.Position = new(x, 0.02f, z);
+        var thing = Kitten.Nearest(kind);
+        foreach (var other in World.FindAll<PickableItem>().Where(item => item != thing))
+            other.Object.Active = false;
+
+        // He looks at the edge of the furniture, below the thing.
+        pilot.AimsAt(() => thing.Position - Vector3.UnitY * 0.15f).Waits(0.6f);
+
+        if (!pilot.Reads.Contains(Jump))
+            return;
+        pilot.Presses(Key.Space).WaitsUntil(() => !Cat.m_Jumping, 3).Waits(0.2f);
+        Assert.True(Vector3.Dot(thing.Position - Cat.Position, Cat.Object.Forward) > 0, "The cat has its back to the thing");
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(1, 1)]
+    [InlineData(4, 0)]
+    [InlineData(4, 1)]
+    [InlineData(5, 1)]
+    public void From_every_side_the_prints_lead_to_where_a_thing_on_the_furniture_can_be_seen_or_taken(int level, int task)
+    {
+        var pilot = CatLevelTests.Hinted(level, task);
+        var things = ThisLevel.Current!.taskRelatedItems!.AllInChildren<PickableItem>().Where(thing => thing.Position.Y > 0.4f).ToList();
+        var missed = new List<string>();
+        foreach (var thing in things)
+        {
+            things.ForEach(other => other.Object.Active = other == thing);
+            for (var side = 0; side < 360; side += 90)
+            {
+                var away = Vector3.Transform(Vector3.UnitZ * 1.8f, Turn.Yaw(side));
+                if (
+                    Navigation.Nearest(thing.Position with { Y = 0 } + away, 0.5f) is not { } start
+                    || Room.At(start + Vector3.UnitY) != Room.At(thing.Position)
+                )
+                    continue;
+                Cat.Position = start + Vector3.UnitY * 0.02f;
+                FollowsThePrints(pilot.Waits(0.6f)).AimsAt(() => thing.parentColliders.WorldBounds.Center).Waits(0.6f);
+                if (pilot.Reads.Contains(Jump))
+                    pilot.JumpsAt(thing.Position, () => Cat.m_Jumping).AimsAt(() => thing.parentColliders.WorldBounds.Center).Waits(0.2f);
+                if (Picker.Offered != thing && !thing.Get<HintMark>()!.IsInView)
+                    missed.Add($"{thing.Name} at {thing.Position:0.0}, from {start:0.0} to {Cat.Position:0.0}");
+            }
+        }
+        Assert.Empty(missed);
+    }
+
+    [Theory]
+    [InlineData(7.9f, 20.4f)]
+    [InlineData(8.8f, 20.8f)]
+    public void The_prints_lead_round_her_while_she_is_calm(float x, float z)
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Hub.teacher.Active = true;
+        Teacher.StopAI();
+        Teacher.NavAgent.Warp(new(x, 0, z));
+        foreach (var item in World.FindAll<PickableItem>())
+            item.Object.Active = item.Position.X > 11;
+        Cat.Position = new(4.5f, 0.02f, 18.5f);
+
+        pilot.Waits(0.6f);
+
+        Assert.True(World.Find<HintTrail>()!.IsLaid);
+        Assert.DoesNotContain(Prints, print => print.Active && Vector3.Distance(print.Position, Teacher.Position) < 0.5f);
+    }
+
+    [Fact]
+    public void She_gets_ready_with_her_bat_and_sets_off_as_soon_as_the_cat_is_in_its_box()
+    {
+        var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
+        pilot.Presses("Hint").Waits(2);
+        Assert.True(Teacher.baseBallBat.Active);
+        Assert.NotEqual(TeacherState.ChasePropSound, Teacher.TeacherState);
+
+        Cat.Position = World.FindAll<HidingSpot>().MinBy(spot => Vector3.Distance(spot.Position, Cat.Position))!.spawnPoint.Position;
+        pilot.SlipsIntoABox().WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 0.5f);
+    }
+
+    [Fact]
+    public void She_does_not_wait_for_a_cat_that_is_far_away()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
+        Assert.NotEqual(TeacherState.ChasePropSound, Teacher.TeacherState);
+
+        Cat.Position = new(14.5f, 0.02f, 23);
+
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 0.5f);
+    }
+
+    [Fact]
+    public void An_answer_that_appears_after_a_film_is_true_by_then()
+    {
+        var hidFor = Hides().Time;
+        var (pilot, _) = Hides(asksAfter: hidFor - 0.5f);
+
+        pilot.WaitsUntil(() => Ui.IsPlayed).Sees("Come out, and follow the paw prints!", within: 2);
+
+        static (Pilot Pilot, float Time) Hides(float? asksAfter = null)
+        {
+            var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed).SlipsIntoABox();
+            var hidAt = Time.Now;
+            if (asksAfter is { } seconds)
+                pilot.Waits(seconds).Presses("Hint");
+            pilot.WaitsUntil(() => Ui.IsFilming);
+            return (pilot, Time.Now - hidAt);
+        }
+    }
+
+    [Fact]
+    public void An_answer_can_be_read_for_two_seconds_even_if_the_cat_has_done_what_it_says()
+    {
+        const string Turns = "Turn round, and follow the paw prints!";
+        var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        PrefManager.isHintTutorialShown = false;
+        var mug = Kitten.Nearest(Mug).Position;
+        pilot.AimsAt(() => Cat.Head.Position - (mug - Cat.Position) with { Y = 0 }).Presses("Hint").Sees(Turns, within: 3).Waits(0.7f);
+
+        pilot.AimsAt(() => mug).Waits(1.2f);
+        Assert.Equal(1, Guide.ChatBubbleParent.LocalScale.X, 0.1f);
+
+        pilot.Waits(2);
+        Assert.DoesNotContain(Turns, pilot.Reads);
+    }
+
+    [Fact]
+    public void In_a_chase_the_answer_and_the_mark_of_the_box_swell_when_the_player_asks_again()
+    {
+        var pilot = Kitten.Plays(1);
+        Cat.Position = new(14.8f, 0.02f, 23);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Sees(LessonPlan.RunOrHide, within: 2).Waits(1);
+        var box = World.Find<HintTrail>()!.Target!;
+        float text = 0,
+            mark = 0;
+        pilot.AfterStep = () =>
+            (text, mark) = (MathF.Max(text, Guide.ChatBubbleParent.LocalScale.X), MathF.Max(mark, box.arrow.LocalScale.X));
+
+        pilot.Presses("Hint").Waits(0.6f);
+
+        Assert.True(text > 1.2f && mark > 1.3f, $"The text grew to {text}, the mark to {mark}");
     }
 
     [Fact]

@@ -145,6 +145,9 @@ public class CatLevelTests : Playing
             .Sees("Dear Mr Ink")
             .Waits(0.5f)
             .Presses("Got it")
+            .Sees("Your paws", within: 1)
+            .Waits(0.5f)
+            .Presses(Key.Enter)
             .Sees("Hold W", within: 1)
             .Waits(1)
             .Shows()
@@ -157,11 +160,7 @@ public class CatLevelTests : Playing
             .Waits(0.5f)
             .Presses("Got it")
             .Sees("Smash one of her plates (0/1)", within: 1)
-            .Waits(6)
-            .Follows(Kitten.Nearest(Plate).Object, () => Cat.jumpAim.Place != null)
-            .Sees("Your paws", within: 1)
-            .Waits(0.5f)
-            .Presses(Key.Enter);
+            .Waits(0.5f);
 
     static Pilot TeaTime(Pilot pilot)
     {

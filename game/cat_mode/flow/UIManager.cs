@@ -124,7 +124,7 @@ public class UIManager : Component
     public void BeginPlay()
     {
         plan.TutorialsAfterVideo();
-        plan.ShowPagesLater();
+        plan.ShowPageLater();
         plan.ActiveObjectAfterTutorial();
         tasks.titleCard.Active = Teaching.Now == Lesson.None;
         Board.PlayerStartingSelfTalk();

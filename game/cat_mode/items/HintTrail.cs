@@ -14,7 +14,8 @@ public class HintTrail : Component
         BeforeTheCat = 0.6f,
         Arrived = 1.4f,
         High = 0.45f,
-        TooNearHer = 1.5f;
+        TooNearHer = 1.5f,
+        Swollen = 1.5f;
 
     /// The trail's current goal counts as nearer than it is by this factor. Otherwise, halfway between
     /// two things, the trail would keep turning back.
@@ -38,6 +39,7 @@ public class HintTrail : Component
     List<Vector3> way = [],
         other = [];
     readonly List<Vector3> starts = [];
+    float iconSize;
     SceneObject? toldOf;
     HintMark? leadsTo,
         box;
@@ -52,9 +54,7 @@ public class HintTrail : Component
     /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.
     bool showsBox,
         slipsPast,
-        wasCross,
-        wasInView,
-        hadToTurn;
+        wasCross;
 
     /// <summary>Whether the player has any prints to follow.</summary>
     public bool IsLaid => Array.Exists(prints, print => print.Active);
@@ -70,10 +70,27 @@ public class HintTrail : Component
     /// <summary>Whether the cat should run from her before it does anything else.</summary>
     public static bool MustRun => IsCross && !IsHiding;
 
-    protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
+    protected override void OnStart()
+    {
+        iconSize = prints[Pointer].Get<OffscreenMarker>()!.IconSize;
+        Every(nameof(Lay), 0, LaidEvery);
+    }
 
     /// <summary>Marks the nearest box that the cat can reach without passing her, until she is calm again.</summary>
     public void ShowBox() => showsBox = true;
+
+    /// <summary>Makes the arrow over the goal swell and shrink, or the mark at the edge of the screen if the goal is out of view.</summary>
+    public void Pulse()
+    {
+        if (Target is { } mark)
+            TaskStrip.Pulse(mark.arrow, Swollen, times: 4);
+        var atTheEdge = prints[Pointer].Get<OffscreenMarker>()!;
+        Tween.Stop(atTheEdge.Object);
+        Tween
+            .On(atTheEdge.Object)
+            .Value(iconSize, iconSize / Swollen, size => atTheEdge.IconSize = size, 0.3f, Ease.InOutSine)
+            .Loops(LoopKind.PingPong, 4);
+    }
 
     /// Hides every part of a hint when she has caught the cat, or when a film begins.
     protected override void OnLateFrame()
@@ -102,6 +119,7 @@ public class HintTrail : Component
         }
         wasCross = IsCross;
         FindStarts();
+        BlockHer();
         MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? SafeBox() : null);
         var goal = Goal();
         if (!Ui.IsPlayed || !Hub.player.Active)
@@ -113,15 +131,7 @@ public class HintTrail : Component
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
         if (IsClimbing && !leadsTo!.IsInView)
             Put(prints[Pointer], leadsTo.Position, leadsTo.Position - Cat.Position);
-        // Removes the dog's speech bubble, which could cover the thing that the player has just found.
-        var isInView = Target is { IsInView: true };
-        if (isInView && !wasInView)
-            Ui.tasks.EndSearch();
-        wasInView = isInView;
-        var hasToTurn = IsHiding || BeginsBehindHim;
-        if (hadToTurn && !hasToTurn)
-            Ui.tasks.EndTurn();
-        hadToTurn = hasToTurn;
+        Ui.tasks.CheckAnswer(LaidEvery);
         Tell(goal, leadsThere && Length(way) < Arrived ? HowToReach(goal!) : null);
     }
 
@@ -161,14 +171,20 @@ public class HintTrail : Component
     static bool IsAhead(SceneObject thing)
     {
         const float Overhead = 0.5f,
-            InView = 0.6f;
+            InView = 0.8f;
         var way = (thing.Position - Cat.Position) with { Y = 0 };
         return way.Length() < Overhead || Vector3.Dot(Vector3.Normalize(way), Cat.Object.Forward) > InView;
     }
 
-    /// Whether a jump from here would end on the furniture that the thing is on. Below a table, for example, it would not.
-    static bool IsAJumpAway(SceneObject thing) =>
-        Cat.jumpAim.Place is { } place && (thing.InParents<Balloon>()?.Position ?? thing.Position).Y - place.Y <= High;
+    /// Whether a jump from here would end on the furniture that the thing is on, and in front of the thing.
+    /// If the cat is too close to the table, for example, it would land beyond the thing, with its back to it.
+    static bool IsAJumpAway(SceneObject thing)
+    {
+        var foot = thing.InParents<Balloon>()?.Position ?? thing.Position;
+        return Cat.jumpAim.Place is { } place && foot.Y - place.Y <= High && Away(place) < Away(foot);
+
+        static float Away(Vector3 place) => ((place - Cat.Position) with { Y = 0 }).Length();
+    }
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
@@ -262,6 +278,21 @@ public class HintTrail : Component
 
     // -- the path
 
+    /// Lines across the place where she is, so that the trail leads round her while she is calm.
+    readonly Hurdle[] aroundHer = new Hurdle[2];
+
+    void BlockHer()
+    {
+        const float Width = 0.6f,
+            Detour = 4;
+        var isInTheWay = Hub.teacher.Active && !IsCross;
+        for (var i = 0; i < aroundHer.Length; i++)
+        {
+            var side = (i == 0 ? Vector3.UnitX : Vector3.UnitZ) * Width;
+            aroundHer[i] = isInTheWay ? new(Teacher.Position - side, Teacher.Position + side, Detour) : default;
+        }
+    }
+
     bool FindWay(SceneObject goal)
     {
         // The trail to a balloon ends at the foot of its string, because the highest balloon is closer to the floor above.
@@ -273,7 +304,7 @@ public class HintTrail : Component
         var least = float.MaxValue;
         foreach (var start in starts)
         {
-            if (!Navigation.Path(start, end, other))
+            if (!Navigation.Path(start, end, other, aroundHer))
                 continue;
             // Under a table, the first prints lead out from below it.
             if (MathF.Abs(Cat.Position.Y - start.Y) < High && Vector3.Distance(Cat.Position, start) > 0.2f)

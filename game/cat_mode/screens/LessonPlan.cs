@@ -36,41 +36,33 @@ public class LessonPlan : Component
         if (Ui.dressing.ChangesCostume())
             return;
         Hub.TurnPlayerOn();
+        ShowFirstPages();
+    }
+
+    /// <summary>Shows her letter and then the page about the keys, each only once, and then lets the player begin.</summary>
+    public void ShowFirstPages()
+    {
         LetterPanel.Active = !PrefManager.isObjectiveTutorialShown;
-        if (!LetterPanel.Active)
+        tutorialImage.Active = !LetterPanel.Active && !PrefManager.TutorialShown;
+        if (!LetterPanel.Active && !tutorialImage.Active)
             Ui.BeginPlay();
     }
 
-    // -- the pages that explain the game, each shown when it is needed, so that nobody has to read them all before he can play
-
-    /// <summary>At least this many seconds of play pass between two pages.</summary>
-    const float ApartBy = 6;
+    // -- the page about her bat, shown only when it is needed, so that nobody has to read it before he can play
 
     /// She starts her chase this many seconds late if the player has just learned to prank her, so that he can read that he must run.
     const float ReadsLesson = 2.5f;
 
-    float closedAt;
-
-    public void ShowPagesLater()
+    public void ShowPageLater()
     {
-        if (!PrefManager.isUITutorialShown || !PrefManager.TutorialShown)
+        if (!PrefManager.isUITutorialShown)
             Every(nameof(ShowDuePage), 1, 0.5f);
     }
 
     void ShowDuePage()
     {
-        // A player who jumps evidently knows the controls.
-        PrefManager.TutorialShown |= Cat.m_Jumping;
-        if (!Ui.IsPlayed || Teaching.Now != Lesson.None || Picker.IsThrowing || Time.Now - closedAt < ApartBy)
-            return;
-        objectiveTutorialPanel.Active = !PrefManager.isUITutorialShown;
-        tutorialImage.Active = !objectiveTutorialPanel.Active && !PrefManager.TutorialShown && Cat.jumpAim.Place != null;
-    }
-
-    public void ClosePages()
-    {
-        LetterPanel.Active = objectiveTutorialPanel.Active = tutorialImage.Active = false;
-        closedAt = Time.Now;
+        if (Ui.IsPlayed && Teaching.Now == Lesson.None && !Picker.IsThrowing)
+            objectiveTutorialPanel.Active = !PrefManager.isUITutorialShown;
     }
 
     // -- which lesson is due

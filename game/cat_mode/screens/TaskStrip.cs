@@ -90,7 +90,7 @@ public class TaskStrip : Component
 
     void SetTextAlpha(float alpha) => objectiveText.Get<FadeGroup>()!.Alpha = alpha;
 
-    static void Pulse(SceneObject widget, float size, int times)
+    public static void Pulse(SceneObject widget, float size, int times)
     {
         Tween.Stop(widget);
         widget.LocalScale = Vector3.One;
@@ -118,7 +118,12 @@ public class TaskStrip : Component
         Board.Click();
         Report("HintButton:Tap");
         if (HintTrail.MustRun)
+        {
+            // If the dog is saying it already, the marks show that the key has been heard.
+            trail.Pulse();
             Ui.plan.TellToRun();
+            Note(LessonPlan.RunOrHide);
+        }
         else if (IsHintFree)
             RewardUserHint();
         else if (ThisLevel.Current != null)
@@ -138,7 +143,7 @@ public class TaskStrip : Component
         task.Mark();
         trail.Lay();
         if (IsHiding && HintTrail.IsCross)
-            Guide.ShowInstruction(StayFirst);
+            GiveAnswer();
         else if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
@@ -151,39 +156,62 @@ public class TaskStrip : Component
             Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction(
-                IsHiding
-                    ? HintTrail.IsCross
-                        ? StayFirst
-                        : ComeOutFirst
-                    : trail.Target is { IsInView: true }
-                        ? Highlighted
-                        : trail.BeginsBehindHim
-                            ? TurnFirst
-                            : FollowPrints
-            );
+            GiveAnswer();
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
 
-    /// <summary>Removes the hint's message when the cat has found what it needs.</summary>
+    // -- the dog's answer
+
+    /// Seconds for which an answer can be read, even if it is no longer true.
+    const float ReadsFor = 2;
+
+    string answer = "";
+    float readFor;
+
+    /// What the dog would say if it were asked now.
+    string Answer =>
+        HintTrail.MustRun ? LessonPlan.RunOrHide
+        : IsHiding
+            ? HintTrail.IsCross ? StayFirst
+                : ComeOutFirst
+        : trail.Target is { IsInView: true } ? Highlighted
+        : trail.BeginsBehindHim ? TurnFirst
+        : FollowPrints;
+
+    void GiveAnswer()
+    {
+        Note(Answer);
+        Guide.ShowInstruction(answer);
+    }
+
+    void Note(string says)
+    {
+        answer = says;
+        readFor = 0;
+    }
+
+    /// <summary>If the answer is no longer true, replaces it until the player can read it, and removes it once he has.</summary>
+    /// <param name="seconds">Seconds since the last call.</param>
+    public void CheckAnswer(float seconds)
+    {
+        if (!Guide.IsSaying(answer))
+            return;
+        // A film can begin before the answer has appeared, and change everything.
+        if (!Ui.IsPlayed)
+            readFor = 0;
+        if (readFor == 0)
+            Guide.text.Text = answer = Answer;
+        if (Ui.IsPlayed && Guide.ChatBubbleParent.LocalScale.X > 0.5f)
+            readFor += seconds;
+        if (readFor > ReadsFor && answer != Answer)
+            EndHint();
+    }
+
+    /// <summary>Removes the dog's answer when the cat has found what it needs.</summary>
     public void EndHint()
     {
-        Guide.Withdraw(Highlighted);
-        EndSearch();
-    }
-
-    /// <summary>Removes the message "Follow the paw prints!" when the cat can see where they lead.</summary>
-    public void EndSearch()
-    {
-        Guide.Withdraw(FollowPrints);
-        EndTurn();
-    }
-
-    /// <summary>Removes the message that says to turn round or come out, once the player has the paw prints in front of him.</summary>
-    public void EndTurn()
-    {
-        Guide.Withdraw(TurnFirst);
-        Guide.Withdraw(ComeOutFirst);
+        Guide.Withdraw(answer);
+        answer = "";
     }
 }

@@ -34,7 +34,7 @@ public partial class AiLocomotion
 
     protected override void OnLateFrame()
     {
-        baseBallBat.Active = TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer;
+        baseBallBat.Active = hasBat || TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer;
         broom.Active = TeacherState == TeacherState.ChaseDog;
     }
 

@@ -23,11 +23,14 @@ public partial class AiLocomotion
     const float Sprint = 3,
         Untouchable = 2;
 
-    /// `HeadStart` is how many seconds the player gets after a film to find out where he is, turn round and run.
-    /// He gets `BesideTheCat` more seconds if she was within `RoomToRun` metres of the cat.
+    /// `HeadStart` is how many seconds she needs at least to reach the cat, so that the player can turn round and run.
+    /// After a film he gets `FindsHisFeet` more seconds, because he first has to find out where he is.
     const float HeadStart = 3.5f,
-        BesideTheCat = 2,
+        FindsHisFeet = 4,
         RoomToRun = 3;
+
+    /// She stamps her feet for this many seconds, and then raises her bat.
+    const float Stamps = 1.5f;
 
     /// If the player asks for help before she sets off, she waits this many seconds longer,
     /// because the dog's answer takes two seconds to appear.
@@ -73,14 +76,18 @@ public partial class AiLocomotion
     Vector3? cameFrom;
     float touchableAt;
 
-    /// When she will set off after the cat. Null until the film of the prank has decided that.
-    float? setsOffAt;
-    bool hasAnswered;
+    /// The earliest time at which she may reach the cat. Null until the film of the prank has decided that.
+    float? arrivesAt;
+    bool hasAnswered,
+        hasBat;
 
-    /// <summary>Seconds for which she still only stamps her feet and catches nobody. 0 once she is after the cat.</summary>
+    /// <summary>Seconds for which she still only stamps her feet and catches nobody. 0 once she is after the cat.
+    /// The farther away the cat is, the sooner she sets off. If it is hiding, she sets off at once.</summary>
     public float SetsOffIn =>
         TeacherState is not (TeacherState.GetHit or TeacherState.CatPawHit) ? 0
-        : setsOffAt is { } time ? MathF.Max(0, time - Time.Now)
+        : arrivesAt is { } time
+            ? IsHiding ? 0
+                : MathF.Max(0, time - Time.Now - SecondsToReachCat)
         : HeadStart;
 
     public bool IsPranked => isHitByObjectByPlayer || IsScatterOnly || hitByAbility;
@@ -109,7 +116,6 @@ public partial class AiLocomotion
         Begin(state);
         Temper = 1;
         hasAnswered = false;
-        setsOffAt = null;
         if (reaction.takesScreen)
             TakeTheStage(reaction);
         else
@@ -243,16 +249,13 @@ public partial class AiLocomotion
 
     public void MovementStartAgain()
     {
-        SetOffIn(SecondsToRead + (film is { takesScreen: true } ? HeadStart + SecondsToTurnRound() : SecondsToGasp()));
+        arrivesAt = Time.Now + SecondsToRead + HeadStart + (film is { takesScreen: true } ? FindsHisFeet : 0);
         SecondsToRead = 0;
     }
 
-    void SetOffIn(float seconds)
-    {
-        setsOffAt = Time.Now + seconds;
-        Cancel(nameof(AnimateOnHit));
-        Later(nameof(AnimateOnHit), seconds);
-    }
+    bool MaySetOff => arrivesAt != null && SetsOffIn == 0 && film is not { IsPlaying: true };
+
+    float SecondsToReachCat => MathF.Max(0, Vector3.Distance(Cat.Position, Position) - FieldOfView.Reach) / Hurry;
 
     /// <summary>Makes her set off after the cat a little later, so that a player who has asked where to run can read the answer.
     /// Does so only once for each prank.</summary>
@@ -261,26 +264,25 @@ public partial class AiLocomotion
         if (hasAnswered || SetsOffIn == 0)
             return;
         hasAnswered = true;
-        if (setsOffAt == null)
+        if (arrivesAt == null)
             SecondsToRead = ReadsAnswer;
         else
-            SetOffIn(SetsOffIn + ReadsAnswer);
+            arrivesAt += ReadsAnswer;
     }
 
-    float SecondsToTurnRound() => ((Cat.Position - (cameFrom ?? Position)) with { Y = 0 }).Length() <= RoomToRun + 0.1f ? BesideTheCat : 0;
-
-    /// The closer she is to the cat, the longer she gasps, so that the cat always gets its head start.
-    float SecondsToGasp()
-    {
-        var way = (Cat.Position - Position) with { Y = 0 };
-        return MathF.Max(0.5f, HeadStart - (way.Length() - FieldOfView.Reach) / Hurry);
-    }
-
-    /// <summary>Makes her stamp her feet after gasping, before the chase begins.</summary>
+    /// <summary>Makes her stamp her feet and then raise her bat, before the chase begins.</summary>
     public void Stamp()
     {
-        if (TeacherState is TeacherState.GetHit or TeacherState.CatPawHit)
-            animator.Play("Fume");
+        if (TeacherState is not (TeacherState.GetHit or TeacherState.CatPawHit))
+            return;
+        animator.Play("Fume");
+        Later(nameof(RaiseBat), Stamps);
+    }
+
+    void RaiseBat()
+    {
+        hasBat = true;
+        animator.Play("Glare");
     }
 
     /// <summary>Called when a film is over and the player controls the cat again. She is in front of him, stamping her feet.</summary>
@@ -291,7 +293,7 @@ public partial class AiLocomotion
         LeaveTheStage();
         ReelBack();
         Face(Cat.Position, 0);
-        animator.Play("Fume");
+        Stamp();
         Cat.GlanceAt(chest.Position);
     }
 

@@ -81,7 +81,12 @@ public partial class AiLocomotion : Component
         animator.Rules = characterCostumeHandler.costumeData[Costume].animatorOverride;
     }
 
-    protected override void OnFrame() => animator.Set("Speed", NavAgent.IsStopped ? 0 : NavAgent.Velocity.Length());
+    protected override void OnFrame()
+    {
+        animator.Set("Speed", NavAgent.IsStopped ? 0 : NavAgent.Velocity.Length());
+        if (MaySetOff)
+            AnimateOnHit();
+    }
 
     public void StartDameVorla()
     {
@@ -117,6 +122,8 @@ public partial class AiLocomotion : Component
         Halt();
         animator.Play("Movement");
         TeacherState = state;
+        arrivesAt = null;
+        hasBat = false;
         if (steps != null)
             Run(steps);
     }

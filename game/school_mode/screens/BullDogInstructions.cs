@@ -48,7 +48,7 @@ public class BullDogInstructions : Component
         Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
 
     /// A player who asks again gets an answer at once, even if the bubble is just coming or going.
-    void Repeat() => Stay(ChatBubbleParent, Anew(ChatBubbleParent).Scale(new(1.1f), 0.15f).Scale(Vector3.One, 0.15f));
+    void Repeat() => Stay(ChatBubbleParent, Anew(ChatBubbleParent).Scale(new(1.25f), 0.2f).Scale(Vector3.One, 0.2f));
 
     void Tell(SceneObject bubble, string says) => Stay(bubble, Grow(bubble, says));
 
