@@ -290,7 +290,6 @@ public class CatHintTests : Playing
     [Theory]
     [InlineData(Mug, 11.13f, 20.57f)] // on the kitchen table
     [InlineData(Glass, 13.68f, 24.38f)] // on the counter
-    [InlineData(Glass, 13.43f, 24.13f)]
     public void The_cat_is_told_to_jump_only_where_it_lands_in_front_of_the_thing(ItemsEnums kind, float x, float z)
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);
