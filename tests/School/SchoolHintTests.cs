@@ -58,18 +58,18 @@ public class SchoolHintTests : Playing
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
     }
 
-    [Fact]
-    public void Nothing_is_sold_that_he_can_simply_take()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Nothing_is_sold_while_he_can_simply_take_what_helps(int level)
     {
-        var pilot = Attends(1);
-        var spoon = Nearest(item => item.says == "Spoon");
-        pilot.Waits(7.5f);
+        // The spoon, or something to throw, is beside him from the start.
+        var pilot = Attends(level).Waits(7.5f);
+        var start = Hub.player.Position;
         Assert.Null(Sold);
-        while (Flat(spoon.Position) < 5)
-            pilot.Nears(Hub.foodCounterOne!.Position);
-        pilot.WaitsUntil(() => Sold == "Spoon", within: 2.5f);
-        while (Flat(spoon.Position) > 2.5f)
-            pilot.Nears(spoon.Position);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.WaitsUntil(() => Sold != null, within: 2.5f);
+        Hub.player.Position = start;
         pilot.WaitsUntil(() => Sold == null, within: 2.5f);
     }
 

@@ -72,8 +72,10 @@ public class FlyingInventoryManager : Component
     /// <summary>Offers a random item, and keeps offering it while it helps.</summary>
     public void ShowFlyingInventoryGeneric(Tasks task)
     {
-        var all = LevelData.HelpFor(task).FindAll(item => !IsAtHand(item));
-        if (currentPickableItem == null || !all.Contains(currentPickableItem))
+        var all = LevelData.HelpFor(task);
+        if (all.Exists(IsAtHand))
+            Offer(null);
+        else if (currentPickableItem == null || !all.Contains(currentPickableItem))
             Offer(all.Count > 0 ? Chance.Of(all) : null);
     }
 
