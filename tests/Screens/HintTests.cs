@@ -140,6 +140,26 @@ public class HintTests
         pilot.Stands(new(8, 0, 28)).Sees(Way).Stands(new(8, 0, 20)).Sees(Way);
     }
 
+    [Fact, Film("hint-from-upstairs")]
+    public void A_player_upstairs_is_told_the_way_from_the_stairs_until_he_has_left_the_hall()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right").Shows();
+        pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
+        pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
+        pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
+    }
+
+    [Fact, Film("hint-side-garden")]
+    public void A_hint_says_on_which_side_of_the_house_the_side_garden_is_or_that_he_is_in_it()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 32));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Facing the front door: on the right").Shows();
+        pilot.Stands(new(-6, 0, 17)).Waits(0.6f).Sees("by the vegetable bed. You are in it").Shows();
+    }
+
     [Fact]
     public void A_hinted_thing_that_he_owns_is_taken_from_the_stock()
     {
