@@ -100,10 +100,7 @@ static class HerSafe
                     HasReadTheHint = true,
                     LeadsTo = [safe.Thing],
                 },
-                new("Take the red memory stick", "the study, in the safe", virus)
-                {
-                    Hint = "The blue stick on her desk holds nothing but sums",
-                },
+                new("Take the red memory stick", "the study, in the safe", virus),
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
                 new("Turn the dial in her lab", "the lab", dialled)
                 {

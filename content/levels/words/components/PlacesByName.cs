@@ -14,8 +14,9 @@ sealed class PlacesByName : Whereabouts
         sideGarden = new("the side garden", "Facing the front door: on the right"),
         drive = new("the drive beside the house", "Facing the front door: on the left");
 
-    /// True while the player is upstairs, and after he has come down until he has left the hall.
-    bool comesDown;
+    /// `comesDown` is true while the player is upstairs, and after he has come down until he has left the hall.
+    bool isUpstairs,
+        comesDown;
 
     protected override void OnStart() => Every(nameof(Follow), EverySeconds, EverySeconds);
 
@@ -24,7 +25,8 @@ sealed class PlacesByName : Whereabouts
         if (GameManager.Instance is not { player: { } he })
             return;
         var room = Room.At(he.Position + Vector3.UnitY) is { } inside ? Plan.Of(inside) : null;
-        comesDown = room is { Storey: Storey.Upper } || comesDown && room == Plan.Hall;
+        isUpstairs = room is { Storey: Storey.Upper };
+        comesDown = isUpstairs || comesDown && room == Plan.Hall;
     }
 
     public override string Of(Vector3 place) => At(place).Called + WayTo(place);
@@ -37,6 +39,8 @@ sealed class PlacesByName : Whereabouts
         // Rooms have signs, but nothing tells him which garden he is in.
         if (there == here)
             return there == sideGarden ? ". You are in it" : "";
+        if (isUpstairs && there.Called == Plan.Landing.Called)
+            return ". Just outside this room";
         if (comesDown && there.WayDown != "")
             return ". " + there.WayDown;
         return there.Way == "" || !BeginsNear(there.Way) ? "" : ". " + there.Way;
