@@ -138,7 +138,7 @@ public class ChaseTests
         PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 0);
         PutHer(new(8, 0, 21), Hub.player!.Position);
         She.alert.Alert(Hub.player);
-        pilot.Waits(0.3f).Stands(new(13, 0, 19)).BeginsFilm().Sees("she gives up", 3).Shows();
+        pilot.Waits(0.3f).Stands(new(13, 0, 19)).BeginsFilm().Sees("she gives up", 3).Waits(0.5f).Shows();
         var named = World.FindAll<HidingSpot>().Find(spot => pilot.Reads.Any(text => text.Contains(spot.called)));
         Assert.NotNull(named);
         var arrow = World.FindAll<TargetArrowHandler>().Single(arrow => arrow.Name == "Pointer" && arrow.IsRunning);
