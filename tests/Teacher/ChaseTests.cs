@@ -138,7 +138,11 @@ public class ChaseTests
         PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 0);
         PutHer(new(8, 0, 21), Hub.player!.Position);
         She.alert.Alert(Hub.player);
-        pilot.Waits(0.3f).Stands(new(13, 0, 19)).BeginsFilm().Sees("she gives up", 3).Waits(0.5f).Shows();
+        pilot.Waits(0.3f).Stands(new(13, 0, 19)).BeginsFilm().Sees("she gives up", 3).LooksAt("Kitchen/Table").Waits(0.3f).Shows();
+        Assert.Contains(
+            World.FindAll<Image>(),
+            image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.Parent?.Name == "Off-screen markers"
+        );
         var named = World.FindAll<HidingSpot>().Find(spot => pilot.Reads.Any(text => text.Contains(spot.called)));
         Assert.NotNull(named);
         var arrow = World.FindAll<TargetArrowHandler>().Single(arrow => arrow.Name == "Pointer" && arrow.IsRunning);
