@@ -394,7 +394,7 @@ static partial class BoosterGags
                 At(3.25, Hangs(penguin, Bone.Hair, summit.Turned(8))),
                 At(3.35, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(3.95, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
-                // That calls for a selfie on the summit.
+                // On top of the snow on her head, the penguin takes a selfie.
                 At(5, Hangs(selfie, penguin, On(-0.13, 0.09, 0.05, 180), roll: -70), Pops(selfie, 0.65, 0.15), Hear("squeak_toy")),
                 At(
                     5.45,

@@ -4,7 +4,7 @@ namespace Content.Episodes;
 static class EpisodeRecords
 {
     /// <summary>
-    /// Items that help in any level. Items that a prank needs can be found in its level for free, and aren't sold before that level.
+    /// Recommended before every level, because they always help. What a prank needs isn't listed: it can be found in its level for free.
     /// </summary>
     static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
 

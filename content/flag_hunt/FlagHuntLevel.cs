@@ -44,7 +44,7 @@ static class FlagHuntLevel
                 RadarFor(MenuStickers.Flag, flags.SelectMany(oneOf => oneOf)),
             ]
         );
-        // The instruction depends on what he is carrying, so the steps are switched off.
+        // `LevelSteps` would always show the first unfinished step, but here the instruction depends on what he is carrying.
         level.Get<LevelSteps>()!.Enabled = false;
         return level;
     }
@@ -66,7 +66,8 @@ static class FlagHuntLevel
         var around = new SceneObject("Around it") { Layer = Layers.IgnoresRays };
         around.Add(new SphereCollider { IsTrigger = true, Radius = 0.25f });
         around.Add<FlagCollectionTrigger>();
-        // The mark hangs on an object without a model, because otherwise it would be hidden while he is looking at the flag.
+        // A power-up shows this picture over the flag, even through walls.
+        // It hangs on an object without a model; otherwise it would disappear while he looks at the flag.
         var seen = Group(SeenThroughWalls.Mark, (0, 0.35, 0)).Marked(MenuStickers.Flag).Hidden();
         flag.With(around, seen, Effect(Trace.Glints, (0, 0.4, 0)).Named("Glints"));
         flag.Child("Glints")!.Active = true;

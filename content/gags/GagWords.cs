@@ -17,7 +17,7 @@ static class GagWords
     public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
 
-    /// <summary>The actor, to pass to beats that expect a thing.</summary>
+    /// <summary>The person who acts in the film, usually the teacher, for methods that expect a thing.</summary>
     public static Role Actor => new();
 
     /// <summary>A bone of somebody other than the actor.</summary>

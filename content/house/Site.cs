@@ -113,7 +113,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     public void FillGap(double west, double south, double east, double north) =>
         Block(site.Part(Gap), new((west + east) / 2, 0, (south + north) / 2, east - west, 0.55, north - south));
 
-    /// <summary>The name of each part that fills a gap.</summary>
+    /// <summary>The name of every invisible box that fills a gap between furniture.</summary>
     public const string Gap = "Filled gap";
 
     /// <summary>An invisible slope that rises northwards.</summary>

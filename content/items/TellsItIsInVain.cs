@@ -6,7 +6,7 @@ namespace Content.Items;
 /// <summary>Tells a player who has laid down a lure if she won't come for it. Otherwise he would wait for her in vain.</summary>
 sealed class TellsItIsInVain : Component
 {
-    /// <summary>By then she has set out if she is going to, and a thrown thing has landed.</summary>
+    /// <summary>Long enough for a thrown lure to land, and for her to set out if she wants it.</summary>
     const float Seconds = 1.5f;
 
     protected override void OnEnabled()

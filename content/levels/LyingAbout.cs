@@ -15,7 +15,7 @@ static class LyingAbout
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
     /// <summary>
-    /// The first drink is in the hall, which she only passes through,
+    /// The first energy drink is in the hall, which she only passes through,
     /// because a player who needs the drink is too slow to get away from her.
     /// It isn't beside the telephone either, because she comes to answer every call.
     /// </summary>

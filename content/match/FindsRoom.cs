@@ -4,7 +4,7 @@ namespace Content.Match;
 /// If a wall is close behind him, the camera looks from another side instead; otherwise, the picture would show only his back.</summary>
 sealed class FindsRoom : Component
 {
-    /// Any nearer, and the person would fill the whole picture.
+    /// If the camera were nearer than this, in metres, the opponent would fill the whole picture.
     const float Enough = 1.4f;
 
     Camera camera = null!;

@@ -21,7 +21,8 @@ static class MatchPlaces
     static readonly (Vector3 At, float Yaw)[] thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 
-    /// No gift box is on the ground floor, so the thief has to get past her twice. None is in the lab, since a match has no key card.
+    /// No gift box is on the ground floor, so the thief has to get past her twice.
+    /// None is in the lab, because the key card that opens it is missing in a match.
     // csharpier-ignore
     static readonly Vector3[][] giftPlaces =
     [

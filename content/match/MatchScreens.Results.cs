@@ -92,7 +92,7 @@ static partial class MatchScreens
         ).Object;
         Way("Home", "home", Tone.Plum, -100, Key.Escape, Call.To(screens, s => s.OnHomePressed()));
         var rival = Way("New rival", "again", Tone.Sky, 46, Key.N, Call.To(screens, s => s.OnRetryPressed()));
-        // A new match costs as much as a rematch.
+        // Shows the price, because a match against a new rival costs as much as a rematch.
         rival.Show("Coin", Stickers.Coin, -44, 48, 44, 44);
         rival.Word($"{Constant.MultiplayerFees}", Tone.Honey, 30, 2, 50, 60, 40);
 

@@ -44,7 +44,7 @@ static partial class MatchScreens
 
     static SceneObject Controls(SceneObject sheet)
     {
-        // The controls are drawn below the HUD, because the match uses the HUD's use button, too.
+        // On a lower layer, because the look pad fills the screen and would otherwise cover the HUD's use button.
         var controls = sheet.Whole("Controls").On(SheetLayer.Markers).Hidden();
         controls.Whole("Look pad").Add<LookPad>();
         GameplayHud.Stick(controls);

@@ -87,7 +87,7 @@ static class Rivals
         var alert = new BotAlertComponent();
         var mind = new NeighbourControllerMultiplayer { warning = Clip("vorla_shout_leave") };
         var she = HerSelf.Build(mind, alert);
-        // As in the main game, a thief who runs at once gets away.
+        // With these delays, a thief who runs at once gets away, as in the main game.
         mind.gaspsFor = 1.6f;
         mind.grabsAfter = 2.4f;
         she.Name = "Bot";

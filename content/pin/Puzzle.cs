@@ -27,7 +27,7 @@ public sealed class Puzzle
 
     public string[] WrongWay => [.. List("wrong").TakeWhile(word => word != ":")];
 
-    /// <summary>The mishap that the wrong way leads to; null if only the goal is lost.</summary>
+    /// <summary>The mishap that the wrong way leads to; null if there is none, and the goal just can't be reached any more.</summary>
     public Mishap? WrongEnd => Enum.TryParse<Mishap>(List("wrong").LastOrDefault(), out var mishap) ? mishap : null;
 
     /// <summary>The pins that have to be pulled before this pin.</summary>

@@ -13,7 +13,7 @@ static class GuardDog
     /// <param name="post">Where the dog stands, facing <paramref name="yaw"/>.</param>
     /// <param name="bowl">Where the bowl stands: outside the patch, so that the player can get to it.</param>
     /// <param name="asleep">Switched on when the dog has drunk and fallen asleep.</param>
-    /// <param name="patch">The radius of the patch around the post, in metres.</param>
+    /// <param name="patch">The dog's patch: it bites anybody within this many metres of the post.</param>
     /// <param name="round">When the level begins, the dog trots to this corner and back, once.</param>
     public static SceneObject At(
         Vector3 post,

@@ -9,7 +9,7 @@ sealed partial class Puzzle
 {
     /// <summary>A note that can be read again and again.</summary>
     /// <param name="large">A code in large letters below the text.</param>
-    /// <param name="colours">The letters of the colours in part of a drone's code. The note shows them as coloured dots.</param>
+    /// <param name="colours">For a code that is made of colours: their letters. The note shows them as coloured dots.</param>
     /// <param name="read">Switched on when he has looked at the note.</param>
     public static Puzzle Note(
         string on,
@@ -69,7 +69,7 @@ sealed partial class Puzzle
         return page;
     }
 
-    /// <summary>A tiny digit on a picture of the house, and a magnifying glass that glides over it from corner to corner.</summary>
+    /// <summary>A tiny digit on one of the pictures in the house, and a magnifying glass that glides over the picture from corner to corner.</summary>
     /// <param name="picture">The name of the picture, such as "hall/portrait".</param>
     /// <param name="number">The position of this digit in the code, counting from 1.</param>
     /// <param name="size">The size of the canvas in metres.</param>
@@ -118,7 +118,7 @@ sealed partial class Puzzle
         );
         screen.Button("Back", Tone.Sky, -640, 0, 260, 120, Key.A, Call.To(glass, g => g.MoveTweenBack()));
         screen.Button("Keep looking", Tone.Honey, 660, 0, 320, 120, Key.D, Call.To(glass, g => g.MoveTweenNext()));
-        // On the left, as on every device, because the small picture of her is in the right-hand corner.
+        // The close button is on the left, because the small picture of her is in the right-hand corner.
         screen.Sign("Close", "cross", Tone.Tomato, -640, 380, 88, Key.Escape, Call.Switch(screen, false));
         return puzzle;
     }

@@ -15,7 +15,7 @@ sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vect
     /// <summary>The name of a line that she says on arrival.</summary>
     public string? Says { get; init; }
 
-    /// <summary>Things that appear when she arrives.</summary>
+    /// <summary>Things that appear when she arrives at this stop.</summary>
     public SceneObject[] Shows { get; init; } = [];
 }
 
@@ -63,7 +63,7 @@ sealed class StandIn
         foreach (var point in points)
             point.Enabled = false;
 
-        // In this film, nothing is switched when she sets out for the second stop, so its camera is switched on when she arrives.
+        // This film can't switch anything when she sets out for the second stop, so that stop's camera is switched on when she arrives.
         points[1].objectsToEnableOnNavEnd.AddRange(points[1].objectsToEnableOnNavStart);
         points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
         var steam = film.Body.Child("FaceFront")!.Part("Steam").Hidden();

@@ -6,7 +6,7 @@ static class LevelSounds
     public static SceneObject Effects()
     {
         var sounds = new SceneObject("Sounds");
-        // This source is on the manager's own object, where the code that stops a running loop looks for it.
+        // This source is on the same object as the `SoundManager`, because `StopSound` looks for it there.
         var effects = sounds.Add<AudioSource>();
         sounds.Add<SoundManager>(m =>
         {

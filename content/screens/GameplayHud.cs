@@ -8,7 +8,7 @@ namespace Content.Screens;
 /// </summary>
 static class GameplayHud
 {
-    /// <summary>The name of the group of HUD parts that a match hides.</summary>
+    /// <summary>The name of the group of HUD parts that an online match hides.</summary>
     public const string SinglePlay = "Single play";
 
     /// <summary>Two groups of buttons: the usual ones, and within that group the extras, which lessons leave out.</summary>
@@ -321,7 +321,7 @@ static class GameplayHud
         tag.Add<StaysUncovered>();
         hud.secondaryCameraElements = [frame];
 
-        // The picture's switch is below the picture, and moves up into its place while the picture is off.
+        // Switches the small picture of the teacher on and off. The button is below the picture, or in its place while that is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
         toggle.Key = Key.P;
         toggle.Object.Keeps(1, 1).Cap(Key.P.Cap(), 30);

@@ -93,7 +93,7 @@ static class Lessons
             strip.On(SheetLayer.Question);
         else
             strip.ShowsHer();
-        // The simple message takes the instruction's place at the top edge.
+        // The simple message takes the place of the level's instruction at the top edge.
         if (mode == InstructionMode.SIMPLE_MESSAGE)
             strip.Keeps(0, 1);
         else

@@ -3,7 +3,7 @@ namespace Content.Screens;
 /// <summary>Explains on the page for a lost level what gave the player away this time, and what to do instead.</summary>
 sealed class TellsWhy : Component
 {
-    /// <summary>The label for the reason; null if the page has another text there.</summary>
+    /// <summary>Says what gave the player away; null if the page has another text in this place.</summary>
     public Label? What;
 
     [Required]

@@ -19,7 +19,7 @@ static class Privacy
 
     /// <param name="asks">
     /// False if the game was started without the splash screen.
-    /// The gates are then there only for the settings page, and ask nothing.
+    /// Nothing is asked then, and only the settings page uses these objects.
     /// </param>
     public static SceneObject[] Gates(bool asks, params SceneObject[] waiting)
     {

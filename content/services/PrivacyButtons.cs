@@ -1,12 +1,12 @@
 namespace Content.Services;
 
 /// <summary>
-/// The buttons in the privacy settings that open the popups of the consent gates.
-/// A player who withdraws his consent is asked again at once.
+/// The buttons in the privacy settings with which the player reads the policy and withdraws his consent to ads.
+/// If he withdraws it, he is asked again at once.
 /// </summary>
 sealed class PrivacyButtons : Component
 {
-    /// <summary>Shown to a player who was asked about ads, and so has something to withdraw.</summary>
+    /// <summary>Shown only to a player who has answered the question about ads, because nobody else has an answer to withdraw.</summary>
     [Required]
     public SceneObject answer = null!;
 

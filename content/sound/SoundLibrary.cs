@@ -205,7 +205,7 @@ public static class SoundLibrary
         return wanted.Length;
     }
 
-    /// <summary>The lines of a data file without comments. A line that ends in a backslash continues on the next.</summary>
+    /// <summary>The lines of a data file, except its comments. A line that ends in a backslash continues on the next.</summary>
     static string[] Lines(string file)
     {
         using var reader = new StreamReader(typeof(SoundLibrary).Assembly.GetManifestResourceStream($"sound/{file}.txt")!);

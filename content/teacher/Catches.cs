@@ -11,7 +11,7 @@ namespace Content.Teacher;
 /// </summary>
 static class Catches
 {
-    /// <summary>Each film, with the remark that its card shows.</summary>
+    /// <summary>What she can do to him: each film, with the remark that a card beside it shows.</summary>
     public static readonly (Func<SceneObject, string, Reel> Of, string Remark)[] All =
     [
         (HushesHer, "She won't let go of her teddy."),
@@ -109,7 +109,7 @@ static class Catches
                     Says("vorla_yum")
                 ),
                 At(3.25, Plays("is_squeezed").By(child), Wobbles(child, 0.03, 0.5, 4), Hear("squeak_toy")),
-                // The card beside him says how he can get away.
+                // Leaves room beside him for the card that says how he can get away.
                 At(3.7, CloseUp(hair).From(0, above: 0).OrMirrored().Beside(0.46), LooksAway().By(child)),
             ]
         );

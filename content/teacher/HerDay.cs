@@ -233,7 +233,7 @@ static class HerDay
         );
     }
 
-    /// <summary>Builds the object with her catalogue and the places that she walks to. It isn't part of her, so it stays put.</summary>
+    /// <summary>Builds the catalogue of her tasks, each at its place in the house. It isn't part of her, so it stays put.</summary>
     public static SceneObject Build()
     {
         var day = new SceneObject("Her day");

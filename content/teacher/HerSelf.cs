@@ -33,7 +33,7 @@ static class HerSelf
             }
         );
 
-    /// <summary>Builds her with the given mind, because the bot in a match has a different one.</summary>
+    /// <summary>Builds her with the given mind, because the bot in an online match has a different one.</summary>
     public static SceneObject Build(NeighbourController mind, AlertComponent alert)
     {
         var she = new SceneObject("Neighbor")

@@ -11,7 +11,7 @@ sealed class SteamsUp : Component
     const string Learnt = "SteamedGlassesShown",
         Says = "Her glasses are steamed up: she can't see you!";
 
-    /// The message waits until he is within this many metres, close enough to wonder why she doesn't see him.
+    /// He is told about her steamed-up glasses only within this many metres, where he might wonder why she doesn't see him.
     const float Near = 10;
 
     [Required]

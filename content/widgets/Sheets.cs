@@ -15,7 +15,7 @@ static class Sheets
     }
 
     /// <summary>
-    /// A sheet for the upright window: 1080 wide and 1920 high.
+    /// A sheet for modes that are played in an upright window: 1080 wide and 1920 high.
     /// Everything on it, even dialogs, is measured in those units.
     /// </summary>
     public static SceneObject Portrait(string name, SheetLayer layer = SheetLayer.Screen)

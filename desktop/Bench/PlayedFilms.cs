@@ -7,8 +7,8 @@ namespace Desktop;
 /// </summary>
 static class PlayedFilms
 {
-    /// How many pictures of each second are timed. They follow each other directly, as in play,
-    /// where only some of the pictures have to update the light of flickering flames.
+    /// How many pictures are timed in each second. They are drawn in a row, as in play,
+    /// because only some of them have to update the light of flickering flames.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =

@@ -140,6 +140,6 @@ struct Playhead
 
 interface IHearsClips
 {
-    /// <summary>Returns false if this event made the player stop the script.</summary>
+    /// <summary>Calls what the event names. Returns false if that has stopped the clip, and with it any later events.</summary>
     bool Raise(ClipEvent happened);
 }

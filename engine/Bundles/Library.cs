@@ -12,7 +12,8 @@ public sealed class Library
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// Bundles don't refer to things in larger resources: for a single toy, a whole house would have to be built between two frames.
+    /// A bundle never refers to a part of a resource that consists of more things than this.
+    /// Otherwise, a whole house might have to be built between two frames for the sake of one toy.
     const int MostThings = 200;
 
     /// <summary>Where a bundle finds a thing: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
@@ -29,7 +30,7 @@ public sealed class Library
             if (field.GetValue(null) is { } asset && BundleTypes.Named(type.FullName!) == type)
                 loans.TryAdd(asset, new(true, type.FullName!, field.Name, 0));
 
-        // The smallest resource that holds a thing is the quickest to build when the file is read.
+        // If several resources hold the same thing, bundles refer to the smallest, because it is the quickest to build when they are read.
         var resources = Resources.Made.Where(made => lendsPath(made.Key)).Select(made => (Path: made.Key, Things: Within(made.Value)));
         foreach (
             var (path, things) in resources

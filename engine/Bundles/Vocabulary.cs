@@ -34,7 +34,7 @@ public sealed class Vocabulary
 
     static string Word(Call call) => $"{call.Target!.GetType().FullName} {call.Operation}";
 
-    /// Leaves out the type, because every component of the thing that plays a clip hears the clip's events.
+    /// Unlike the word for a call, this doesn't name a component, because a clip's event goes to all components of the thing that plays it.
     static string Word(ClipEvent happening) => $"@{happening.Operation}";
 
     public void Write(BinaryWriter to)
@@ -46,7 +46,7 @@ public sealed class Vocabulary
 
     public static Vocabulary Read(BinaryReader from) => new([.. Enumerable.Range(0, from.ReadInt32()).Select(_ => from.ReadString())]);
 
-    /// <summary>Returns everything that would be named if these things were written.</summary>
+    /// <summary>Returns the vocabulary that a file with these things in it would need.</summary>
     public static Vocabulary Of(IEnumerable<object> things, Library library)
     {
         var words = new HashSet<string>();

@@ -51,7 +51,7 @@ public static class Foresight
         unseen.Clear();
     }
 
-    /// <summary>True if the next frame has to get the rooms ready.</summary>
+    /// <summary>True once a new scene or level is in place, so that the next frame has to prepare its rooms for drawing.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
     /// <summary>

@@ -64,7 +64,7 @@ public class Picture : Asset
     {
         var light = Vector3.Zero;
         var alpha = 0f;
-        // A few thousand pixels are enough.
+        // A few thousand pixels are enough for an average.
         var step = Math.Max(1, Width * Height / 4096);
         for (var i = 0; i < Width * Height; i += step)
         {

@@ -19,7 +19,7 @@ sealed partial class WalkableBaker
         StepHeight = 0.3f,
         SlopeLimit = 50;
 
-    /// <summary>In square metres. Smaller areas count as the tops of furniture, unless a ladder or the like leads there.</summary>
+    /// <summary>In square metres. Smaller areas are left out as the tops of furniture, unless a ladder or the like leads there.</summary>
     const float SmallestIsland = 4;
     const int MostCells = 1_500_000,
         RowsPerBand = 8,

@@ -73,8 +73,8 @@ public sealed class WalkableMesh : Asset
     short Height(in Field field, int x, int z) => Heights[field.FirstHeight + z * field.Width + x];
 
     /// <summary>
-    /// Returns the field nearest to a point, and the nearest spot in that field; -1 if there
-    /// is no field within reach. A spot below the point counts as nearer than one above it.
+    /// Returns the number of the field (a rectangle of ground) nearest to a point, and the nearest spot in that field;
+    /// -1 if there is no field within reach. A spot below the point counts as nearer than one above it.
     /// </summary>
     internal int Nearest(Vector3 point, float within, out Vector3 place)
     {

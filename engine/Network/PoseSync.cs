@@ -54,8 +54,8 @@ public sealed class PoseSync : Component
             return;
         var newest = samples[^1].Time;
         var lag = newest - shown;
-        // The other player's clock and ours never quite agree, so ours runs a little
-        // faster or slower. Without a newer pose, the copy waits; it doesn't guess.
+        // The other player's clock and ours never quite agree, so ours runs a little faster or slower.
+        // Until a newer pose arrives, his figure stands still here instead of guessing where he goes.
         shown =
             lag > TooFarBehind
                 ? newest - Behind

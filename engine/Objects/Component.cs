@@ -63,7 +63,7 @@ public abstract class Component
 
     // -- state
 
-    /// <summary>The component's own switch.</summary>
+    /// <summary>Whether the component itself is switched on, regardless of its object.</summary>
     public bool Enabled
     {
         get => enabled;

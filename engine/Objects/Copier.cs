@@ -145,7 +145,7 @@ public sealed class CopyPlan
             );
         return fields;
 
-        // Plain records of content keep their values in properties, so the fields behind these count too.
+        // Content also sets the properties of plain records, so the fields behind these properties are copied too.
         static bool IsRecord(Type type) => !typeof(Component).IsAssignableFrom(type) && type != typeof(SceneEvent);
     }
 

@@ -87,7 +87,7 @@ public static class Preferences
         Touch(key);
     }
 
-    // -- from the step to the disk
+    // -- saving to the disk what a step of the game has changed
 
     internal static void BeginStep() => isInStep = true;
 
@@ -107,7 +107,7 @@ public static class Preferences
             Settle();
     }
 
-    /// <summary>Hands the changed values to the writer.</summary>
+    /// <summary>Hands the changed values to the thread that writes them to the disk.</summary>
     internal static void Settle()
     {
         if (touched.Count == 0)

@@ -30,7 +30,7 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // It doesn't matter if the date can't be set: it only decides which files to delete, and here none can be deleted either.
+            // The date only decides which files are deleted first. If it can't be set, no file can be deleted either, so it isn't needed.
         }
         return true;
     }

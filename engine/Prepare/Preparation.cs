@@ -27,7 +27,7 @@ public static class Preparation
     public static void NoteComplete() =>
         Prepared.Get("complete", Program, static () => true, static (to, _) => to.Write(true), static from => true);
 
-    /// <summary>Shows the player the progress while a scene waits for its rooms.</summary>
+    /// <summary>Shows the player the progress while the rooms of a new scene are still being prepared.</summary>
     internal static Action<StillScene>? Wait { get; set; }
 
     /// <summary>Shows in the window that the game hasn't frozen. Call this now and then, from any thread, during long work.</summary>

@@ -59,7 +59,7 @@ public static class Prepared
         }
     }
 
-    /// <summary>True if the thing is prepared and only has to be read. Asking counts as using it.</summary>
+    /// <summary>True if the thing is prepared and only has to be read. Asking also keeps it from being deleted to make room.</summary>
     public static bool Has(string name, string sources) => Budget.Use(FileOf(name, sources));
 
     /// <summary>Waits while another thread or process is making the same thing. Returns null if the folder can't be written to.</summary>

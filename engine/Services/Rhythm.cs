@@ -40,12 +40,12 @@ public static class Rhythm
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
 
-    /// <summary>The preferences that carry over from one start of the game to the next.</summary>
+    /// <summary>All preferences that this class saves.</summary>
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
     /// Ads and offers must not interrupt play, so none comes up once the player has been in control for this many seconds.
-    /// They allow for the step or two between the end of a film and the page that follows it.
+    /// It isn't 0, because a step or two can pass between the end of a film and the page that follows it.
     const float JustBegun = 0.1f;
 
     static float playedBefore;

@@ -10,7 +10,7 @@ sealed class Channel
         Playing = 1,
         Leaving = 2;
 
-    // Set by the game only.
+    // Only the game's thread sets these. The mixing thread just reads them.
     public Playback? Owner;
     public float Left,
         Right,

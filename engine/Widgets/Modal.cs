@@ -36,7 +36,7 @@ public sealed class Modal : Component
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };
     }
 
-    /// <summary>Counts steps, so that the wait ends even while game time stands still.</summary>
+    /// <summary>Whether what came up in this step is too new to have been seen. Steps go on even while game time stands still.</summary>
     static bool HasJustCome(int inStep) => (Time.Step - inStep) * Time.RealDelta < SecondsToSee;
 
     protected internal override void OnEnabled() => shownInStep = Time.Step;

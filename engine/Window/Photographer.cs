@@ -15,7 +15,8 @@ public sealed class Photographer : IDisposable
     public Photographer()
     {
         window = GameWindow.Open("photographer", Screen.Width, Screen.Height, isHidden: true);
-        // Nobody needs to see how a scene ends, and drawing it would change the window's shape.
+        // A game window draws the old scene once more before it builds the next.
+        // Nobody would see that here, and it would change the window's shape.
         Scenes.Ends = null;
         Preparation.Wait = null;
         Preparation.GoesOn = null;

@@ -6,8 +6,8 @@ namespace Whiskrun;
 public static class CatAds
 {
     /// <summary>
-    /// What a button calls the second ad unit in its events, whether it also reports that
-    /// it is about to show an ad, and whether the player is told when there is no ad.
+    /// How a button reports its ads: what its events call the second ad unit, and whether there is also an event
+    /// just before an ad is shown. The last value says whether the player is told when there is no ad.
     /// </summary>
     public sealed record Words(string Second, bool TellsOfShowing = false, bool Apologises = true);
 

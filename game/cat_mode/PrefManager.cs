@@ -15,7 +15,7 @@ public abstract class PrefManager : SharedProgress
     // csharpier-ignore-end
 
     /// <summary>
-    /// True until the very first greeting ad of the cat game has loaded. That ad isn't shown.
+    /// True until the cat game has loaded its very first app-open ad. That ad isn't shown.
     /// The opposite is saved, so that a missing value means true.
     /// </summary>
     public static bool AmINewUser

@@ -63,7 +63,6 @@ public static partial class Constant
         public static float energyDrinkReplinish = 30;
     }
 
-    /// <summary>The tags of scene objects.</summary>
     public static class TAG
     {
         public const string PLAYER = "Player",

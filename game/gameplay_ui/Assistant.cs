@@ -14,7 +14,7 @@ public class Assistant : Component
     [Required]
     public SceneObject skipBtn = null!;
 
-    /// <summary>If the level's film has a camera with a route of its own, the controls come back when that camera's film has ended.</summary>
+    /// <summary>The camera that follows a route in the level's film, if there is one. When the film ends, the controls return.</summary>
     public CameraWaypointMovement? CineCam;
 
     [Required]
@@ -42,7 +42,7 @@ public class Assistant : Component
     {
         var isHunt = Constant.isEventsBasedGame;
         // Waits until the player has left the objective page. That is when this play is counted
-        // and the film begins. A hunt's film begins a little later.
+        // and the film begins. In a flag hunt, the film begins a little later.
         while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null || isHunt && !Hub.wayPointMovement.isCameraEnlarged)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);

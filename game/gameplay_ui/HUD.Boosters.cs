@@ -10,7 +10,7 @@ public partial class HUD
     [Required]
     public BoosterButtonHandler boosterBtn = null!;
 
-    /// <summary>Takes the button's place while the booster brews.</summary>
+    /// <summary>Takes the place of <see cref="boosterBtn"/> while the booster brews.</summary>
     [Required]
     public SceneObject boosterLoadingBtn = null!;
 
@@ -19,7 +19,7 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>Offers the booster, except in the first levels, in the level that explains stars, in flag hunts and in matches.</summary>
+    /// <summary>Offers the booster, but not in flag hunts, online matches, the first levels, or the level that explains stars.</summary>
     public void ShowBoosterPopup()
     {
         if (
@@ -35,7 +35,7 @@ public partial class HUD
 
     IEnumerator<Wait> OfferBoosters()
     {
-        // The code that showed the buttons is still running, and may be about to hide them again.
+        // Waits at least a frame, because the code that has just shown the HUD's buttons may be about to hide them again.
         do yield return Wait.NextFrame;
         while (!IsQuiet);
 

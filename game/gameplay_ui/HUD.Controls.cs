@@ -297,7 +297,7 @@ public partial class HUD
         doorCloseButton.Switch(!opens);
     }
 
-    /// <summary>The lesson's pointing hand is the button's first child.</summary>
+    /// <summary>Shows or hides the hand that points at the button in a lesson. It is the button's first child.</summary>
     void PointAtDoorButton(bool on)
     {
         if (doorOpenButton is { ChildCount: > 0 } button && button.Exists())

@@ -232,7 +232,7 @@ public partial class HUD
 
     public void OnBackfillAdShown_FlyingInventory() => Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdBackfillShow");
 
-    /// <summary>Does nothing, so the offer stays.</summary>
+    /// <summary>Does nothing, so the player can still get the item with another ad.</summary>
     public void OnAdNotShown_FlyingInventory() { }
 
     // -- other rewards that scenes can offer

@@ -28,7 +28,7 @@ public class InstructionsManager : Component
 
     public List<string> instructions = [];
 
-    /// <summary>The picture beside the line while it is being typed, and the one shown after that.</summary>
+    /// <summary>The picture beside an instruction that is being typed, and the one that is shown after that.</summary>
     [Required]
     public SceneObject InstructionLogo = null!,
         InstructionLogo1 = null!;
@@ -95,7 +95,7 @@ public class InstructionsManager : Component
             ShowTextAtInstruction(text);
     }
 
-    /// <summary>Moves the large line away early, so that the player sees what is behind it.</summary>
+    /// <summary>Moves a new instruction, which is still large, to its place early, so that the player sees what is behind it.</summary>
     public void MakeRoom() => makesRoom = true;
 
     internal void ShowLogo(bool isTyped)

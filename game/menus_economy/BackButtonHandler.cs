@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The screens that the back key knows. Scenes store the numbers.</summary>
+/// <summary>The screens that the back key knows.</summary>
 // csharpier-ignore
 public enum MenuStates
 {

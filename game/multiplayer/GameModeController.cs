@@ -1,4 +1,4 @@
-/// <summary>Prepares the house for a prank or for a match.
+/// <summary>Prepares the house for a prank or for an online match.
 /// Both groups of objects are saved hidden, so the one that isn't needed never wakes.</summary>
 public class GameModeController : Component
 {

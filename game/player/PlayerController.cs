@@ -250,7 +250,7 @@ public class PlayerController : Component
             other.Enabled = false;
             Constant.LogDesignEvent("ForwardTutorial:Start");
             StopPlayerRotation();
-            // He can't turn until he has walked, so with a wall in front of him he would be stuck.
+            // Turns him to where he should walk. He can't turn by himself until he has walked, so facing a wall he would be stuck.
             Tween.Rotate(cameraPivot, Turn.Angles(Turn.Towards(other.Object.Forward)), new() { Time = 0.7f });
             Screen.ShowForwardTutorialScreen();
         }

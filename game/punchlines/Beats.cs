@@ -368,7 +368,7 @@ public class DirtBeat : LookChange
 
     protected override void Change(Punchline film, Material own, bool isFace)
     {
-        // The facial expression must stay readable.
+        // Leaves more of a face free, so that its expression can still be seen.
         var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {

@@ -52,7 +52,7 @@ public class Traces : Component
         if (Playing.Exists())
         {
             Playing.Interrupt();
-            // A punchline that ended on a lasting image hasn't restored the sizes yet.
+            // If the punchline ended on a lasting image, the things that it has grown or shrunk still have their new sizes.
             Playing.GiveSizesBack();
             Get<Figure>()?.LetsGo();
         }

@@ -224,7 +224,7 @@ public partial class Viewfinder
     /// They look huge at the edge of the view, even if they hide nothing important.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
-        // Limited, because in a narrow room every view has some clutter, and seeing her matters more.
+        // Clutter can't cost more than `Most`, because in a narrow room every view has some, and seeing her matters more.
         const float Most = 1.5f,
             Near = 0.45f,
             Far = 0.8f;

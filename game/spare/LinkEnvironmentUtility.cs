@@ -1,4 +1,4 @@
-/// <summary>Stores the broken chair for a level to find. It has no visible effect.</summary>
+/// <summary>Stores a broken chair for a level to find, but has no visible effect.</summary>
 [Spare("Nothing reads what it stores")]
 public class LinkEnvironmentUtility : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Leads from a partner's offer back to the main menu.</summary>
+/// <summary>A panel of offers, with a button that leads back to the main menu.</summary>
 [Spare("Every scene's own buttons lead to the other modes")]
 public class OffersPanel : Component
 {

@@ -8,7 +8,7 @@ public class RandomObjectsFootStepHandle : Component
     /// <summary>The objects to look through, only one of which is active.</summary>
     public SceneObject?[] randomObjects = [];
 
-    /// <summary>The object that was found, and its first child, where the arrow is shown.</summary>
+    /// <summary>The active one of `randomObjects`, and its first child, where the arrow is shown.</summary>
     public SceneObject? randomObjectGotActiveAsTarget,
         randomObjectGotActivePositionArrow;
 

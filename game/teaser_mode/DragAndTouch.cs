@@ -12,7 +12,7 @@ public class DragAndTouch : Component
 
     public static bool IsPointerOverUI => Input.PointerPressed && WidgetLayer.UnderPointer != null;
 
-    /// <summary>The part of her, or of the air beside her, that the pointer is on.</summary>
+    /// <summary>Returns what the pointer is on: a part of her, or the air beside her, where a slap begins.</summary>
     public static RayHit? UnderPointer()
     {
         if (Camera.Main is not { } camera)

@@ -26,7 +26,7 @@ public class LevelTests
     {
         Play(script, seed: 2);
         var doors = Play(script, seed: 3);
-        // Plays it again with the doors locked that he came in by. She never locks them in the first level of a chapter,
+        // Plays it again after she has locked the doors that he came in by. She never does so in the first level of a chapter,
         // and a guided level is played only once.
         if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
             Play(script, seed: 1, doors);
@@ -63,7 +63,8 @@ public class LevelTests
         );
     }
 
-    /// <param name="remembered">If given, he plays the level for the third time, with these doors locked and trapped.</param>
+    /// <param name="remembered">The doors by which he came in earlier. If given, he plays the level for the third time,
+    /// and the teacher has locked and trapped these doors.</param>
     /// <returns>The doors that he came in by.</returns>
     static List<DoorLockInfo> Play(string name, int seed, List<DoorLockInfo>? remembered = null)
     {

@@ -22,7 +22,7 @@ public class LevelWordTests
         pilot.WaitsUntil(() => GameManager.Instance!.neighbourController.isAlert, within: 30);
     }
 
-    /// The open bedroom door must not hide him from her until the trap has shut.
+    /// On her way to the trap she has to see a player who hasn't hidden, although the open bedroom door is between them at first.
     [Fact]
     public void A_player_who_waits_beside_the_window_trap_is_seen()
     {

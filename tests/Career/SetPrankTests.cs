@@ -79,7 +79,7 @@ public class SetPrankTests
         pilot.IsOverlooked().Waits(7);
         Assert.Equal(Enemy_States.FootStepInAnimalTrap, State);
         Assert.DoesNotContain(World.FindAll<TrapPlacement>(), IsSet);
-        // The trap that replaces the sprung one doesn't bite her where she stands.
+        // A new trap replaces the sprung one, but doesn't bite her while she is still standing there.
         pilot
             .WaitsUntil(() => State != Enemy_States.FootStepInAnimalTrap, 3)
             .WaitsUntil(() => World.FindAll<TrapPlacement>().Exists(IsSet), 8);

@@ -105,7 +105,7 @@ public class SideThingsTests
         protected override void OnFrame() => looks();
     }
 
-    /// Each target has a point with the same number: the arrow hangs over the target, and the footprints lead to the point.
+    /// A level lists what its footprints can lead to, and for each of these targets the point on the floor where the footprints end.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]
     [InlineData("Ep1Lvl10Secret", 6)]

@@ -76,7 +76,7 @@ public class CatBodyTests : Playing
         for (var tries = 0; tries < 40; tries++)
         {
             Cat.Position = Navigation.Nearest(new(dice.Next(west, east), floor, dice.Next(south, north)), 3)!.Value;
-            // The cellar stairs are walkable too, but closed off.
+            // Skips the cellar stairs, which are walkable but closed off.
             if (floor >= 0 && !Navigation.Path(ThisLevel.teacherSpawnPoint.Position, Cat.Position, []))
                 continue;
             tried++;

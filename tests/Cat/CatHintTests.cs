@@ -162,7 +162,7 @@ public class CatHintTests : Playing
         Teacher.HearsCrash();
         pilot.Presses("Hint").Waits(1);
         var seen = 0;
-        // In the second place, the button "Hide" is on the screen.
+        // At the second of these places, the button "Hide" is on the screen, too.
         foreach (var place in new Vector3[] { Cat.Position, new(1.9f, 0.02f, 17.7f) })
         foreach (var up in new[] { 0, 0.9f })
             for (var yaw = 0; yaw < 360; yaw += 30)
@@ -341,7 +341,8 @@ public class CatHintTests : Playing
         var washing = World.FindAll<Clothes>().OrderBy(each => each.Position.Z).ToList();
         Vector3 at = washing[wanted].Position,
             other = washing[beside].Position;
-        // The cat comes from the wanted washing, and reaches the other last. What it looks at must count, not what it reached last.
+        // The cat walks away from the washing that it should pull down, towards some other washing.
+        // What it looks at must count, not what it reached last.
         Cat.Position = new(at.X - 0.6f, 0.02f, at.Z);
         pilot.Waits(0.3f);
         Cat.Position = new(at.X - 0.6f, 0.02f, (at.Z + other.Z) / 2);
@@ -359,7 +360,7 @@ public class CatHintTests : Playing
 
     static SceneObject[] Prints => World.Find<HintTrail>()!.prints;
 
-    /// <summary>Begins with the search for her books, of which only some are left, and with its hint.</summary>
+    /// <summary>Begins at the task of finding her books, and asks for its hint. Only the books in the given rooms are left.</summary>
     static Pilot SeeksBooks(bool inStudy = false, bool inAttic = false)
     {
         var pilot = CatLevelTests.Hinted(3, task: 1);

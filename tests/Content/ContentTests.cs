@@ -81,7 +81,7 @@ public class ContentTests
         Assert.All(required, Assert.NotNull);
     }
 
-    /// <summary>If a thing isn't in her memory, she walks past it without a word.</summary>
+    /// <summary>She notices only the things on her list, and walks past all others without a word.</summary>
     [Fact]
     public void She_can_notice_everything_that_is_made_to_be_noticed()
     {

@@ -53,7 +53,7 @@ public partial class DeadEndTests
         foreach (var type in new[] { game, content, typeof(Component).Assembly }.SelectMany(a => a.GetTypes()))
         foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
             Read(method);
-        // The clips' text files name the methods that they call.
+        // Methods that clips call are named in the clips' text files.
         foreach (var text in content.GetManifestResourceNames().Where(n => n.EndsWith(".txt")))
         foreach (var line in new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd().Split('\n'))
             if (text != HerBody || IsPlayed(line))

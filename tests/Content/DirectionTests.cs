@@ -53,7 +53,7 @@ public class DirectionTests
     [Fact]
     public void In_each_step_of_each_level_the_hint_tells_the_way_to_the_place_that_it_names()
     {
-        // He stands in the hall, because elsewhere the page leaves out the ways that begin at a door of the house.
+        // He stands in the hall, because elsewhere the hint page leaves out directions that begin at a door of the house.
         Pilot.Plays("Ep3Lvl5Moustache").Stands(new(8, 0, 20));
         (string Called, string[] Ways)[] places =
         [

@@ -164,7 +164,7 @@ public class NavigationTests : IDisposable
         Walk();
         Assert.InRange(Vector3.Distance(agent.Position, new(-11.7f, 0, 20)), 0, 0.3f);
 
-        // Now a ladder leads there.
+        // Now a ladder leads up to the platform.
         var ladder = new SceneObject("ladder") { Position = new(-11, 0, 20) };
         ladder.Add(new WayLink { To = new(-1.5f, 2.1f, 0) });
         World.Place(ladder);

@@ -375,7 +375,7 @@ public class WidgetTests : IDisposable
         var slider = Box(canvas, "slider", new(300, 300), new(300, 40)).Add<Slider>();
         Play();
 
-        // The first key chooses what Enter would press anyway.
+        // The first press of an arrow key only selects the button that Enter would press anyway.
         foreach (var key in new[] { Key.Up, Key.Up, Key.Right, Key.Enter })
         {
             Hand.Press(key);

@@ -20,8 +20,8 @@ sealed class Shoot
     /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The numbers of the steps at which the script called `BeginsFilm`. There, the take sets its count of steps to the rehearsal's,
-    /// because the part before, such as the search for a rival, can take a different number of steps each time.
+    /// The step counts at which the script called `BeginsFilm`. When the script is played again to be drawn, its count is set
+    /// to the same number there, because what comes before, such as the search for a rival, can take longer or shorter.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;
@@ -112,7 +112,7 @@ sealed class Shoot
     /// <summary>Notes the first picture, once it has faded in.</summary>
     public void Opens() => Notes(inSteps: Time.StepsPerSecond * 3 / 2);
 
-    /// <summary>Notes a step of the script, which is shown if there is room.</summary>
+    /// <summary>Suggests a moment for the film's sheet of pictures. It is shown only if there is room.</summary>
     public void Notes(int inSteps = 0) => noted.Add(steps + inSteps);
 
     public void Shows() => shown.Add(steps);

@@ -39,7 +39,7 @@ public class SpawnerTests : Playing
     [InlineData(2, 3, "2,7", "7")]
     public void She_traps_a_known_way_from_the_first_play_and_locks_it_from_the_third(int level, int plays, string locked, string trapped)
     {
-        // Door 33 belongs to another house.
+        // This house has no door 33. The game must ignore that entry, but keep it in the saved data.
         const string known =
             "[{\"doorIndex\":7,\"doorkeyColor\":1,\"isPlaceTrap\":true},{\"doorIndex\":33,\"doorkeyColor\":0,\"isPlaceTrap\":true}]";
         PreferenceManager.SetDoorsUsedForPlayerEnterance(known);

@@ -16,7 +16,7 @@ public class StartTests
         var clock = hub.LevelProgressionTime;
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 41), hub.player!.Position);
-        // She sits where the mission says, in front of her television, and her opening shot hasn't played unseen.
+        // She is already sitting in front of her television, and her opening shot hasn't played unseen.
         Assert.InRange(Vector3.Distance(Content.House.Spot("living/armchair").Position, hub.neighbor.Position), 0, 0.8f);
         Assert.Equal(0, World.Find<OpeningShot>()!.Now);
         pilot.Waits(seconds: 5);

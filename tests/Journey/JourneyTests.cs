@@ -8,7 +8,7 @@ public class JourneyTests
     {
         var he = new Traveller();
         he.GoesThroughTheWholeGame();
-        // Checking the downloads and the memory that the modes leave behind once is enough, so only the new player does it.
+        // The rest checks the downloads, and the memory that the modes leave behind. Once is enough, so only the new player does it.
         if (Veteran.IsPlaying)
             return;
         Assert.Equal([9, 11], he.Downloaded);

@@ -17,7 +17,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
 
     public string Name => WayIn[0];
 
-    /// <summary>The cat and the school save under the same keys on purpose.</summary>
+    /// <summary>No two modes may save under the same key. Only the cat and the school do so on purpose, so they count as one.</summary>
     public string SavesAs => Name is "Cat" or "School" ? "Cat and school" : Name;
 
     public void Visit(Pilot pilot)

@@ -196,7 +196,7 @@ sealed class Traveller
         Saved.EntranceWindows.WriteList(new List<DoorLockInfo>());
     }
 
-    /// <summary>Answers what comes up unasked while he plays: the offer of a can when he is tired, and lessons.</summary>
+    /// <summary>Answers what comes up unasked while he plays: the offer of an energy drink when he is tired, and lessons.</summary>
     void Answers()
     {
         if (Time.Step % 10 != 0)

@@ -158,7 +158,8 @@ public class EventKitTests : KitTests
         Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.stopSoundOnLevelEnd(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.Volume), (2, (false, 0.5f))),
     };
 
-    /// A level's invisible copy touches the real thing in the house, which takes over what is set on the copy.
+    /// To change a thing in the house, a level puts an invisible copy of it in the same place.
+    /// The thing then takes over what is set on the copy.
     // csharpier-ignore
     public static TheoryData<Trial> OfCopies => new()
     {

@@ -94,7 +94,7 @@ public abstract class KitTests : Playing
 
     protected static T Visited<T>(T component, string tag, string name = "Visitor") => Then(component, _ => Visitor(tag, name));
 
-    /// <summary>Sends the visitor out of the zone after `after` seconds. The times in the test's row count from then.</summary>
+    /// <summary>Moves the visitor out of the zone after `after` seconds. Only then does the clock start for the row's readings.</summary>
     protected static T Left<T>(T component, float after)
     {
         Pass(after);

@@ -71,7 +71,8 @@ public sealed class CareerMonkey : MonkeyMode
             monkey.Moves(player);
     }
 
-    /// The first lesson holds him until he has taken the pin, and then until he has turned to the arrow.
+    /// In the very first level, a lesson stops the player until he has taken a pin out of a coat,
+    /// and then until he has turned to an arrow behind him.
     static bool IsHeldByTheFirstLesson =>
         World.Find<ToolCollectionTutorial>() != null
         || World.Find<ActionAfterRotateTutorial>() is { logSent: false } turns && turns.Get<Model>()!.Enabled;

@@ -55,7 +55,7 @@ static class Monkeys
         var turns = modes.Where(m => start == "all" || m.Name == start).SelectMany(m => Enumerable.Repeat(m, m.Weight)).ToList();
         if (turns.Count == 0)
             return null;
-        // Two seeds in a row share a start, since odd and even ones play differently.
+        // Two seeds in a row share a start, because monkeys with even seeds leave the menus alone during play, and the others don't.
         var (round, turn) = Math.DivRem(seed / 2, turns.Count);
         var mode = turns[turn];
         var starts = mode.Starts.ToList();

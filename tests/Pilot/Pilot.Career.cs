@@ -181,7 +181,7 @@ public sealed partial class Pilot
         bool IsAtATask() => Hub.wayPointMovement.nextTask?.Get<Collider>() is { Enabled: false };
     }
 
-    /// <summary>Waits until she has come to the place where the level called her, not just to a thing that lies in her way.</summary>
+    /// <summary>Waits until she has come to the place that she was called to. Its trigger is on while she is still on her way.</summary>
     public Pilot WaitsTillSheIsLured(float within = 40) =>
         WaitsUntil(() => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
 

@@ -33,7 +33,7 @@ public sealed partial class Pilot
         return pilot;
     }
 
-    /// <summary>Starts a level from the menu, as if this variation had been drawn for it.</summary>
+    /// <summary>Starts a level from the menu, as if this variation of it had been picked at random.</summary>
     internal static void Choose(string template)
     {
         var (episode, level) = Find(template);

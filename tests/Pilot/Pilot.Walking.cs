@@ -192,7 +192,7 @@ public sealed partial class Pilot
         Halts();
         return Finishes();
 
-        // Only a newcomer has to check this, because scripts approach things from the right side anyway.
+        // Only a pilot who plays like a newcomer has to check this, because scripts approach things from the right side anyway.
         bool IsBeyondAWall(Vector3 goal) => isNewHere && near > CornerReached && IsBehindWall(goal with { Y = Feet.Y });
 
         void SetsOutAnew()

@@ -117,7 +117,7 @@ public class HouseWalk
             Gap = 0.5f;
         var pilot = InTheHouse();
         EnergyManager.Instance!.isUnlimitedEnergyMode = false;
-        // For a child a hair slimmer than he is; otherwise no cell would be free where he only just fits.
+        // The search is for a child a hair slimmer than he is; otherwise no cell would be free where he only just fits.
         var ground = new Ground(floor, Cell, 0.235f);
         var unseen = ground.Flood(new(x, 0, z), (from, to) => to - from <= HighJump).Where(c => IsFloor(ground.HeightAt(c))).ToHashSet();
         var traps = new List<Vector3>();

@@ -200,7 +200,7 @@ public class ItemTests : Playing
         Assert.Equal("DOOR SUGAR_CUBE DOOR", string.Join(" ", bowls.Select(b => b.dependencyItems[0])));
         Assert.Equal((false, WATER), (copy.Object.Active, tap.itemName));
 
-        // If the switch's list names the level's copy of a thing, the switch acts on the thing in the house.
+        // The switch is told to hide the level's copy, and hides the bowl in the house that the copy stands for.
         switched.OnInteraction();
         Pass(0.3f);
         Assert.Equal("True False True", string.Join(" ", bowls.Select(b => b.Object.Active)));

@@ -177,7 +177,7 @@ public class ThrowTests
         Assert.True(Vector3.Dot(view, Camera.Main.Object.Forward) > 0.999f);
         Assert.True(Hub.mhud.HUDITems.ActiveInScene);
         Assert.Equal(1, Time.Scale);
-        // She had only just noticed him. Her gasp during the film doesn't count as his time to run.
+        // She had only just noticed him. Her gasp during the film doesn't count as his time to run, so he still gets that time now.
         pilot.Waits(1.5f);
         Assert.False(she.HoldsHim);
         pilot.WaitsUntil(() => she.HoldsHim, 3);

@@ -4,7 +4,7 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace Tests;
 
-/// <summary>What the pilot does at school, with the keys and the mouse of a player.</summary>
+/// <summary>What the pilot does at school. It uses the keyboard and the mouse, as a player would.</summary>
 static class Pupil
 {
     /// <summary>Begins a level as a player who has had all the lessons, or level 0 as one who has had none.</summary>

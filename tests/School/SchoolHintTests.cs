@@ -37,7 +37,7 @@ public class SchoolHintTests : Playing
         Assert.Equal("Soap", Meant!.says);
         pilot.Fetches(item => item.says == "Banana").Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
 
-        // Not even a new start of the lesson makes him pay again.
+        // Even if he starts the lesson again, he doesn't have to pay for the hint again.
         var level = ThisLevel;
         pilot.GoesOn().Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
         pilot.Presses(Key.D1).Sees("Follow the arrow", within: 1);
@@ -81,7 +81,7 @@ public class SchoolHintTests : Playing
         Pays(pilot, Key.D2);
         Assert.NotEqual(near, Meant);
 
-        // He scratches her, and she comes after him from where the arrow leads now.
+        // He scratches her, and she comes at him from where the arrow leads now. So it has to lead to the nearest burger after all.
         var far = Meant!;
         var start = Hub.player.Position;
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);
@@ -107,7 +107,7 @@ public class SchoolHintTests : Playing
         pilot.Waits(0.2f);
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
-        // It was help with what he holds, and not the hint that is for sale.
+        // He has paid for no hint, so once he has thrown the thing, nothing else is pointed out to him.
         pilot.Presses(Key.Q).Waits(2).GoesOn();
         Assert.Null(Meant);
     }

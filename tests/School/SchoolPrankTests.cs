@@ -139,7 +139,7 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => !Chases(), within: 1).WaitsUntil(Chases, within: 15);
         pilot.WaitsUntil(() => she.animator.Acting() == "LookAround", within: 1.8f);
 
-        // By the next prank she has got her breath back.
+        // After the next prank, she can chase him for as long as usual again.
         pencils.Destroy();
         she.NavAgent.Warp(ThisLevel.teacherSpawnPoint.Position);
         she.Notice();

@@ -249,7 +249,7 @@ public class SchoolScreenTests : Playing
             .Presses("Yes")
             .Sees("Follow the arrow", within: 30)
             .Fetches(thing => thing.says == item);
-        // The message may cover the arrow in the film, so it has to fade first.
+        // Waits until the message has faded; otherwise it could cover the arrow in the pictures of this test.
         pilot.Waits(2);
         Assert.True(IsMarked());
         Thrower.eye.Object.LookAt(place.Position + Vector3.UnitY * 1.5f);

@@ -22,7 +22,7 @@ public class BackKeyTests : Playing
     public void Closing_a_screen_leads_to_the_one_below(string steps, MenuStates then)
     {
         var back = Handler();
-        // The store closes even while the game is paused.
+        // The game is paused here, because the store must close even then.
         Time.Hold(back, 0);
         foreach (var step in steps.Split(' '))
             if (step == "store")

@@ -90,12 +90,12 @@ public class FootstepsTests
         Hub.alertComponent.lineOfSight.DazedUntil = Time.Now + 1.2f;
         pilot.Waits(1);
         Assert.Empty(Prints);
-        // She crosses the hall, and goes into the kitchen.
+        // The trail comes back once she has crossed the hall and is in the kitchen.
         pilot.WaitsUntil(() => Prints.Count > 3, 30, "the trail again").Sees("Where: the hall, below the mirror");
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
-    /// She watches television for nearly two minutes, and would see him on his way out.
+    /// Once she is watching television, the trail comes although she could see him on it: she stays there for nearly two minutes.
     [Fact]
     public void A_trail_waits_only_while_she_is_on_her_way()
     {
@@ -113,7 +113,7 @@ public class FootstepsTests
         Assert.Equal(chair, Hub.neighbor.Position);
     }
 
-    /// He begins in the garden. Round the house, the back door is hardly nearer to the stairs.
+    /// He begins in the garden, facing the terrace door. The way round the house and through the back door is hardly shorter.
     [Fact]
     public void A_trail_takes_the_door_in_front_of_him()
     {
@@ -138,7 +138,7 @@ public class FootstepsTests
         Assert.InRange(arrow.Y - thing.Y, 0.8f, 2);
     }
 
-    /// Both rooms are locked, and so is the wardrobe next to him.
+    /// The guest room and the dressing room are locked, and so is the wardrobe next to him.
     [Fact]
     public void In_a_chase_he_is_only_told_to_hide_where_he_can_get_in()
     {
@@ -230,7 +230,7 @@ public class FootstepsTests
         return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), walls) == null;
     }
 
-    /// In the middle of a chase, he no longer needs the way to the lipstick.
+    /// The trail that he has paid for leads to a lipstick, which is no help while she is chasing him.
     [Fact]
     public void In_a_chase_a_paid_trail_leads_to_the_hiding_place_that_he_is_told_and_then_back_to_the_thing()
     {
@@ -385,7 +385,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        // The hint that he has already paid for names the new place.
+        // He drops the lipstick in another room, and the hint that he has already paid for names that room.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Sees("Where: the kitchen. From the front door: first door on the left");
@@ -448,7 +448,7 @@ public class FootstepsTests
         pilot.Sees("Lost?", within: 60);
     }
 
-    /// She sits at the soup that he wants to get to.
+    /// She is sitting at the soup that he has to pour vinegar into, so he is told to wait.
     [Fact]
     public void A_player_who_is_told_to_wait_is_not_called_lost()
     {

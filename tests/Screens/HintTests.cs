@@ -128,7 +128,7 @@ public class HintTests
         pilot.Sees("Press E at her bedroom wardrobe");
     }
 
-    /// Elsewhere the footprints may lead through another door.
+    /// Anywhere else these directions could confuse him, because his footprints may lead through another door.
     [Fact]
     public void Only_a_player_at_the_front_door_or_in_the_hall_is_told_the_way_from_there()
     {

@@ -46,7 +46,7 @@ public class LessonTests
         var pilot = Learns(Pilot.Plays("Ep1Lvl1Tutorial"), MOVEMENT_TUTORIAL);
         Assert.Null(Hand.Find("Jump"));
         Learns(pilot.Holds(Key.W, 0.8f), LOOK_CAMERA_TUTORIAL);
-        // One short flick of the mouse is enough for this lesson.
+        // One short flick of the mouse is enough for the lesson on looking around.
         Input.Feed(InputKind.PointerBy, new Vector2(12, 0));
         Learns(pilot, FOOTSTEP_TUTORIAL).WalksTo(new Vector3(8, 0, 26.9f));
         Learns(pilot, INTERACT_OPEN_DOOR_TUTORIAL).Presses(Key.E);

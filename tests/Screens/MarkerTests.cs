@@ -50,7 +50,7 @@ public class MarkerTests : Playing
             var below = Shown(highest);
             var apart = WidgetLayer.MiddleOf(below.Object)!.Value - WidgetLayer.MiddleOf(icon.Object)!.Value;
             Assert.InRange(apart.X, -60, 60);
-            // The arrow has room between them.
+            // The icon is so far above the other widget that its arrow fits in between.
             Assert.InRange(apart.Y - (icon.Size.Y + below.Size.Y) / 2, icon.Size.Y / 3, icon.Size.Y / 2 + 1);
         }
 

@@ -161,7 +161,7 @@ public class SchoolBagTests
         Energy.currentEnergy = 20;
         pilot.Waits(1.5f).Shows();
         Assert.Equal("Shakes", Hud.hudEnergyMeter.energyBarAnim.State());
-        // The can has already been offered, so it stays. Only a new offer would have to wait its turn.
+        // From here on, only a few offers may come up in an hour. The can has already been offered, so it stays.
         Rhythm.Settings.IsKept = true;
         pilot.Presses(Key.Escape).Presses(Key.Escape).Presses(Key.I).Waits(0.5f).Presses(Key.I).Waits(0.5f);
         pilot.Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Ads where the player meets them, each watched on its real screen.
+/// Each ad is watched on the screen where the player meets it.
 public class AdFlowTests
 {
     static int Coins => Economy.Wallet.currentCoins;

@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// Chapters come from the real server, and whatever it does, the game goes on.
+/// The game downloads its chapters from a server, and goes on whatever that server does.
 public sealed class ChapterTests : IDisposable
 {
     readonly TestServer server = new();

@@ -12,7 +12,7 @@ public sealed class FactForBothAttribute : FactAttribute;
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class TheoryForBothAttribute : TheoryAttribute
 {
-    /// <summary>How many rows a veteran plays.</summary>
+    /// <summary>How many of the test's rows are also run by a veteran, who has been playing for weeks.</summary>
     public int VeteranRows { get; init; } = int.MaxValue;
 
     /// <summary>Rows whose first value ends with this are for new players only.</summary>

@@ -32,7 +32,8 @@ static class Veteran
         he.GoesThroughTheWholeGame();
         PressesEveryKeyOften(he.Pilot);
 
-        // The lessons that his journey left out: the cat's, the school's, those on chases and boosters, and the rest of the career's.
+        // Some lessons didn't come up while he played: those of the cat and the school, on chases and boosters, and a few more.
+        // They count as learnt from here on.
         Kitten.MovesIn(level: 1, isTaught: true);
         Pupil.Enrol(level: 1);
         he.Pilot.KnowsTheHelps();

@@ -22,7 +22,7 @@ static class CatPages
         ui.offers.vgps = [.. PowerUps.All.Select(thing => Offer(ui, sheet, thing))];
     }
 
-    /// <summary>The cat on her bed, where he isn't allowed.</summary>
+    /// <summary>The cat on her bed, where it isn't allowed.</summary>
     static SceneObject OnHerBed()
     {
         var stage = new SceneObject("On her bed") { LocalPosition = new(2.15f, 3.88f, 23.6f), LocalRotation = Turn.Yaw(160) };

@@ -217,7 +217,7 @@ static class Beds
             8,
             (u, v) =>
             {
-                // The first two and the last two rows of the grid hang down.
+                // The sheet is divided into 12 strips. The two outermost on each side of the bed hang down.
                 double across = (u - 0.5) * 2,
                     over = Math.Clamp((Math.Abs(across) - 8 / 12.0) / (4 / 12.0), 0, 1),
                     foot = Math.Clamp((v - 0.875) / 0.125, 0, 1);

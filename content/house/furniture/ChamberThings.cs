@@ -47,7 +47,7 @@ static class ChamberThings
         }
     );
 
-    /// <summary>What the cells are there to guard: gold shoes, a cup and a mirror ball.</summary>
+    /// <summary>Her secret treasures: gold shoes, a cup and a mirror ball.</summary>
     public static readonly Piece Trophies = new(
         "Trophies",
         m =>

@@ -272,7 +272,7 @@ static class Hangings
                     14,
                     (u, v) =>
                     {
-                        // Three rows of the grid hang down on each side; the next row lies on the table's edge.
+                        // On each side, three rows of the cloth's vertices hang down, and the fourth lies on the table's edge.
                         const double Inner = 12 / 18.0,
                             InnerZ = 8 / 14.0;
                         double x = (u - 0.5) * 2,

@@ -16,7 +16,7 @@ static class Hearth
                 Mouth = 0.78,
                 MouthTop = 0.80;
             m.Use(Brick, "C98A78");
-            // The chimney breast is behind the wallpaper; the fire burns in a brick niche.
+            // The fire burns in a niche of brick. The rest of the chimney is behind the wallpaper.
             foreach (var (x, yaw) in (ReadOnlySpan<(double, double)>)[(-Mouth / 2, 90), (Mouth / 2, 270)])
                 using (m.At(x, 0, 0, yaw))
                     m.Wall(yaw == 90 ? -Depth : 0.01, yaw == 90 ? -0.01 : Depth, 0, MouthTop, []);

@@ -280,7 +280,7 @@ static class KitchenUnits
             {
                 double width = 0.76 * size,
                     height = 1.62 * size;
-                // The door's local y axis runs along the hinge.
+                // The door is built lying down, because its hinge lies on its side and stands it up.
                 using (m.Tipped(0, 0, 0, pitch: 90))
                 {
                     m.Use(Gloss, Lilac);

@@ -52,7 +52,7 @@ static class Machines
         }
     );
 
-    /// <summary>An upright piano. The lid is open, and the stool is too low for her.</summary>
+    /// <summary>An upright piano with its lid open.</summary>
     public static readonly Piece Piano = new(
         "Piano",
         m =>

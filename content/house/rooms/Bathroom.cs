@@ -46,7 +46,7 @@ static class Bathroom
         room.Put(Laundry.Scales, 0.62, 13.38, 20);
         room.Put(Seats.Stool, 0.45, 16.35);
         room.Put(Finery.Screen(BlueFlowers), 5.35, 13.55, 320);
-        // This corner is blocked, because a player who jumped over the screen into it would never get out.
+        // This corner is blocked, because a player who jumped over the folding screen into it would never get out.
         room.Block(5.35, 0, 13, 6, Plan.Ceiling, 13.55);
         room.Against(Compass.East, Finery.Gown("Bathrobe", Pink, Ivory), 16.55);
         room.Against(Compass.North, Shelves.Board("DuckShelf", 1.5, 0.18, Oak), 1.5, 1.42);

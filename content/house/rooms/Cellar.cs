@@ -190,7 +190,7 @@ static class Cellar
                     middle = (West + East) / 2,
                     half = (East - West) / 2;
                 m.Use(PaleBrick);
-                // The side walls go up only as far as the steps above.
+                // The side walls slope at the top, because the hall's stairs run above them.
                 using (m.At(West + 0.04, 0, 0, yaw: 90))
                     m.Plate([(-north, -0.2), (-south, -0.2), (-south, -0.02), (-Stairs.North, Ceiling), (-north, Ceiling)], -0.02, 0, 0);
                 using (m.At(East - 0.005, 0, 0, yaw: 270))

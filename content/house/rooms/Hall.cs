@@ -34,7 +34,7 @@ static class Hall
         Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 23.3, 0.78, away: 0.18));
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 23.4, 1.62);
         hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
-        // The coat stand, with the yellow coat in front, can be seen from the doorway past the open front door.
+        // The stand is turned and placed so that a player in the front doorway sees its yellow coat, in which he finds a pin.
         hall.Put(Clothes.CoatStand, 6.6, 22, 160);
         hall.FillGap(6.1, 22.3, 6.5, 22.8);
 

@@ -111,7 +111,7 @@ static class Openings
                 which switch
                 {
                     Door.Front => 3.2f,
-                    // Her trap behind this door lies in front of the chairs, where it can be seen through the glass.
+                    // Behind this glass door there are chairs. Her trap lies in front of them, so that he can see it through the glass.
                     Door.Sliding => 1.7f,
                     _ => TrapInSight,
                 }

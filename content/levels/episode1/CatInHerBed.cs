@@ -96,7 +96,7 @@ static partial class CatInHerBed
         );
     }
 
-    /// <summary>Unless she is dancing, the cat won't stay: it runs back to the sofa, and can be laid on the bed again.</summary>
+    /// <summary>If he lays the cat on the bed while she isn't dancing, it runs back to the sofa, and he can try again.</summary>
     static SceneObject RunsOff(Deed laid)
     {
         var cat = Copy("People/Cat", bed, 1.25).Hidden();

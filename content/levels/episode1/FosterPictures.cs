@@ -44,7 +44,7 @@ static partial class FosterPictures
         var level = Level(
             name,
             playerAt: Start.Drive,
-            // She stays downstairs for longer, so that there is time for the lessons.
+            // She stays downstairs for a long time, because a new player has lessons to finish upstairs.
             herDay: [Does(SitAndUseLaptop1).For(100), Does(HappyToWatchTv).For(60), Does(CallingOnCellPhone).For(30)],
             comesLookingAfter: 200,
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
@@ -157,7 +157,7 @@ static partial class FosterPictures
             spring = Prop(Spring, hoard.At.Shifted(0, 0.46, 0.3)).Tipped(38).Hidden(),
             cap = Prop(StockProps.DuncesCap, hoard.At.Shifted(0, 0.46, 0.3), 0.6).Hidden(),
             hers = Prop(OneOfHer, size: 0.82).Hidden();
-        // She stands on the side of the cupboard that has no door.
+        // She stands on the side away from the cupboard's open door.
         var before = hoard.At.Shifted(-0.8, 0, 0.5).Facing(hoard.At.Shifted(0.5, 0, 1.6));
         return Film(
             8.6,
@@ -208,8 +208,8 @@ static partial class FosterPictures
     static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
 
     /// <summary>
-    /// All the pictures on one sheet of four columns and three rows: three children and his "HA HA!"; the names of the four rooms;
-    /// a question mark, her "KEEP OUT!" sign and her portrait.
+    /// All the pictures on one sheet of four columns and three rows: three children, and the "HA HA!" that he leaves for her;
+    /// the names of the four rooms; a question mark, her "KEEP OUT!" sign and her portrait.
     /// </summary>
     static readonly Picture sheet = new(
         "Foster pictures",

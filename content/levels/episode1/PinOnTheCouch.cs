@@ -133,7 +133,7 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
-    /// <summary>If he has turned but is still standing at the coat, he is told to walk on, in any direction.</summary>
+    /// <summary>If he has learnt to turn but is still standing at the coat stand, he is told to walk on, in any direction.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),

@@ -242,7 +242,7 @@ static partial class PinkHair
             At(4.9, Dress(pinkInTheShower), Splashed(pink, 0.3), Bang("splat", 3), Plays("pink_spilt"), Says("vorla_gasp")),
             At(4.9, Stands(onTheRug.Shifted(0.5, -0.48, -0.2).Turned(-14))),
             At(5.1, Plays("pink_revenge").By(child), HearChild("giggle")),
-            // Her hair springs open too, because it has been dyed with the same dye.
+            // Now that the dye is on her own hair, it springs up like the child's.
             At(5.6, Hide(dye, spilt), LetsGo(Bone.RightHand), Plays("pink_sprung"), Hangs(twin, Bone.Head, (0, 0.26, -0.05))),
             At(
                 5.6,

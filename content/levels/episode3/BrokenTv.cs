@@ -85,7 +85,7 @@ static partial class BrokenTv
         var knock = new SceneObject("Knock");
         knock.Add(new AudioSource { Clip = Line("knock") });
         knock.Add(new DoorKnock { NextPoint = EachTime(until, answers) });
-        // `DoorKnock` switches off the outermost of these objects after a second, ready for the next knock.
+        // `DoorKnock` switches its parent's parent off again after a second, so that the next knock can switch it on.
         var knocking = Group("Knocking", default, Group("Ring", default, knock)).Hidden();
         var knocker = HouseThing<EnvironmentInteractable>("The knocker", "frontgarden/knocker", size: 0.1);
         knocker.It.objectsToEnable = [knocker.Done, knocking];

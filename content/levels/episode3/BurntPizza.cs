@@ -91,7 +91,7 @@ static partial class BurntPizza
             }
         );
         var on = new SceneObject("On").With(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) });
-        // As soon as `TurnRadioOn` has begun, it switches off the outermost of these objects, so that the radio can be used again.
+        // `TurnRadioOn` switches its parent's parent off again at once, so that the next use of the radio can switch it on.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
         var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(-0.145), size: 0.1);
         radio.It.objectsToEnable = [radio.Done, switched];

@@ -38,7 +38,7 @@ static class WindowTrap
 
         // If she was chasing him, she stops, because now she wants fresh air.
         var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());
-        // She first comes past the open door, which would hide a player at the window from her.
+        // She first walks past the open bedroom door, because it would hide a player at the window from her.
         var airs = SheComes(On(4.1, 3.2, 21.9), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line));
         AllOf(set, tied)
             .Then(armed, calmed, airs, WalksInto(floor, (0.7, 0.5, 0.7), airs))

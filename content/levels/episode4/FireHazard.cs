@@ -111,7 +111,7 @@ static partial class FireHazard
     {
         var spot = PaperSpot(matches, pile.Says, On(pile.Pile).Floor.Up(0.7), fire);
         spot.It.DependencyObjectId = pile.Key;
-        // A smaller radius, so that only one pile at a time shows its button.
+        // A smaller radius, so that only one pile of homework at a time shows its button.
         ((SphereCollider)spot.It.objCol!).Radius = 0.85f;
         return spot.Sounds("match");
     }

@@ -257,7 +257,7 @@ static partial class GhostPianist
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
-            // The curtains hang from the end of the rail that stays up, and can swing down about it.
+            // One end of the curtain rail comes down. The origin of the curtains is the other end, so that they swing about it.
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),

@@ -50,7 +50,7 @@ static partial class JelloBath
         var hidden = PaperSpot(
             salt,
             "Hide the bath salts",
-            // Just behind the wardrobe's doors. While he is sent to a place inside a wardrobe, he can't hide in it himself.
+            // This point is just inside the wardrobe's doors. If it were in front of them, he could hide in there himself instead.
             wardrobe.Shifted(0, 1, 0.25),
             Prop(SaltJar, wardrobe.Shifted(0, 0.16, 0.04)),
             searches,

@@ -22,7 +22,7 @@ sealed class Watchman
         Body = Copy("People/Pudrick", post);
         var voice = Body.Add(new Speech { Source = Body.Add(new AudioSource { InSpace = true }) });
         Body.Add(new Agent { Speed = 0.4f, StoppingDistance = 0.05f });
-        // The collider lets him open doors and set off triggers.
+        // The collider lets Pudrick open doors and set off triggers.
         Body.Add(
             new CapsuleCollider
             {
@@ -60,10 +60,10 @@ sealed class Watchman
 
     public SceneObject Body { get; }
 
-    /// <summary>While this is switched off, he notices nobody.</summary>
+    /// <summary>While this is switched off, Pudrick notices nobody.</summary>
     public SceneObject Ears { get; }
 
-    /// <summary>When the returned object is switched on, he crawls to this place in his sleep, and keeps sleeping there.</summary>
+    /// <summary>When the returned object is switched on, Pudrick crawls to this place in his sleep, and keeps sleeping there.</summary>
     public SceneObject CrawlsTo(Spot place)
     {
         var there = place.Put(new("Pudrick's next place"));

@@ -39,7 +39,7 @@ static partial class AirRaid
         var shades = Prop(Sunglasses).Hidden();
         var raid = EggsFromAbove(shades);
         var basks = SheComes(chair, Enemy_States.CakeHitOnFaceReaction).SetsOutAfter(LiftsOff + FlightSeconds - 0.4).Blindly().Wins(raid);
-        // The chapter's postcard follows the film. The level ends just before the postcard shrinks away.
+        // After the film comes a moving postcard, which is downloaded with the chapter. The level ends just before the card shrinks away.
         basks.OnArrival(raid.Seconds, new SceneObject("Postcard")).It.hasGenericEndCinematics = true;
         basks.It.waitToCompleteLevel += Services.ChapterFilms.Length - 0.4f;
         var remote = Item<AutomaticeCollectorLevelBaseItem>(

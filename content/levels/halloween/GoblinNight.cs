@@ -16,7 +16,7 @@ static partial class GoblinNight
         stairHead = On(9.28, 3.2, 17.68, 180),
         stairFoot = On(9.2, 0, 11.75, 180);
 
-    /// <summary>The chapter in which the goblin comes back.</summary>
+    /// <summary>The second chapter that contains this level. The goblin looks different there.</summary>
     const int Market = 18;
 
     [Template("Levels/Ep7Lvl1Goblin")]

@@ -29,7 +29,8 @@ static partial class LevelWords
     public static Material Lettered(string word, Color ink) =>
         new(word) { Picture = new(word, 384, 128, canvas => Strokes.Write(canvas, word, 84, ink, 192, 64)), Kind = SurfaceKind.CutOut };
 
-    /// <summary>An invisible volume, wide enough to touch her wherever a film has put her.</summary>
+    /// <summary>An invisible volume for a component that acts when it touches her.
+    /// It is wide enough to do so wherever a film has put her.</summary>
     public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().With(ends);
 
     /// <summary>For a film: shuts a door that the player may have left open, so that it isn't in the shot.</summary>

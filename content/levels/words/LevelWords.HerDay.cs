@@ -30,8 +30,8 @@ static partial class LevelWords
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
         var hurry = Remarks("Hurry, she is on her way!", 2.5f);
-        // Once the prank has called her, she can come here without the level being lost,
-        // even if she sets out a few seconds later to give him time to get away.
+        // Once the prank has called her, the level can no longer be lost here,
+        // even while she waits a few seconds before she sets out, to give him time to get away.
         unless.It.Object.Add(
             new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there, hurry)], timeToDisable = [0] }
         );

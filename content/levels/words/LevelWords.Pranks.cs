@@ -12,7 +12,7 @@ static partial class LevelWords
         var item = Copy($"ItemsToSpawn/{name}", on);
         var carried = item.Get<ItemCollection>()!;
         carried.isPlaceableItem = false;
-        // Otherwise the item would cover its target, which may need a second item.
+        // Otherwise, nothing else could be used on the target after this item, although it may need a second one.
         carried.isCoveringItem = carried.isPlacerVisibilityBlocker = false;
         // A trap doesn't bite the player who picks it up. He sets it when he puts it down.
         if (carried is TrapPlacement trap)
@@ -157,7 +157,7 @@ static partial class LevelWords
     /// <summary>When switched on, plays the last film wherever she is, and wins the level.</summary>
     public static SceneObject Won(Reel film)
     {
-        // The volume covers the whole grounds, so it touches him wherever he watches from.
+        // He wins by touching this volume. It covers the whole grounds, so that he touches it wherever he watches from.
         var win = Volume("Won", (8, -4, 15), new(80, 16, 80)).Hidden();
         win.Add<LevelWin>();
         return film.On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(win, true)) }, "Film").Object;

@@ -12,7 +12,7 @@ static partial class LevelWords
     /// <summary>He has to wait until this has happened, and she must not see him. The hint names a hiding place.</summary>
     public static Step WaitsInHiding(string what, Deed until) => TakesCover with { Say = what, Until = until };
 
-    /// <summary>The last step of a level in which nothing can happen to him any more.</summary>
+    /// <summary>The last step of a level, if she can't catch him any more and he only has to watch the prank.</summary>
     /// <param name="where">The place where it happens. The page of hints names it for free.</param>
     public static Step Watches(string what, string where) => new(what, "") { HappensIn = where };
 
@@ -90,7 +90,8 @@ static partial class LevelWords
         return new(step.Say) { hints = [place, second] };
     }
 
-    /// <summary>True if the name of the place has a word that is neither in the instruction nor in an earlier step.</summary>
+    /// <summary>Whether it helps the player to be told the place; if not, that hint is free.
+    /// It helps if the place's name has a word that is neither in the instruction nor in an earlier step.</summary>
     static bool IsNews(Step step, Step[] before)
     {
         var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();
@@ -100,7 +101,7 @@ static partial class LevelWords
             text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
     }
 
-    /// <summary>Words that don't name a place.</summary>
+    /// <summary>Words that say nothing about a place, and are ignored when two places are compared.</summary>
     static readonly HashSet<string> joints = ["the", "her", "a", "in", "on", "at", "by", "to", "of"];
 
     static LevelStep Watched(Step step, SceneObject template)

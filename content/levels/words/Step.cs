@@ -43,7 +43,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// needs no warning against a wrong one.</summary>
     public string? Hint { get; init; }
 
-    /// <summary>The second hint only repeats what he has read on his way here or in the opening, so it is free.</summary>
+    /// <summary><see cref="Hint"/> only repeats what he has read on his way here or in the opening, so it is free.</summary>
     public bool HasReadTheHint { get; init; }
 
     /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.

@@ -80,7 +80,7 @@ static class MenuPopups
     {
         var booth = all.Dialog("Mini games", "Bonkfest", 1200, 680, Tone.Tomato);
         modes.miniGameCanvas = booth.Screen;
-        // Enter closes the school's offer below, but not this page, because the player has opened this one to play.
+        // Enter closes pages that offer an ad, but not this one: the player has opened it himself, to play.
         booth.Cross(Call.To(modes, m => m.MiniGameCanvasDisable()));
         booth.Page.Showpiece(MenuStickers.Mallet, -320, -66, 460, 460, Tone.Tomato);
         booth.Page.Text("One mallet, thirty seconds. Hit her, not the ones who borrowed her bun!", 44, 240, 30, 580, 240);

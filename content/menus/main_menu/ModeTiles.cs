@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>The main menu's row of other game modes, each with a tag that says what it costs to play.</summary>
 static class ModeTiles
 {
-    /// <summary>Shown to players who can't pay for a match. The popup itself belongs to the match mode.</summary>
+    /// <summary>The popup for players who can't pay for an online match.</summary>
     const string FreeMatch = "Popups/FreeMultiplayerEntry";
 
     const float Pitch = 152;

@@ -120,7 +120,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Hangs the person high over the floor, so that the shadow is far below.</summary>
+    /// <summary>For a person who hangs in the air: moves the shadow from the feet down to the floor.</summary>
     public FateStage Dangling()
     {
         shade.LocalPosition = shade.LocalPosition with { Y = 0.02f };

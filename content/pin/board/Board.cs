@@ -18,7 +18,7 @@ readonly record struct Place(int Column, int Row)
 /// <summary>A pin on a board, from the centre of its ring to its tip.</summary>
 readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length, bool HoldsLiquid);
 
-/// <summary>The grid of signs that describes a puzzle, and where each square of it is in the world.</summary>
+/// <summary>The grid of signs (text characters) that describes a puzzle, and where each square of it is in the world.</summary>
 sealed class Board
 {
     public const int Columns = 13,
@@ -75,7 +75,7 @@ sealed class Board
 
     PinLine PinFrom(Place head)
     {
-        // A sign beside a pin's head can be the tip of another pin, so a shaft that runs down from the head counts first.
+        // In the grid, the sign beside a pin's head may be the tip of another pin, so looks for a shaft below the head first.
         var (right, down, shaft) = ways.OrderByDescending(way => way.Down)
             .First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
         var places = Count(head.Step(right, down), right, down, at => shaft.Contains(this[at]));

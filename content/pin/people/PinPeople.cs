@@ -2,8 +2,7 @@ using Content.People;
 
 namespace PullTheString;
 
-/// <summary>The people of the puzzles:
-/// those who live in the scene for the newer levels, and those whom the older levels bring along.</summary>
+/// <summary>The people of the puzzles. In newer levels they belong to the scene; older levels bring their own.</summary>
 static class PinPeople
 {
     /// <param name="Size">The model's scale. In the puzzles, children are bigger and the Dame is smaller than in the house.</param>

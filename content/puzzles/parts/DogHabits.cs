@@ -93,7 +93,7 @@ sealed class DogHabits : Component
         LeavesHimAlone(SecondsToStepAway);
     }
 
-    /// <summary>Lets the dog bite again, if somebody is still on its patch.</summary>
+    /// <summary>Lets the dog bite again. It notices at once if somebody is still on its patch.</summary>
     public void LooksRound()
     {
         Jaws.Enabled = Dog.AgressiveAnimal;

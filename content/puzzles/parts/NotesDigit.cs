@@ -3,7 +3,8 @@ using Gloomhall_5;
 namespace Content.Puzzles;
 
 /// <summary>
-/// Once the player has found the digit, the picture's name says which digit it is, and the magnifying glass beside the picture disappears.
+/// Once the player has found the tiny digit that is written on a picture, the picture's name says which digit it is,
+/// and the magnifying glass beside the picture disappears.
 /// </summary>
 sealed class NotesDigit : Component
 {

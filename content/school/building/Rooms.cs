@@ -153,7 +153,7 @@ static class Rooms
         foreach (var (number, table) in Places.Tables.Index())
         {
             room.Put(Furniture.RoundTable(Palette.Toys[number + 1]), table);
-            // The level adds the stools, because a food fight knocks them over.
+            // Only an invisible box in each stool's place. SchoolScene adds the stools themselves, because a food fight knocks them over.
             foreach (var stool in Places.StoolsOf(table))
                 room.Block(stool.At.X - 0.1, 0, stool.At.Z - 0.1, stool.At.X + 0.1, 0.3, stool.At.Z + 0.1);
         }

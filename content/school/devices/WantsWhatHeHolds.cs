@@ -4,7 +4,7 @@ using static Content.Levels.LevelWords;
 namespace Content.School;
 
 /// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it.
-/// If the player is being led, a mark at the edge of the screen points there while the arrow is out of view.</summary>
+/// After a hint, and in the first lessons, a mark at the edge of the screen points there while the arrow is out of view.</summary>
 sealed class WantsWhatHeHolds : Component
 {
     public PickableTypes Wanted;

@@ -371,7 +371,7 @@ static class BrawlFilms
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
-    /// <summary>Where the label sticks to a forehead without covering the eyes.</summary>
+    /// <summary>In the film above, the label sticks to these places on his forehead and on hers, without covering the eyes.</summary>
     static readonly Spot onHis = (0, 0.36, 0.24),
         onHers = (0, 0.37, 0.14);
 

@@ -69,7 +69,7 @@ static class DeviceFilms
                 ),
                 At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
                 At(6, Plays("kid_sat+face:m_stern")),
-                // Odo helps himself too. It's his head, after all.
+                // Odo eats some of the popcorn too. It's in his hair, after all.
                 At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
                 At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
@@ -434,7 +434,7 @@ static class DeviceFilms
                 At(2.6, AllPlay("child_caught", odo, basko)),
                 At(3.5, Stands(hers), Plays("kid_sat+face:m_dizzy"), CloseUp().From(-12).Room(1.1)),
                 At(4.1, Stands(hers), Plays("vain"), Says("kid_laugh"), Hear("star")),
-                // The others stick their heads in.
+                // The others come to look into the cannon.
                 At(
                     4.7,
                     Stands(On(0.08, 0, 0.84, 180)).By(odo),

@@ -9,7 +9,7 @@ namespace Content.SchoolFilms;
 /// <summary>Building blocks for the school's films, on top of those that all punchlines share.</summary>
 static class Doubles
 {
-    /// <summary>Makes a film whose hero is always the same person.</summary>
+    /// <summary>Makes a film that always has this hero, whoever was hit.</summary>
     public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "") =>
         reel.Framed(new SchoolFilm { actor = hero, takesScreen = true }, at, name);
 

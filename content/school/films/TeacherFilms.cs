@@ -316,7 +316,7 @@ static class TeacherFilms
                     Wobbles(banana, 0.25, 0.9, 9)
                 ),
                 At(2.7, Plays("hit_calls"), Hangs(banana, Bone.Head, atHerEar, roll: 70), Hear("pick_up"), Says("vorla_phone")),
-                // The call is for the player, so she holds the banana out to him.
+                // The banana is her telephone. The call is for the player, so she holds it out to him.
                 At(
                     4.7,
                     Plays("hit_passes_on"),

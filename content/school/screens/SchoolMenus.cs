@@ -81,7 +81,8 @@ static class SchoolMenus
     {
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        // The offer is in this row, and its button in the next one. When the offer expires, both disappear, and the rows close the gaps.
+        // This row contains the offer to wriggle free, and the next row its button.
+        // When the offer expires, both disappear, and the rows close the gaps.
         var news = page.Row("News", 0, 50, gap: 30);
         news.Show("She", Pictures.Snapshots.Shouting, 0, 0, 380, 380);
         news.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, 0, 0, 420, 260);

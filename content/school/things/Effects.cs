@@ -19,7 +19,7 @@ static class Effects
         canvas => canvas.DrawRect(2, 5, 12, 6, new() { Color = Color.White.ToSkia() })
     );
 
-    /// <summary>One of the comic effects that the house uses too.</summary>
+    /// <summary>A comic effect, such as tears, fire or stars. The levels in the house use the same ones.</summary>
     public static SceneObject Comic(this SceneObject parent, Trace trace, Vector3 at = default, float size = 1, Color? color = null)
     {
         var effect = Gags.GagWords.Effect(trace, default, size, color).Under(parent);

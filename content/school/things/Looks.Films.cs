@@ -185,7 +185,7 @@ static partial class Looks
         {
             m.Use(Plaster, "7AD6EE");
             m.Wall(-5, 5, -1.7, 3, [new(-0.4, -0.52, 0.4, 0.52)]);
-            // A pedestal hides her legs when she leans out.
+            // A pedestal below the frame hides her legs when she leans out of the picture.
             m.Use(Satin, Ivory);
             m.Box(0, -1.7, 0.06, 1.06, 1.06, 0.18, 0.02);
             m.Box(0, -0.66, 0.07, 1.18, 0.06, 0.22, 0.02);

@@ -35,7 +35,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The red hand that the glove prints on each of her cheeks, as flat as a stamp.</summary>
+    /// <summary>The red hand that the slap glove prints on each of her cheeks, as flat as a stamp.</summary>
     public static readonly Mesh HandPrint = Of(
         "Hand print",
         m =>

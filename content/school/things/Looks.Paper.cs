@@ -9,7 +9,7 @@ static partial class Looks
 {
     const float PaperWidth = 0.085f;
 
-    /// <summary>The paper, printed with one sum after another.</summary>
+    /// <summary>The paper of the roll, printed with one sum after another.</summary>
     static readonly Material bill = new("Bill")
     {
         TwoSided = true,

@@ -40,7 +40,7 @@ static partial class Looks
     static void Squirted(MeshBuilder m)
     {
         ClownsFace(m);
-        // A peaked dollop, because an even roll would look like a sausage.
+        // The swirl of ketchup gets thinner towards its tip, because an even roll would look like a sausage.
         m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.046, 8, swell: t => Math.Min(0.2 + t * 12, 1.05 - t * 0.85));
         static Vector3 Swirl(float t) =>
             new(MathF.Sin(t * 20) * 0.1f * (1 - t), 0.15f + t * 0.19f, -0.05f - MathF.Cos(t * 20) * 0.1f * (1 - t));

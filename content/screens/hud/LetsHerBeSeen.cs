@@ -1,7 +1,7 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Makes a message as clear as glass, but still readable, while it covers her head, an arrow for him or the thing below the arrow.
+/// Makes a message as clear as glass, but still readable, while it covers her head, or an arrow and the thing that it points at.
 /// A new message appears large and solid, and moves to its place after a while, or at once if it covers her.
 /// </summary>
 sealed class LetsHerBeSeen : Component
@@ -13,7 +13,7 @@ sealed class LetsHerBeSeen : Component
     /// Beyond this distance, a message is allowed to cover her.
     const float Metres = 25;
 
-    /// How long the message stays clear after it last covered something, so that an arrow bobbing behind it doesn't make it flicker.
+    /// How long the message stays see-through after it last covered something. Otherwise an arrow bobbing behind it would make it flicker.
     const float SecondsAfter = 1.5f;
 
     /// Metres from an arrow down to the thing over which it bobs.

@@ -5,11 +5,11 @@ enum AdsOf
 {
     /// <summary>
     /// The facade for showing ads, and the ad that greets players who come back to the game.
-    /// The teaser, the hammer game and the match use these too.
+    /// The teaser, the hammer game and the online match use these too.
     /// </summary>
     MainGame,
 
-    /// <summary>What the main game has, plus the ads of the loading screen and of the chapter offer.</summary>
+    /// <summary>What the main game has, plus the ads of the loading screen and of the offer to unlock a chapter.</summary>
     Menu,
 
     /// <summary>What the main game has, plus the ad of the loading screen.</summary>

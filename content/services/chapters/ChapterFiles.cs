@@ -56,14 +56,16 @@ public static class ChapterFiles
     /// </summary>
     static string? Refresh(string store)
     {
-        // Makes the vocabulary in advance, because the game needs it to open the files, and making it takes as long as writing a file.
+        // Makes the list of what the files may use in advance, because the game needs it to open them,
+        // and making it takes as long as writing a file.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try
         {
             if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
                 return null;
-            // The stamp stays empty until all files are complete. Writing it now also shows at once whether the folder can be written to.
+            // The stamp says that all files are complete, so it stays empty until they are.
+            // Writing it now also shows at once whether the folder can be written to.
             WholeFile.Write(stamp, []);
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
@@ -109,7 +111,7 @@ public static class ChapterFiles
             lendsPath: path => !travelling.Any(path.StartsWith)
         );
 
-    /// <summary>What any chapter of this game could hold, whether it is downloaded today or not.</summary>
+    /// <summary>The types and operations that a downloaded chapter may use: those that the game's own chapters use.</summary>
     [Resource(Vocabulary.Path)]
     static Vocabulary Words() =>
         Prepared.Get(

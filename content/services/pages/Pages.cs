@@ -76,7 +76,7 @@ static class Pages
         return page.Root;
     }
 
-    /// <summary>A page that is narrow enough for the upright window, too.</summary>
+    /// <summary>A page that also fits into the upright window that some modes use.</summary>
     static SceneObject Page(string heading, Tone cover, float height)
     {
         var sheet = Outside(heading);

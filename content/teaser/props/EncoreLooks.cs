@@ -64,7 +64,7 @@ static class EncoreLooks
         m.Tube(Curve.Ring(0, 0.021, 0, 0.132, 32), 0.005, 6, closed: true);
     }
 
-    /// <summary>A slice on its plate.</summary>
+    /// <summary>A slice of cake on its plate.</summary>
     /// <param name="begins">Returns the x at which the cake begins at a given height.</param>
     static void CakeFrom(MeshBuilder m, Func<double, double> begins)
     {

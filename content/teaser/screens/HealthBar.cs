@@ -43,7 +43,7 @@ sealed class HealthBar : Component
             Fall();
         else
             triumph.Active = false;
-        // Only hits without a prop can make her fall, so nothing else empties the bar.
+        // Fright and stains can't make her fall, so they never quite empty the bar. Only the loss of all her health does.
         var bears = health == 0 ? 0 : MathF.Max(Least, health * (1 - shaken));
         if (bears < fill.FillAmount)
             fill.FillAmount = float.Lerp(fill.FillAmount, bears, 0.4f);

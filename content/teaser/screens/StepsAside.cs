@@ -1,7 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>Hides all widgets except her subtitles while she is reacting to a prank, or is so bored that she comes up to the glass.
-/// The keys still work.</summary>
+/// <summary>Hides all widgets except her subtitles while she is reacting to a prank,
+/// or is so bored that she yawns or knocks on the screen. The keys still work.</summary>
 sealed class StepsAside : Component
 {
     public Animator Her = null!;

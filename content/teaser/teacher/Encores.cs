@@ -27,7 +27,7 @@ static class Encores
         // The hole in the ceiling over her head, and the dust that falls out of it.
         stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
-        // The other stars have seen what happened to the one she bit.
+        // She has bitten one of the stars that circle her head, and the others huddle together in fear.
         stagehand
             .Passing(her, Group("Flock", (-0.36, 1.14, 0.7), [.. flock.Select((at, i) => Prop(ScaredStar, at, 1.15).Named("Star" + i))]))
             .Acting(string.Join(" | ", flock.Select((at, i) => Huddles(at, i))));
@@ -112,7 +112,7 @@ static class Encores
                     + " | 0 Nurse turn 0 -48 0 | .65 Nurse turn 0 -48 0 | .9 Nurse turn 0 -22 -12"
                     + " | 0 CrossedPlasters at .5 .36 .16 | .35 CrossedPlasters at .05 .04 .12 | .5 CrossedPlasters at 0 0 0 out"
             );
-        // The lid of her present flies up with the glove, and lands on her head. It suits her.
+        // A boxing glove shoots out of her present. The lid flies up with it, and lands on her head. It suits her.
         stagehand
             .OnBone("GiftLid", Bone.Hair, default, Prop(PropLooks.Lid, default, 1.45))
             .Acting(

@@ -168,7 +168,7 @@ static partial class SeatedVorla
                 + " | 0 Plane turn 0 -70 0 | .35 Plane turn -20 -80 0 lin | .7 Plane turn -90 -70 0 lin | 1.1 Plane turn -180 -70 0 lin | 1.3 Plane turn -250 -70 0 lin | 1.5 Plane turn -330 -70 0 lin"
         );
 
-        // Once she has marked it, the plane goes back to where it came from.
+        // She unfolds the paper plane, marks it like homework, and throws it back to the player.
         Flight("PlaneHome", "0 Plane at .35 1.5 .5 | .3 Plane at .3 1.3 1.2 lin | 0 Plane turn 32 20 25");
 
         void Flight(string name, string way) =>

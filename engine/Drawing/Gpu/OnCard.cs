@@ -18,7 +18,7 @@ abstract class OnCard
         Stage++;
     }
 
-    /// <summary>Frees the bodies of a scene that has ended, but keeps its pictures and meshes, which may be needed again.</summary>
+    /// <summary>Frees people's bodies when a scene has ended, but keeps pictures and meshes, which may be needed again.</summary>
     public static void NextScene()
     {
         foreach (var kind in kinds)

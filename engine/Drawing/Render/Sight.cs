@@ -33,7 +33,7 @@ sealed class Sight
         outdoors = null;
         if (eye.IsFlat)
         {
-            // A plan shows all rooms at once.
+            // A camera without perspective shows all rooms at once, like a floor plan.
             Home = null;
             outdoors = Whole;
             foreach (var room in Room.Running)

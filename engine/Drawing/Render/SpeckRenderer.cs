@@ -170,7 +170,7 @@ sealed unsafe class SpeckRenderer
     void TakeStrands(Particles cloud, in Eye eye)
     {
         const int Bends = 4;
-        // The picture covers this many pieces of a strand before it repeats.
+        // Along a strand, the picture repeats after this many specks.
         const int Run = 4;
         var flying = CollectionsMarshal.AsSpan(cloud.flying);
         Vector3 left = default,

@@ -173,8 +173,8 @@ sealed unsafe class Things(StillWorld still)
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();
-        // Bodies store their vertices differently from things, so both are drawn. Solid materials
-        // are also drawn as see-through ones, because things can fade out.
+        // One person and one thing are drawn in each material, because their vertices are stored differently.
+        // Solid materials are also drawn as see-through ones, because things can fade out.
         foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
         foreach (var material in ToCome())
         {
@@ -191,7 +191,7 @@ sealed unsafe class Things(StillWorld still)
         Gl.DepthMask(1);
     }
 
-    /// Kinds of material that films create while they run.
+    /// Films create materials while they run. These stand in for them beforehand, so that the graphics card is ready for every kind.
     static readonly Material[] brought =
     [
         .. from kind in Enum.GetValues<SurfaceKind>()

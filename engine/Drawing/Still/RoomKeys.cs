@@ -16,7 +16,7 @@ readonly record struct RoomKeys(string Shape, string Light)
         OpenAirLightVersion = 8;
 
     /// <summary>
-    /// Returns the keys of all parts. This takes a second or so for a house, since all its things have to be built.
+    /// Returns the names under which the rooms are saved. This takes a second or so for a house, since all its things have to be built.
     /// </summary>
     public static RoomKeys[] Of(StillPart[] parts, Box near)
     {
@@ -86,7 +86,7 @@ readonly record struct RoomKeys(string Shape, string Light)
             hash.Add<bool>(Array.ConvertAll(part.Models, m => m.CastsShadow));
             hash.Add([part.Room?.WorldSpace ?? default]);
             AddSources(hash, part.Sources);
-            // Things next door matter only if they reach into the room. For the outdoors, rooms are just blocks.
+            // Things in other rooms affect this room's light only if they reach into it. For the light outdoors, rooms are just blocks.
             foreach (var other in parts.Where(p => p != part))
                 if (part.Room == null)
                     hash.Add([other.Room!.WorldSpace]);

@@ -10,8 +10,8 @@ sealed class StillScene
     /// <summary>The rooms and a strip of land around them.</summary>
     public readonly Box Near;
 
-    // Each build of the game works out only once under which keys its rooms are saved, and saves that list, too.
-    // Later starts then needn't build any furniture.
+    // The keys under which the rooms are saved. Each build of the game works them out only once and saves them, too,
+    // so that later starts needn't build any furniture.
     readonly string listName,
         listSources;
     readonly Lazy<RoomKeys[]> keys;

@@ -41,7 +41,7 @@ sealed unsafe class StillWorld
         parts.AddRange(scene.Parts);
         foreach (var model in parts.SelectMany(p => p.Models))
             model.IsMerged = true;
-        // Menus and loading screens between two levels don't free anything.
+        // A menu or loading screen has no rooms. It keeps those of the previous level, because the next one probably needs them.
         if (parts.Count == 0)
             return;
 

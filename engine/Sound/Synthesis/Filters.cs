@@ -47,7 +47,7 @@ public struct Splitter
 }
 
 /// <summary>
-/// One of the tones that a ringing thing makes. A push of area 1 starts it at the given strength; it then fades by 60 dB in the given time.
+/// One of the tones that a ringing thing makes. A unit impulse starts it at the given strength; it then fades by 60 dB in the given time.
 /// </summary>
 public struct Mode
 {

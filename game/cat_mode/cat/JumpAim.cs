@@ -112,7 +112,7 @@ public class JumpAim : Component
             : null;
     }
 
-    /// A sign on top of a box would tell a player who has to hide to jump onto it.
+    /// The cat hides in these boxes. A jump sign on top of one would make the player jump onto it instead.
     static bool IsToHideIn(SceneObject thing)
     {
         foreach (var box in Ui.tasks.trail.boxes)

@@ -76,7 +76,7 @@ public class ObjectPicker : Component
     /// <summary>Finds a thing right in front of the cat, too low for it to see without lowering its head.</summary>
     PickableItem? Smelled()
     {
-        // In a lesson, the cat has to look at the thing. A box to hide in takes priority, because it uses the same key.
+        // In a lesson, the cat can pick up only what it is looking at. A box to hide in takes priority, because it uses the same key.
         if (!Teaching.IsFree || Ui.buttons.placeButton.Active || Hub.hiding.hideButton!.Object.Active)
             return null;
         var nose = Position + Object.Forward * 0.2f;

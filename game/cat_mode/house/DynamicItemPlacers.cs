@@ -8,7 +8,7 @@ public class DynamicItemPlacers : Component
 
     protected override void OnStart() => PlaceObjects();
 
-    /// <summary>Puts any book but the first in the list into the first holder, and the others into the other holders at random.</summary>
+    /// <summary>Hides one book in each piece of furniture. The first book is never in the first piece.</summary>
     void PlaceObjects()
     {
         List<PickableItem> things = [.. objectsToPlace];

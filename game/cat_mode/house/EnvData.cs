@@ -19,6 +19,6 @@ public class EnvInfo
 {
     public string name = "";
 
-    /// <summary>The camera stays inside this box while the cat is in this part.</summary>
+    /// <summary>The bounds of the house or the attic. The camera stays inside them while the cat is there.</summary>
     public Box cameraBoundary;
 }

@@ -46,7 +46,7 @@ public class HintTrail : Component
     /// The shortest that the path to the current goal has been, in metres.
     float nearestYet;
 
-    /// How many seconds the trail may count on before she sets off after the cat.
+    /// The cat's head start in seconds, if the trail relies on one to lead it past her; otherwise 0.
     float headStart;
 
     /// Whether the player has been told to run. Until she is calm again, the nearest box to hide in is marked.
@@ -193,7 +193,7 @@ public class HintTrail : Component
     /// Whether the cat is already up on the furniture that leads to its goal. It then needs no prints, only a mark that shows where to turn.
     bool IsClimbing => Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
 
-    /// <summary>Returns the mark with the shortest path from the cat. As the crow flies, the attic is nearer to the kitchen than the study.</summary>
+    /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
     {
         HintMark? nearest = null;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Something that the cat can carry in its mouth and throw. China shatters, and only the last piece is replaced.</summary>
+/// <summary>Something that the cat can carry in its mouth and throw. China that shatters is gone, unless it was the last piece.</summary>
 public class PickableItem : Component
 {
     const float ThrowSpeed = 8,
@@ -139,7 +139,7 @@ public class PickableItem : Component
     public void DropItem(Vector3 from, Vector3 direction)
     {
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
-        // The item doesn't rejoin its task's things, because those may be about to be removed.
+        // The item isn't put back among the things of its task, because it could then be removed together with them.
         Object.SetParent(null);
         ResetScale();
         Position += from - parentColliders.WorldBounds.Center;
@@ -227,7 +227,7 @@ public class PickableItem : Component
     void LookAfter()
     {
         Cancel(nameof(ComeBack));
-        // A torn book never comes back.
+        // After a while, things come back to where they were. A torn book doesn't.
         if (!isDog && !isAbility && (isBreakable || !broken))
             Later(nameof(ComeBack), ComesBackAfter);
     }

@@ -46,7 +46,7 @@ public class LessonPlan : Component
     /// <summary>At least this many seconds of play pass between two pages.</summary>
     const float ApartBy = 6;
 
-    /// Extra seconds for a player who has just learned to prank her and now has to learn to run.
+    /// She starts her chase this many seconds late if the player has just learned to prank her, so that he can read that he must run.
     const float ReadsLesson = 2.5f;
 
     float closedAt;

@@ -54,7 +54,7 @@ public class PawButtons : Component
 
     public void UsePlace() => Place?.used.Invoke();
 
-    /// The place that the cat is looking at, because the button appears beside the crosshair. In case of doubt, it is the marked one.
+    /// The place that the button uses: the one nearest to where the cat is looking. In case of doubt, a place marked by a hint wins.
     TouchZone? Place
     {
         get

@@ -110,7 +110,7 @@ public class TaskStrip : Component
     public bool IsHintFree =>
         !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
 
-    /// Whether the task is to scratch something. The hint for such a task only repeats the task's own description.
+    /// Whether the task is to scratch something. The hint for such a task only repeats the task's own description, so it is free.
     static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
 
     public void HintButtonFunction()
@@ -173,14 +173,14 @@ public class TaskStrip : Component
         EndSearch();
     }
 
-    /// <summary>Removes the request to follow the prints when the cat can see where they lead.</summary>
+    /// <summary>Removes the message "Follow the paw prints!" when the cat can see where they lead.</summary>
     public void EndSearch()
     {
         Guide.Withdraw(FollowPrints);
         EndTurn();
     }
 
-    /// <summary>Removes the request to turn round or to come out when the player has the prints in front of him.</summary>
+    /// <summary>Removes the message that says to turn round or come out, once the player has the paw prints in front of him.</summary>
     public void EndTurn()
     {
         Guide.Withdraw(TurnFirst);

@@ -44,7 +44,7 @@ public class ThingOffers : Component
                 yield return Wait.NextFrame;
                 left -= IsUndisturbed ? Time.Delta : 0;
             }
-            // The offer mustn't interrupt a joke, a jump or hiding.
+            // The page with the offer mustn't interrupt a joke, a jump or a cat in hiding.
             while (
                 !IsUndisturbed
                 || Teacher.IsPranked

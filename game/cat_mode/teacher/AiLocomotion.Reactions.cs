@@ -29,7 +29,8 @@ public partial class AiLocomotion
         BesideTheCat = 2,
         RoomToRun = 3;
 
-    /// A player who asks for help before she sets off gets this many more seconds, because the dog's answer takes two seconds to appear.
+    /// If the player asks for help before she sets off, she waits this many seconds longer,
+    /// because the dog's answer takes two seconds to appear.
     const float ReadsAnswer = 4;
 
     [Required]
@@ -253,7 +254,8 @@ public partial class AiLocomotion
         Later(nameof(AnimateOnHit), seconds);
     }
 
-    /// <summary>Lets a player who asks where to run read the answer, once for each prank. It is too late for that once she is after the cat.</summary>
+    /// <summary>Makes her set off after the cat a little later, so that a player who has asked where to run can read the answer.
+    /// Does so only once for each prank.</summary>
     public void LetReadAnswer()
     {
         if (hasAnswered || SetsOffIn == 0)

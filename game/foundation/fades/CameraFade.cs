@@ -1,4 +1,4 @@
-/// <summary>Fades the picture in or out whenever this component is switched on, as when the view changes to the flying blanket.</summary>
+/// <summary>Fades the picture in or out whenever this component is switched on, for example as the view changes.</summary>
 public class CameraFade : FullScreenFade
 {
     public bool isFadeIn = true;

@@ -1,4 +1,4 @@
-/// <summary>Holds things that belong to the scene, not to a level: objects without a material of their own, and a broken chair.</summary>
+/// <summary>Lets levels find things that belong to the scene, such as a broken chair.</summary>
 public class EnvironemntUtility : Component
 {
     public List<SceneObject> objectsWithoutMaterials = [];

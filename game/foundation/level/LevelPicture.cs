@@ -4,6 +4,6 @@ public class LevelPicture : Component
     /// <summary>The text under the photo.</summary>
     public string caption = "";
 
-    /// <summary>The photo must show everything within this many metres of this object.</summary>
+    /// <summary>The photo on the objective screen must show everything within this many metres of this object.</summary>
     public float radius = 0.8f;
 }

@@ -195,7 +195,8 @@ public class LevelSteps : Component
 
     static bool IsDone(LevelStep step) => IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
 
-    /// <summary>A player who has only bought the step's thing may still be outside the house.</summary>
+    /// <summary>Whether the player has been where the step leads. If he only bought the thing that it asks for,
+    /// he may still be outside the house.</summary>
     static bool HasBeenThere(LevelStep step) =>
         IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasFound(step.carried);
 

@@ -88,6 +88,6 @@ public class PrankSound : Component
             bgAudioSource.Stop();
     }
 
-    /// <summary>Does nothing, because the lines carry on by themselves; kept for its callers.</summary>
+    /// <summary>Does nothing, because the next line comes by itself after <see cref="StopAllSounds"/>; kept for its callers.</summary>
     public void ResumeAllSounds() { }
 }

@@ -1,4 +1,5 @@
-/// <summary>The kinds of items that tasks in the school and the cat game ask for. The members' numbers are never saved.</summary>
+/// <summary>The kinds of items that tasks in the school and the cat game ask for.
+/// The members can be reordered, because their numbers are never saved.</summary>
 // csharpier-ignore
 public enum ItemsEnums
 {

@@ -29,6 +29,6 @@ public class ImageAnimation : Component
 
     public void MoveUiElement(float x, float y) => Get<Rect>()!.AnchoredPosition = new(x, y);
 
-    /// <summary>Called at the end of the flight. Does nothing.</summary>
+    /// <summary>Called when the picture has arrived. Does nothing.</summary>
     public void GoToNextScreen() { }
 }

@@ -82,7 +82,7 @@ public abstract class EndScreen : Component
     }
 
     /// <summary>Goes to the menu after a second of game time.
-    /// If <see cref="ShowLeavingAd"/> has opened a panel in place of an ad, the second begins when the player closes it.</summary>
+    /// If <see cref="ShowLeavingAd"/> has opened a panel in place of an ad, that time starts only when the player closes it.</summary>
     protected void LeaveForMenu()
     {
         if (LeavesByBreak(SceneNames.IntermediateToMenu))

@@ -38,7 +38,7 @@ public class ReviveScreen : Component
     /// <summary>False once the player has pressed the button for escaping, because it works only once.</summary>
     public bool canRevive = true;
 
-    /// <summary>The fraction of the bars that is lost every `StepSeconds`.</summary>
+    /// <summary>Two bars show how long the offer to escape still stands. They lose this fraction every `StepSeconds`.</summary>
     public float decreamentVal = 0.01f;
 
     public bool isWatchedAdForRevive;

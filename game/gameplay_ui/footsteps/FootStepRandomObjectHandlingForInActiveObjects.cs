@@ -1,4 +1,4 @@
-/// <summary>Gives the footsteps guide the targets that belong to whichever random object is in the level.</summary>
+/// <summary>For a level that contains one of several objects at random: leads the footsteps to that object's targets.</summary>
 public class FootStepRandomObjectHandlingForInActiveObjects : Component
 {
     /// <summary>Where the footsteps lead if one particular random object is in the level, and where the arrow hangs there.</summary>

@@ -28,7 +28,7 @@ public partial class FootstepsGuideManager
     /// <summary>How many tickets the player gets for one ad.</summary>
     public int ticketToGrant = 1;
 
-    /// <summary>How many times the store opens before an ad is offered instead.</summary>
+    /// <summary>How many times a player without tickets is sent to the store before he is offered an ad instead.</summary>
     public int maximumLimitofnoVideoCountForInnappUser = 3;
 
     public currentUserType currentTypeUser;

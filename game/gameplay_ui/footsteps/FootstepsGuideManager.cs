@@ -80,10 +80,10 @@ public partial class FootstepsGuideManager : Component
     /// Since when the player has had to wait for the teacher while she hasn't taken a step.
     float? waitsSince;
 
-    /// Until this time a trail that waits for her goes on waiting, because she may only be turning round.
+    /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
     float waitsUntil;
 
-    /// Whether the player has been told that the trail passes her, since she last took a step.
+    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
     bool isWarned;
 
     /// The hiding place that the trail leads to while the player is told to hide or is being chased; otherwise null.
@@ -159,7 +159,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Called when the player has used something. If it was the current target, the guide moves on to the next one.</summary>
-    /// <remarks>A use counts even while the button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
+    /// <remarks>Works even while the guide's button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
         if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
@@ -248,7 +248,7 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again when it no longer helps the player, or couldn't lie there until now.</summary>
+    /// <summary>Lays a paid trail that couldn't be laid until now, and lays it again when it no longer helps the player.</summary>
     void GoOn()
     {
         const float EverySeconds = 0.5f;

@@ -32,7 +32,7 @@ public static class HerWay
         var length = Navigation.Length(his);
         var heading = she.Object.Forward;
         var before = hers[0];
-        // A long route is watched until he has reached its end, as far as she has chosen her way.
+        // Looks further ahead than `Ahead` if both of them will still be on their way by then.
         var hisTime = Notices + length / Slowest;
         var herTime = hers.Count > 1 ? Navigation.Length(hers) / MathF.Max(she.NavAgent.Speed, 1) : 0;
         var until = MathF.Max(Ahead, MathF.Min(hisTime, herTime));

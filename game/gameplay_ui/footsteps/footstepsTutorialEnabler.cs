@@ -4,7 +4,7 @@ using Gloomhall_5;
 /// <remarks>This lesson doesn't wait for the one about boosters, which may never come, because boosters are rarely offered.</remarks>
 public class footstepsTutorialEnabler : Component
 {
-    /// <summary>Keeps the lesson from following on the heels of a page that the player has just closed.</summary>
+    /// <summary>The lesson about footprints doesn't begin until no page or message has been shown for this long.</summary>
     const float SecondsOfPeace = 8;
 
     /// <summary>The player counts as lost after this many seconds of play without progress, without coming nearer to his goal,
@@ -36,7 +36,7 @@ public class footstepsTutorialEnabler : Component
         var guide = FootstepsGuideManager.instance;
         var next = guide?.NextTarget;
         way = next.Exists() && GameManager.Instance?.player is { } player ? Vector3.Distance(player.Position, next.Position) : 0;
-        // A player who takes, throws or chooses things is busy with a plan of his own.
+        // A player who takes, throws or chooses a thing isn't lost, so the count of seconds without progress begins again.
         var inHand = GameManager.Instance?.inventoryManager.IfExists()?.GetCurrentItem();
         if (inHand != held || Constant.InstructionsCount != step || next != goal || way < nearest - Nearer || guide is { activePath: true })
             (held, step, goal, nearest, searchedFor) = (inHand, Constant.InstructionsCount, next, way, 0);

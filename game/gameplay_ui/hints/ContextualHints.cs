@@ -11,7 +11,8 @@ public class Hint
     public bool tellsWay;
 
     /// <summary>A second sentence, which says where to find what the player needs first; empty for most hints.
-    /// Once <see cref="hasIt"/> is switched on, he has it. Then the sentence goes, and the rest of the hint is no news.</summary>
+    /// Once he has it, <see cref="hasIt"/> is on. Then the sentence is left out,
+    /// and the hint is free, because it tells him nothing new.</summary>
     public string needsFirst = "";
 
     public SceneObject? hasIt;

@@ -24,7 +24,7 @@ public partial class HintManager : Component
     [Required]
     public ScrollView myScrollRect = null!;
 
-    /// <summary>The price is the text in the first child of the button's first child.</summary>
+    /// <summary>The button that reveals a hint. The price is the text in the first child of the button's first child.</summary>
     [Required]
     public SceneObject revealHintBtn = null!;
 
@@ -136,7 +136,7 @@ public partial class HintManager : Component
     /// <summary>Fills the page with the revealed hints of the current instruction. They say where things are now.</summary>
     void TurnToTheInstruction()
     {
-        // A hint that is still being revealed will add itself in a moment.
+        // If a hint is still being revealed, leaves the page alone, because the hint will add itself in a moment.
         if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
         owesATrail &= Constant.HintCount == Constant.InstructionsCount;
@@ -169,7 +169,7 @@ public partial class HintManager : Component
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
-        // A puzzle below the page gives the controls back when it closes.
+        // If a puzzle is open below this page, the player gets his controls back only when he closes the puzzle.
         if (Hub.currentLevelBasedUI is not { IsRunning: true, isTrivialLevelBasedUI: true })
         {
             Hud.JoyStick.Active = true;
@@ -201,7 +201,7 @@ public partial class HintManager : Component
             if (!IsFlying)
             {
                 Hud.instructionManager.ShowHint(FootstepsGuideManager.instance?.SaysToWait ?? (IsWellHidden ? "" : OnScreen()));
-                // The guide learns its targets only some seconds after the level has begun.
+                // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
                 if (owesATrail && FootstepsGuideManager.instance is { HasTarget: true } guide)
                 {
                     guide.LeadForFree();

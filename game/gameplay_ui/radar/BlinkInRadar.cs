@@ -1,4 +1,4 @@
-/// <summary>Blinks between two pictures, to mark a trap that is going off in a match.</summary>
+/// <summary>Blinks between two pictures, to mark a trap that is going off in an online match.</summary>
 public class BlinkInRadar : Component
 {
     public Picture? One,

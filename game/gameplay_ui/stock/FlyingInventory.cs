@@ -49,7 +49,7 @@ public class FlyingInventory : Component
         checkInventory();
     }
 
-    /// <summary>Starts waiting for the next offer.</summary>
+    /// <summary>Starts the wait until the next item is offered.</summary>
     public void checkInventory()
     {
         if (!Constant.IsFlyingInventoryEnable || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel < 3)

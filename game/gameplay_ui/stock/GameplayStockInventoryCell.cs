@@ -15,7 +15,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
 
     public TransactionType transactionType;
 
-    /// <summary>The two faces of the button.</summary>
+    /// <summary>What the button shows if the player owns the item, and if he has to buy it.</summary>
     [Required]
     public SceneObject useImage = null!,
         buyImage = null!;

@@ -2,7 +2,7 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>Ends its lesson once the player has done what he was asked to, and begins the next.
-/// It is one of the lesson's own objects.</summary>
+/// It is switched on only during that lesson.</summary>
 public class LessonGoal : TutorialWayPoints
 {
     public enum Asked

@@ -1,7 +1,7 @@
 /// <summary>A tool for the lesson on taking things. When the player comes near, his view turns to the tool.</summary>
 public class ToolCollectionTutorial : ToolCollection
 {
-    /// <summary>Switched on when the player should look around.</summary>
+    /// <summary>The arrow that the player should turn to after he has taken the tool.</summary>
     public Model? target;
 
     /// <summary>Detects the player; grows when the lesson begins, so that he can't leave it.</summary>

@@ -187,7 +187,6 @@ public class TutorialsHandler : Component
 
     public void CameraTutorialHandling() => GoOnTo(TutorialType.FOOTSTEP_TUTORIAL);
 
-    /// <summary>Called when he has bought something.</summary>
     public void HandlePostPurchaseTutorial() =>
         GoOn([TutorialType.STORE_TUTORIAL, TutorialType.ITEM_PURCHASE_TUTORIAL], TutorialType.ITEM_EQUIP_TUTORIAL);
 

@@ -12,7 +12,7 @@ public class DoorLockManager : Component
     /// <summary>The doors by index. The indices are saved, so they must never change; unused ones are null.</summary>
     public List<DoorManual?> allDoors = [];
 
-    /// <summary>The key for each colour; the list below holds the material of its padlock.</summary>
+    /// <summary>The key for each colour of padlock. The list below holds the padlocks' materials in the same order.</summary>
     public List<ItemName> doorLockDependency = [];
 
     public List<Material> doorLockMaterials = [];

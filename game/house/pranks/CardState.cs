@@ -22,7 +22,7 @@ public class CardState : Component
         Object.Active = false;
     }
 
-    /// Whether the level needs this card. If it doesn't, no message is shown,
+    /// Whether the level needs this key card. If it doesn't, no message is shown,
     /// because a player who only walks across the card would think that the message is about something else.
     bool IsWanted =>
         InLevel.Hub.levelSpawner.currentLevelObject is { } level

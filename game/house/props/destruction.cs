@@ -7,7 +7,7 @@ public class destruction : Interactable
     public float ExplosionForce = 200,
         ChunksRotation = 20;
 
-    /// <summary>Seconds until the figure itself disappears.</summary>
+    /// <summary>Seconds from the moment the china figure bursts until its object is removed.</summary>
     public float time_ = 0.2f;
     public SceneObject? FX;
 
@@ -17,7 +17,7 @@ public class destruction : Interactable
     {
         HidingObjs.Switch(false);
         FX.Switch(true);
-        // Played with PlayOnce, so that the sound continues after the figure is gone.
+        // Played with PlayOnce, so that the sound continues after the china figure is gone.
         if (Get<AudioSource>() is { } crash)
             crash.PlayOnce(crash.Clip);
         foreach (var part in (Component?[])[Get<Model>(), Get<Collider>()])

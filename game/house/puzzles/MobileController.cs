@@ -1,19 +1,19 @@
-/// <summary>The teacher's phone. It has two pages, and the right choice is on one of them.</summary>
+/// <summary>The teacher's phone. It has two pages of apps, and the one that the player needs is on one of them.</summary>
 public class MobileController : Component
 {
     const float PageWidth = 220;
 
-    /// <summary>The object that the right choice reveals.</summary>
+    /// <summary>Appears when the player chooses the right app on the phone.</summary>
     public SceneObject? Hintreveal;
 
-    /// <summary>The two pages, and the screens for a right and for a wrong choice.</summary>
+    /// <summary>The two pages of apps, and what the phone shows after the right app and after a wrong one.</summary>
     [Required]
     public SceneObject normalmode = null!,
         hardmode = null!,
         Complete = null!,
         wrong = null!;
 
-    /// <summary>The phone in the house, before and after it is used.</summary>
+    /// <summary>What disappears and what appears once the player has found the right app.</summary>
     public SceneObject? mobilephone,
         mobilephoneAfterinteract;
     public SceneObject? moveforwords,

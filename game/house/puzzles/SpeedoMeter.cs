@@ -13,7 +13,7 @@ public class SpeedoMeter : Component
     public SceneObject? dartsApplied,
         dartsFinal;
 
-    /// <summary>The angles at which this sweep begins and ends, positive to the left, and how far the sweep has got, from 0 to 1.</summary>
+    /// <summary>The angles between which the needle is swinging now, positive to the left, and how far it has got, from 0 to 1.</summary>
     public float minAngle = 90,
         maxAngle = -90,
         t;

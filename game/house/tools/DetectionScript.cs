@@ -25,7 +25,7 @@ public class DetectionScript : Component
     /// <summary>The size of the puppet, which grows until it comes alive.</summary>
     public float value = 0.15f;
 
-    /// <summary>Depending on the level, the puppet that grows or the locker that the player has picked.</summary>
+    /// <summary>Depending on the level, the puppet that comes to life or the locker that the player has clicked.</summary>
     public SceneObject? magicObject;
     public SceneObject? doorObject;
     public bool checkQuestionMarkCard;

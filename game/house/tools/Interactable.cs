@@ -58,7 +58,7 @@ public class Interactable : Component
 
     protected void UpdateHint() => gameManager?.hintManager.UpdateHint();
 
-    /// <summary>Updates the hint, switches the other objects, and can win the level.</summary>
+    /// <summary>Updates the hint, switches the listed objects on or off, and can win the level.</summary>
     protected void SwitchThings()
     {
         if (ShouldUpdateHintHere)

@@ -1,4 +1,4 @@
-/// <summary>The button that comes up when the pin is in the right place on the couch. It can have a ring that empties.</summary>
+/// <summary>The button that appears once a pin is in the right place on the couch. It can have a ring that empties.</summary>
 public class TestHud : Component
 {
     public SceneObject? interactionBtn;

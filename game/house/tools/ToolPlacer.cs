@@ -4,7 +4,7 @@ public class ToolPlacer : Interactable
     /// <summary>If this is 0 or more, using the tool hides the button's whole panel.</summary>
     public int dependencyID = -1;
 
-    /// <summary>Does nothing, because the component that offers this tool also sets up its button.</summary>
+    /// <summary>Doesn't show the button when the player comes near, because the level does that itself.</summary>
     protected override void ContactBegan(Collider other) { }
 
     public override void OnInteraction()

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The boosters that the popup offers. The members' names are part of analytics events.</summary>
+/// <summary>The boosters that <see cref="BoosterPopup"/> offers. The members' names are part of analytics events.</summary>
 public enum BoosterType
 {
     none = -1,

@@ -9,7 +9,7 @@ public class BoosterData
     public Picture? icon,
         smallIcon;
 
-    /// <summary>How many copies of this booster go into the bag from which the offers are drawn.</summary>
+    /// <summary>The popup draws the boosters that it offers as if from a bag. This many copies of this one go into the bag.</summary>
     public int probability;
 }
 

@@ -7,7 +7,7 @@ public class BoosterSpell : Component
     /// If the player is nearer than this, in metres, when the teacher comes to her senses, she takes revenge on him.
     const float TooNear = 5;
 
-    /// <summary>What she does after the film.</summary>
+    /// <summary>What she does from the end of the booster's film until the booster wears off.</summary>
     [Required]
     public Punchline afterwards = null!;
 

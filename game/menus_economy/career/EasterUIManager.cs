@@ -26,7 +26,7 @@ public class EasterUIManager : Component
     /// <summary>One picture for each number of ads that are still needed, starting with one.</summary>
     public Picture[] easterEggSprites = [];
 
-    /// Whether the egg was shown whole. If the lock was open before, the egg is broken from the start, and no crack is heard.
+    /// True if the player has seen the egg whole. Otherwise it breaks without a sound.
     bool wasSeenWhole;
 
     bool IsOpen =>

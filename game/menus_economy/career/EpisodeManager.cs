@@ -15,7 +15,7 @@ public class EpisodeManager : Component
         unlockByRadBtn = null!,
         downloadBtn = null!;
 
-    /// <summary>Shows how many ads are still needed.</summary>
+    /// <summary>Shows how many ads the player still has to watch to unlock the chapter.</summary>
     [Required]
     public Label chapRadText = null!;
 

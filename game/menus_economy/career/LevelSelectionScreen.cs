@@ -26,7 +26,7 @@ public class LevelSelectionScreen : Component
 
     protected override void OnWake()
     {
-        // The menu sets this too. But until the story has been told, the player comes from a match to this screen, not to the menu.
+        // The menu sets this too. But until the story has been told, an online match leads to this screen and not to the menu.
         CentralVariables.GAME_TYPE = CentralVariables.gType.single;
         if (IsFirstRun)
             TellStory();

@@ -18,7 +18,7 @@ public class BadgeManager : Component
 
     public List<BadgeData> allBadges = [];
 
-    /// <summary>Shows the badges that were earned in a match.</summary>
+    /// <summary>Shows the badges that were earned in a flag hunt.</summary>
     [Required]
     public BadgePopupUI badgePopupPrefab = null!;
 

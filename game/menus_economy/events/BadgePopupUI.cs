@@ -1,4 +1,4 @@
-/// <summary>Shows the badges that the player has earned in a match, one after another.</summary>
+/// <summary>Shows the badges that the player has earned in a flag hunt, one after another.</summary>
 public class BadgePopupUI : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>The card of one power-up before a match.
+/// <summary>The card of one power-up before a flag hunt.
 /// The player takes the power-up along or leaves it at home, and can get more if he has none.</summary>
 public class PowerUpSelectionUI : Component
 {

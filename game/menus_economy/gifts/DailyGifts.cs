@@ -8,7 +8,8 @@ public class DailyGifts : Component
     /// <summary>The index, from 0, of the day whose gifts are items for the stock.</summary>
     const int ItemsDay = 2;
 
-    /// <summary>The key of a value that is 1 once a level has been played, and 2 once the menu has noticed.</summary>
+    /// <summary>The key of a value that is 1 once a level has been played,
+    /// and 2 from the next visit to the menu on. Only then can the calendar open by itself.</summary>
     const string HasPlayed = "FirstTimeGiftPopUpShown";
 
     public static DailyGifts? instance

@@ -1,4 +1,4 @@
-/// <summary>What gifts and the wheel give. The members' names are matched with items and props; scenes store the numbers.</summary>
+/// <summary>What gifts and the wheel give. Don't rename the members, because items and props are found by these names.</summary>
 // csharpier-ignore
 public enum RewardItemNames
 {

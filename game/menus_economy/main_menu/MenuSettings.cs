@@ -3,7 +3,7 @@ using static Constant;
 /// <summary>The menu's settings page: the account, the player's consent, and links to pages outside the game.</summary>
 public class MenuSettings : Component
 {
-    /// <summary>Each popup tells the back-key handler itself when it opens and closes.</summary>
+    /// <summary>To open or close a popup, it is enough to switch it on or off. It tells the back key's handler itself.</summary>
     [Required]
     public SceneObject settingPopUp = null!,
         PrivacyPolicyConfirmationPopUp = null!;

@@ -206,7 +206,7 @@ public partial class WaysIn : Component
 
     public void LoadEventsBasedGameScene() => SceneNames.IntermediateToMenu.Load();
 
-    /// <summary>Opens a match, which takes the fee itself, once an opponent is found.</summary>
+    /// <summary>Opens the match mode. The fee is only taken there, once an opponent is found.</summary>
     public void MultiplayerPressed()
     {
         Economy.Click();

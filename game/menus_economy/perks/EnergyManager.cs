@@ -26,7 +26,7 @@ public class EnergyManager : Component
     public float refillRate = 1,
         durationForRefill = 1;
 
-    /// <summary>Seconds to the next point, from "60" down to "00".</summary>
+    /// <summary>Seconds until the player gets some energy back, counted down to "00".</summary>
     [Fresh]
     public string currentTime = "";
 
@@ -86,7 +86,7 @@ public class EnergyManager : Component
     {
         if (!paused)
         {
-            // Done at once, because the next energy point changes the saved time from which the player's absence is counted.
+            // Gives the player the energy for his absence at once: the next refill resets the time from which the absence is counted.
             CreditTimeAway();
             return;
         }
@@ -172,7 +172,7 @@ public class EnergyManager : Component
             }
             cause = "Rested";
             Change(refillRate);
-            // This minute has been credited; the next scene must not count it as time away.
+            // Otherwise the next scene would take the time just rewarded for time away from the game, and reward it again.
             PreferenceManager.Last_Game_Close_Time = Now;
             Logger.Log("Refill");
         }

@@ -13,7 +13,7 @@ public class UnlimitedTeaserModeForSpecificTime : TimedPerk
 
     protected override void OnWake() => Instance = this;
 
-    /// <summary>Ends a saved pass that has no time left. The base class does this only if the pass's end was saved as well.</summary>
+    /// <summary>Ends a saved gift that has no time left. The base class does this only if the gift's end was saved as well.</summary>
     protected override void OnStart()
     {
         Switch(SecondsLeft > 0);

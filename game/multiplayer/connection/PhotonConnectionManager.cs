@@ -160,7 +160,7 @@ public class PhotonConnectionManager : Component
         CommonMethods.Log(RoomNameToJoin);
     }
 
-    /// <summary>There is nothing to sign in to, so a private match ends up as one against the bot.</summary>
+    /// <summary>Signs nobody in, because the game has no accounts. A private match therefore ends up as one against the bot.</summary>
     public void FacebookLogin() => isAppBackgroundForFacebook = true;
 
     // -- news from the service

@@ -12,7 +12,7 @@ public static class PhotonEventHandler
     /// <summary>Called when this player is no longer in his room.</summary>
     public static Action? ConnectionDisconnected;
 
-    /// <summary>For the network test scene, whose calls all go through its spawner.</summary>
+    /// <summary>Only for the network test scene. Every call goes through that scene's spawner, whichever view is given.</summary>
     public static void Call_RPC(NetworkView view, string methodname, Recipients target, params object[] args)
     {
         CommonMethods.Log("RPC starts ");

@@ -27,7 +27,7 @@ public partial class GameManagerMultiplayer : Component
         private set;
     }
 
-    /// <summary>Templates. The other machine finds the two players' templates by their object names.</summary>
+    /// <summary>Templates. The opponent's machine finds those of the two players by their object names.</summary>
     [Required]
     public SceneObject intrudor = null!,
         neighbor = null!,
@@ -79,7 +79,7 @@ public partial class GameManagerMultiplayer : Component
 
     float launchedAt;
 
-    /// True once the neighbour has said where her glue is.
+    /// True once the thief's game has been told where the neighbour's traps are. It is told only once per match.
     bool hasHerGlue;
 
     public Stage Now { get; private set; }
@@ -163,7 +163,7 @@ public partial class GameManagerMultiplayer : Component
         for (var id = 0; id < mtraps.Length; id++)
             mtraps[id].Active = traplist[id];
         var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
-        // In a rematch, even an empty list is sent, to clear away the glue of the last match.
+        // In a rematch, even an empty list is sent, to clear away the traps of the last match.
         if (chosen != "" || isLevelRematch)
             CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
     }
@@ -320,7 +320,7 @@ public partial class GameManagerMultiplayer : Component
         {
             (MP_MODE.Theif, Mission_State.Escaped) => exitColliders.Active,
             (MP_MODE.Neighbor, Mission_State.Caught) => Thief != null && Neighbour != null,
-            // The thief's own clock is the one that counts.
+            // Only the thief's clock ends the match, so he ignores this message from the neighbour.
             (MP_MODE.None, Mission_State.TimeUp) => !IsThief,
             _ => false,
         };

@@ -137,7 +137,7 @@ public partial class MultiplayerUIController : Component
     {
         if (paused || isLocalMultiplayer || gameManagerMultiplayer.Now != GameManagerMultiplayer.Stage.Running)
             return;
-        // The time away never uses up the last second, because only the running clock may end the match.
+        // At least one second is left, because only the running clock may end the match.
         levelTime = (int)Math.Clamp(levelTime - Session.Away.TotalSeconds, 1, Math.Max(1, levelTime));
         ShowTime();
     }
@@ -173,7 +173,7 @@ public partial class MultiplayerUIController : Component
         ThiefSecondaryCamera = World.WithTag(Constant.TAG.ThiefSecondaryCam);
         NeighbourSecondaryCamera = World.WithTag(Constant.TAG.NeighbourSecondaryCam);
         ShowSecondaryView(HUDItems.Active);
-        // Tries again, because she may still be laying her traps.
+        // Tries again, because the neighbour, and her camera with her, appears only once she has laid her traps.
         if (IsThief && NeighbourSecondaryCamera == null)
             Later(nameof(EnableMultiplayerSecondaryCamera), 1);
     }

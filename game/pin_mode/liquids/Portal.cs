@@ -5,7 +5,7 @@ public class Portal : Component
 {
     public SceneEvent onPortalTrigger = new();
 
-    /// <summary>Added to the size that a thing grows towards. It only ever approaches that size,
+    /// <summary>Added to a thing's old size, to give the size that it grows towards. A thing only ever approaches that size,
     /// so without this it would never quite reach its old one.</summary>
     public float SizeMultiplier = 0.015f;
     public float TimeRequired = 4;

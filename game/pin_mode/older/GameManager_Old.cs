@@ -35,7 +35,7 @@ public class GameManager_Old : Component
             UIManager.instance!.showLevelLosePanel();
     }
 
-    /// Older levels pay twice what the newer ones do.
+    /// Older levels pay twice what the newer ones do, because `MoveOnOneLevel` adds the coins again.
     void Pay()
     {
         isPaid = true;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>An older pin. It can wait for another pin, freeze others, and send the teacher after a child.</summary>
+/// <summary>A pin in the older puzzles. It can wait for another pin, freeze others, and send the teacher after a child.</summary>
 public class Pin : MainPlatform
 {
     public float reactionTime;

@@ -5,7 +5,7 @@ public class PlayerRunPoint : Component
 {
     public SceneObject? objectToShowOnReach;
 
-    /// <summary>How many seconds to wait after he has arrived, and before he runs.</summary>
+    /// <summary>Seconds from his arrival until `objectToShowOnReach` appears, and seconds until he sets out.</summary>
     public float waitBeforeShow,
         waitBeforeExec = 0.5f;
 

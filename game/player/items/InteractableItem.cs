@@ -232,7 +232,8 @@ public class InteractableItem : Item
 
     // -- taking over the settings of a level's copy
 
-    /// <summary>Takes over the settings of a level's copy of this object. Afterwards, both use the same lists.</summary>
+    /// <summary>To change this object, a level puts a copy of it in the same place.
+    /// This takes over the copy's settings. Afterwards, both use the same lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)
     {
         if (!source.Exists())

@@ -216,7 +216,7 @@ public class ItemPlacer : InteractableItem
         return entry;
     }
 
-    // -- taking over the settings of a level's copy
+    // -- taking over the settings of the copy that a level puts in the same place
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {

@@ -316,7 +316,7 @@ public class InteractionWithView : Component
                 doorScript.InterActDoor();
                 break;
         }
-        // The object that he has used may be gone by now, or may do something else next time.
+        // Looks again, because the object that he has used may be gone by now, or may do something else next time.
         if (isCheckingWithView && IsRunning)
             Look();
     }

@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>Shakes the player's camera some time after it is switched on.</summary>
 public class ShakePlayerCamera : Component
 {
-    /// <summary>The delay before the camera shakes, and how long it shakes, in seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float delayBeforeShake,
         shakingDuration = 2;
 

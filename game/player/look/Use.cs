@@ -17,6 +17,6 @@ public enum Use
     Throw,
     Door,
 
-    /// <summary>Steals a gift box in a match.</summary>
+    /// <summary>Steals a gift box in an online match.</summary>
     Steal,
 }

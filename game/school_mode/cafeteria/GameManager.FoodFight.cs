@@ -35,7 +35,7 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
-        // Without this message, a player who sees no change in his list of tasks would think that he had missed.
+        // Tells the player that the task only counts at the end of the fight. Otherwise he would think that he had missed.
         this.AfterFilm(SayWhenItCounts);
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
@@ -47,7 +47,7 @@ public partial class GameManager
         Ui.hud.Active = false;
         Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
-        // Waits, so that the room changes behind the card and not in front of the player's eyes.
+        // Waits until the card "Three hundred burgers later ..." fills the screen, so that the player doesn't see the room change.
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);

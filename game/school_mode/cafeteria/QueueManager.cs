@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>In the levels with a lunch break, calls classmates into one of the lines every few seconds.</summary>
+/// <summary>In levels with a lunch break, makes classmates queue at the food counter or vending machine every few seconds.</summary>
 public class QueueManager : Component
 {
     [Required]

@@ -34,7 +34,7 @@ public class RockingHorseReaction : PrankDevice
         var hero = Classmate(film.Get<SchoolFilm>()!.actor!.Name, Hub.PlayAreaKids);
         KeepCalling(isFirst =>
         {
-            // If the classmate from the film is busy at the moment, the horse waits for him.
+            // The film of this prank shows one particular classmate on the horse. If he is busy at the moment, the horse waits for him.
             if (isHorseWiggling && hero is null or { kidLocomotion.IsFree: true })
                 kidOnHorse = redirectionScript.RedirectToMeRockingHorse(hero ?? (isFirst ? null : kidOnHorse), isFirst);
         });

@@ -6,7 +6,7 @@ public abstract class TimedBlast : PrankDevice
     /// <summary>How many seconds into its film the device goes off.</summary>
     const float FilmsHit = 3;
 
-    /// <summary>How many seconds pass until everybody is up again.</summary>
+    /// <summary>How many seconds after the blast everybody is up again.</summary>
     protected abstract float LiesFor { get; }
 
     protected abstract void Panic();

@@ -188,7 +188,7 @@ public class FirstLessons : Component
             Prefs.isTeacherThrowTutorialShowing = false;
             Prefs.isTeacherThrowTutorial = true;
             EndLesson();
-            // If he scratched her before the throw, she is already after him, and no longer waiting for the throw.
+            // She has been waiting for this throw, unless he has scratched her: then she is already after him.
             if (!Teacher.IsDistracted && !ThisLevel.allTasksCompleted)
                 Teacher.StartDameVorla();
         }

@@ -17,7 +17,7 @@ public class LevelData : Component
     /// <summary>The object that holds the teacher's waypoints.</summary>
     public SceneObject? teacherRound;
 
-    /// <summary>The name of the hub's method that brings in this level's classmates.</summary>
+    /// <summary>The name of the <see cref="GameManager"/> method that brings in this level's classmates.</summary>
     public string spawnKids = "";
 
     public Video? cutSceneVideo;

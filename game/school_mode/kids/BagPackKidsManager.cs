@@ -11,7 +11,7 @@ public class BagPackKidsManager : Component
 
     protected override void OnWake() => instance ??= this;
 
-    /// <summary>When one of the two has been hit, makes the other let go of the bag and start his day.</summary>
+    /// <summary>When one of the two classmates who tug at the bag has been hit, makes the other let go of it and start his day.</summary>
     public void DisableOtherKid(KidHitReaction passedKid)
     {
         foreach (var kid in bagPackKids)

@@ -44,7 +44,7 @@ public partial class KidHitReaction
         mess.Active = look != null;
     }
 
-    /// <summary>Called when the calculator starts to print.</summary>
+    /// <summary>Called when the calculator that has hit him starts to print. He ends up with the bill round his head.</summary>
     public void GetsTheBill() => IsLeftWith(bill);
 
     /// <summary>Puts a peg on his nose against the smell.</summary>

@@ -15,7 +15,7 @@ public partial class GameManager
         playerSpawnPositionBossMode,
         teacherSpawnPositionBossMode;
 
-    /// <summary>What is hidden during the boss fight: the tray, her temper meter and the offers on the desks.</summary>
+    /// <summary>What is hidden during the boss fight, such as the tray, her temper meter and the things to throw on the desks.</summary>
     public List<SceneObject> goneInBossMode = [];
 
     /// <summary>The classmate whom she blames.</summary>

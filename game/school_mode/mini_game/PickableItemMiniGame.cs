@@ -36,7 +36,7 @@ public class PickableItemMiniGame : Component
     public string nameForLog = "";
     public float damageAmount;
 
-    /// <summary>The zone in which the player can pick the thing up; null for a bullet.</summary>
+    /// <summary>The zone in which the player can pick the thing up; null for what a toy gun shoots.</summary>
     public PickableItemNew? pickableItemNew;
     public bool isThrownByPlayer;
 

@@ -20,7 +20,7 @@ public partial class ThrowObject
         shrinkGunBullet,
         electricGunShootVfx;
 
-    /// <summary>The slot of the tray that has one item fewer once he uses what is in his hand.</summary>
+    /// <summary>The tray's slot for what is in his hand. Using it takes one item from the slot.</summary>
     [Fresh]
     public SpawnedItem? currentItem;
 

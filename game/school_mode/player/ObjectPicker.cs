@@ -41,8 +41,8 @@ public class ObjectPicker : Component
             nearest = near;
     }
 
-    /// <summary>What a hint's arrow points at can be taken from as far away as what he looks at.
-    /// Otherwise he would take whatever lies in front of it.</summary>
+    /// <summary>Called while a hint's arrow points at a thing. If he could reach the thing by looking at it, he is offered it
+    /// even while he looks at something else. Otherwise he would take whatever lies in front of it.</summary>
     public void IsPointedAt(Offering thing)
     {
         if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance)

@@ -24,7 +24,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48);
 
-    /// <summary>The take for each reaction, by the name of its animator state.</summary>
+    /// <summary>How each reaction is filmed, by the name of its animator state.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {

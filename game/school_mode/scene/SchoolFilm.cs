@@ -21,7 +21,7 @@ public class SchoolFilm : Punchline
     /// so that afterwards they are where they were before.</summary>
     readonly List<Agent> held = [];
 
-    /// <summary>Plays a copy of the film, unless the teacher has caught the player or an offer is open.</summary>
+    /// <summary>Plays a copy of the film, unless the teacher has caught the player or a power-up is being offered to him.</summary>
     /// <param name="at">Where to stage the film, if not at the template's own place.</param>
     /// <param name="doubled">An object to hide, because the film brings its own.</param>
     public static void Play(SceneObject template, SceneObject? at = null, SceneObject? doubled = null)

@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>Shows a skip button if the player has already seen this film in this session.</summary>
 public class SkipsKnownFilms : Component
 {
-    /// <summary>Shorter films get no button, because the page that follows them comes up soon enough.</summary>
+    /// <summary>Shorter films get no skip button, because they are over soon enough.</summary>
     const float ShortestSeconds = 3;
 
     static readonly HashSet<string> seen = [];

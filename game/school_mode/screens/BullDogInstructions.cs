@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>The speech bubble of the guide, a dog that tells the player what to do.</summary>
 public class BullDogInstructions : Component
 {
-    /// <summary>How long the guide speaks, from the call to the end of the bubble, in seconds.</summary>
+    /// <summary>Seconds from the call of <see cref="ShowInstruction"/> until the speech bubble has gone.</summary>
     public const float Seconds = 7;
 
     public static BullDogInstructions? instance

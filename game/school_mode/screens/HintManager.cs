@@ -18,7 +18,7 @@ public class HintManager : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>The mark at the edge of the screen, which is a component of the arrow.</summary>
+    /// <summary>Shows at the edge of the screen where the arrow is while it is out of view. It is a component of the arrow.</summary>
     [Required]
     public OffscreenMarker atTheEdge = null!;
 
@@ -84,7 +84,7 @@ public class HintManager : Component
             return ThisLevel.bully?.Object.Parent;
         if (!hitsClassmates.Contains(hinted.Kind))
             return null;
-        // Stays above the same classmate while it can, instead of jumping to whoever is nearest.
+        // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
         return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
     }
 
@@ -184,15 +184,16 @@ public class HintManager : Component
             ShowHint(hinted);
     }
 
-    /// <summary>Returns the items that the player can fetch without meeting the teacher, or those on whose way she is least near.</summary>
+    /// <summary>Returns the items that the player can fetch without meeting the teacher. If there are none,
+    /// returns those whose way keeps furthest from her.</summary>
     List<PickableItemNew> AwayFromHer(List<PickableItemNew> items)
     {
         var farthest = items.Select(KeepsFromHer).DefaultIfEmpty().Max();
         return items.FindAll(item => KeepsFromHer(item) >= farthest);
     }
 
-    /// <summary>Returns how many metres the way to an item keeps from the teacher. Anything beyond `Enough` is the same,
-    /// and so is any way that doesn't bring the player nearer to her than he is.</summary>
+    /// <summary>Returns how many metres the way to an item keeps from the teacher: at most `Enough`,
+    /// and never more than the player is away from her now.</summary>
     float KeepsFromHer(PickableItemNew item)
     {
         const float Enough = 2.5f;

@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>A place where the teacher or a classmate stops for a while and does something.</summary>
 public class WayPoint : Component
 {
-    /// <summary>How many seconds the teacher waits before she sets off for this place, and how many a visitor stays.</summary>
+    /// <summary>How many seconds the teacher waits before she sets off for this place, and how many she or a classmate stays.</summary>
     public float waitTime,
         TaskTime;
 

@@ -15,7 +15,7 @@ public class RadAvailableCheck : Component
 
     protected override void OnEnabled() => CheckRadAvaile();
 
-    /// <summary>Screens call this after they have used an ad, so that the next offer is reported too.</summary>
+    /// <summary>Screens call this after they have used an ad, so that the next available ad is reported, too.</summary>
     public void CheckRadAvaile()
     {
         if (Object.ActiveInScene)

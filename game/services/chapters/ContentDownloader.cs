@@ -129,7 +129,7 @@ public class ContentDownloader : Component
         DLCHandler.Instance!.DownloadingFailed();
     }
 
-    /// <summary>Restarts the scene, and the load with it, if there is a connection now.</summary>
+    /// <summary>Restarts the scene, and with it the loading of the chapter, if there is a connection now.</summary>
     public void retryButton()
     {
         DebugLog(Constant.isInternetReachable ? "retrybutton Success" : "retrybutton fail");

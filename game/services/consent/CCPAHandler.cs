@@ -1,4 +1,4 @@
-/// <summary>The consent gate that remembers the answer: once the question has been settled, later runs show the splash at once.</summary>
+/// <summary>The consent gate that remembers the answer: once the privacy question is settled, the splash comes at once.</summary>
 public class CCPAHandler : ConsentGate
 {
     /// Seconds after which the loading screen disappears, with or without an answer.

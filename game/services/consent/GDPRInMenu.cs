@@ -4,7 +4,7 @@ public class GDPRInMenu : Component
     [Required]
     public SceneObject GDPR_Panel = null!;
 
-    /// <summary>Confirms the answer.</summary>
+    /// <summary>Tells the player that his answer has been saved.</summary>
     [Required]
     public Label ToastMessage = null!;
 

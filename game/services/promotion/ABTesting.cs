@@ -11,7 +11,7 @@ public class GameCP
 /// <summary>Lets the remote configuration choose which product the <see cref="MediationHandler"/> on this object promotes.</summary>
 public class ABTesting : Component
 {
-    /// The index of the chosen product, which stays the same in later scenes.
+    /// The index of the product that is advertised. It is static, so that later scenes advertise the same one.
     static int chosen;
 
     public GameCP[] products = [];

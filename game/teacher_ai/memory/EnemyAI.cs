@@ -25,7 +25,7 @@ public class EnemyAI : Component
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        // An older save doesn't contain the things that were added later.
+        // A save from an earlier version may lack some of the things that she can notice now.
         if (!itemsCanObserved.TrueForAll(enemyObservedItems.ContainsKey))
             FillEnemyObservedItemDetails();
 

@@ -20,7 +20,7 @@ public class RedirectToMe : WayPoint
     /// <summary>Seconds until she sets out.</summary>
     public float waitTimeBeforeAction;
 
-    /// <summary>The call that this one interrupted. It is switched on again when this one is over.</summary>
+    /// <summary>Only for a booster: the prank that it has interrupted, which is switched on again when the booster is over.</summary>
     public RedirectToMe? previousRedirectPoint;
 
     /// <summary>Whether she is sent here and filmed. If false, the rest of the prank still happens.</summary>

@@ -12,7 +12,7 @@ public class PudrickSetDestination : Component
 
     public float distanceToEndNavigation = 0.01f;
 
-    /// <summary>If true, he is put exactly on the point when he arrives, and things are shown and hidden.
+    /// <summary>If true, Pudrick is put exactly on the point when he arrives, and things are shown and hidden.
     /// If false, neither happens.</summary>
     public bool setPosAndRot;
 

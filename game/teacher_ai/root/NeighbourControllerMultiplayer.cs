@@ -5,7 +5,7 @@
 public class NeighbourControllerMultiplayer : NeighbourController
 {
     /// <summary>
-    /// For this many seconds of a match she only gives him a fright. After that she lets him get away once more, and then she means it.
+    /// For this many seconds of a match, a catch only gives him a fright. After that he gets away once more, and then a catch is real.
     /// </summary>
     const float Patience = 56;
 

@@ -100,7 +100,8 @@ public partial class WayPointMovement
     }
 
     /// <summary>
-    /// Moves her exactly onto the spot, because the furniture and the cameras there expect it. The trigger notices her a few steps earlier.
+    /// Moves her exactly onto the place of her task, because the furniture and the cameras there expect it.
+    /// When the place's trigger notices her, she is still a step or two away.
     /// </summary>
     internal void Settle(WayPoint place, float secondsToTurn)
     {

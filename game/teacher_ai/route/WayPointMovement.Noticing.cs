@@ -37,7 +37,7 @@ public partial class WayPointMovement
         ResumeAfter(item.waitTimeOnEncounterWithMe);
     }
 
-    /// <summary>She walks past the thing and on to where she was going.
+    /// <summary>She isn't fooled by the thing: she makes a remark about it, and walks on to where she was going.
     /// If she is sitting over her tea or stuck in a trap, she only makes the remark.</summary>
     public void ActionsOnDodgeItem(EnemyObserveableItem item)
     {

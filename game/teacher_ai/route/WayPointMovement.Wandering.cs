@@ -26,7 +26,7 @@ public partial class WayPointMovement
     /// </summary>
     public Vector3[] onlyWaysOut = [];
 
-    /// How many metres she keeps away from the stairs in <see cref="onlyWaysOut"/>.
+    /// She never stops within this many metres of the stairs in <see cref="onlyWaysOut"/>, so that he can get past her.
     const float LeavesFree = 5;
 
     /// Two places that differ in height by fewer metres than this are on the same floor or its stairs.
@@ -155,7 +155,7 @@ public partial class WayPointMovement
         if (WanderPoint is not { } point)
             return;
         point.Position = position;
-        // The trigger is off if she was resting there when she saw him. Her arrival would then go unnoticed.
+        // This trigger notices her arrival. It is off if she was resting at the point when she saw him.
         point.Get<BoxCollider>()?.Enabled = true;
     }
 

@@ -1,4 +1,4 @@
-/// <summary>A prop from the bar. It is thrown at her, or does its work as soon as it appears.</summary>
+/// <summary>A prop that the player has chosen on the prop bar. It is thrown at her, or does its work as soon as it appears.</summary>
 public abstract class PropGenericReaction : Component
 {
     [Required]
@@ -26,7 +26,7 @@ public abstract class PropGenericReaction : Component
 
     public float DestroyTimeFor(string zone) => zone == Constant.TAG.FACE ? destroyTimeForFaceHit : destroyTimeForBodyHit;
 
-    /// <summary>Also clears the choice on the bar; otherwise the next click would wait for a prop that isn't there.</summary>
+    /// <summary>Removes the prop, and clears the choice on the bar. Otherwise, the next click would wait for the missing prop.</summary>
     public virtual void DestroyObject() => Teaser.RemovePlacedObject();
 
     protected void UseOnePiece()

@@ -16,7 +16,7 @@ public partial class TeaserAnimationEvents
             EndEncore();
     }
 
-    /// <summary>Ends the encore. Does nothing while she is in the middle of the prank itself.</summary>
+    /// <summary>Ends the extra joke that can follow a prank. Does nothing while she is in the middle of the prank itself.</summary>
     public void EndEncore()
     {
         if (encoreOf == null || encoreOf != teacherAnimator.State())

@@ -56,7 +56,7 @@ static class BeforeSheComes
     {
         pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Taps("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
         pilot.LooksAt("Pudrick").Waits(0.4f).Shows().Finds("Stirs");
-        // Once unlocked, it is a door like any other.
+        // Once he has unlocked the door, he can open and shut it like any other.
         Assert.True(GameManager.Instance!.doorLockManager.At(Door.Grading).isInteractable);
         pilot.Presses(Key.C).Waits(5).Taps("Light the dictations").Taps("Light the sums").Taps("Light the essays");
     }

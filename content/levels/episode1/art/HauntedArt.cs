@@ -231,7 +231,7 @@ static class HauntedArt
     /// <summary>Places parts at the centre of an eye, on the curve of the skull.</summary>
     static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
-    /// <summary>The whole mended head, except for the pupils and lids of its eyes.</summary>
+    /// <summary>The clown's whole mended head, except for the pupils and lids of its eyes.</summary>
     static MeshBuilder.Placing Mending(MeshBuilder m)
     {
         var whole = m.At(0, 0.13 * Giant, 0, scale: Giant);

@@ -329,7 +329,7 @@ static partial class PinkHair
         m.Moulded(blot.Drips(V(0.02, 0, 0.07), 0.1, 0.022).Drips(V(-0.005, 0, 0), 0.17, 0.024), 0.016);
     }
 
-    /// <summary>Glue between their heads; it sags, and has round ends.</summary>
+    /// <summary>The string of glue between her bun and the child's head. It sags, and has round ends.</summary>
     static void RopeOfGlue(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, glue);

@@ -10,7 +10,7 @@ static partial class SafeGagArt
     static readonly Color canary = "FFC21A",
         feathers = "FF9A1E";
 
-    /// <summary>A cage for a bird of his size, with a dome, and room for a face between its bars.</summary>
+    /// <summary>A domed birdcage, big enough for a child, who can look out between its bars.</summary>
     public static void Birdcage(MeshBuilder m)
     {
         const int Bars = 8;
@@ -20,7 +20,7 @@ static partial class SafeGagArt
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
         m.Use(Gloss, Plum);
-        // None of these rings is in front of his face or his crest.
+        // None of these rings hides the child's face or the canary's crest on his head.
         foreach (
             var (y, radius, thick) in (ReadOnlySpan<(double, double, double)>)[(0.11, Half, 0.035), (0.5, Half, 0.016), (1.49, 0.36, 0.016)]
         )

@@ -182,7 +182,7 @@ static partial class ItchingPowder
         m.Use(fluff, "E4E6FA");
         // Covers his own hair.
         m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
-        // The fluff leaves his face free.
+        // The fluff surrounds the child's face without covering it.
         Fluff(
             m,
             new(0, 0.165f, -0.05f),

@@ -81,7 +81,7 @@ static partial class BurntPizza
     static void UpperHalf(MeshBuilder m)
     {
         Half(m, 1, [(-0.118, 0.085), (0.03, 0.152)], [(-0.065, 0.14), (-0.08, 0.03)]);
-        // Two slices of mozzarella with olives, and burnt rinds for brows.
+        // The eyes are slices of mozzarella with olives, and the brows are burnt rinds.
         foreach (var (x, brow) in (ReadOnlySpan<(double, double)>)[(-0.025, -14), (0.085, 22)])
         {
             m.Use(Surfaces.Satin, "FFFBEE");

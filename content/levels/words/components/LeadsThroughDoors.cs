@@ -98,7 +98,7 @@ sealed class LeadsThroughDoors : Component
             var between = Vector3.Lerp(from, to, along / metres);
             var step = Navigation.Nearest(between, within: 1) ?? between;
             var climbed = step.Y - way[0].Y;
-            // On stairs that go up, he can see the step itself, so the arrow needn't hang over his head.
+            // Over stairs that go up, the arrow hangs low. Over stairs that go down, he couldn't see it there, so it hangs higher.
             if (MathF.Abs(climbed) >= TwoSteps)
                 return step + Vector3.UnitY * (climbed > 0 ? OverTheStep : Overhead);
         }

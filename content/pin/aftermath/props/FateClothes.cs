@@ -187,7 +187,7 @@ static class FateClothes
         return $"M{string.Join('L', corners)}z";
     }
 
-    /// <summary>The part of the mane that grows above the brow.</summary>
+    /// <summary>The spikes of hair that stand up above the brow.</summary>
     static string Fringe(float length)
     {
         const int Points = 7;

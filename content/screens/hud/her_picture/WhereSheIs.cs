@@ -8,7 +8,7 @@ sealed class WhereSheIs : Component
 {
     const string Outdoors = "Garden";
 
-    /// While she walks through a doorway, she isn't in any room for a moment.
+    /// Only after this long outside all rooms is she said to be outdoors, because while she walks through a doorway she is in no room.
     const float SecondsInDoorway = 0.8f;
 
     /// Her next room is named this long before she comes through its door.

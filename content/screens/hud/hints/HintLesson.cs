@@ -39,7 +39,7 @@ sealed class HintLesson : Component
             Chain.Active = true;
     }
 
-    /// <summary>Called when the button is pressed, just before the page opens.</summary>
+    /// <summary>Called when the hint button is pressed, just before the page of hints opens.</summary>
     public void BeginIfNew()
     {
         if (!IsNews)

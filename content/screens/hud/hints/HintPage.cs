@@ -18,7 +18,7 @@ static class HintPage
         hints.whereabouts = holder.Add<Levels.PlacesByName>();
         AddButton(hud);
 
-        // A puzzle is a dialog, and the page can be opened over it.
+        // The page is on the layer above dialogs, because it can be opened over a puzzle, which is one.
         var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, layer: SheetLayer.Question, state: MenuStates.HINTS);
         dialog.Screen.Add<StopsTheClock>();
         var page = dialog.Page;

@@ -3,10 +3,11 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// An instrument that is blown, bowed or sung: one breath runs through the whole line. Settings: t how fast the partials
-/// get weaker, u strength of the even partials below f Hz, p resonances in Hz and q their strength, l Hz below which and
-/// c Hz above which the sound fades, a attack, r release, v vibrato in semitones, j tremolo in beats per second,
-/// n players at once, w breath noise, s seconds of each slide, b how clearly bow or tongue separates the notes.
+/// An instrument that is blown, bowed or sung: one breath runs through the whole line. Its settings:
+/// t: how fast the partials get weaker; u: strength of the even partials below f Hz;
+/// p: resonances in Hz; q: their strength; l, c: the sound fades below l Hz and above c Hz;
+/// a: attack; r: release; v: vibrato in semitones; j: tremolo in beats per second; n: players at once;
+/// w: breath noise; s: seconds of each slide; b: how clearly bow or tongue separates the notes.
 /// </summary>
 sealed class Breathing : Musician
 {

@@ -16,7 +16,7 @@ static class Glottis
     static readonly float[][] pulses = [.. Enumerable.Range(0, Tables).Select(i => Pulse(Tightest + i * Step))];
     static readonly double[] openShares = [.. Enumerable.Range(0, Tables).Select(i => Shape(Tightest + i * Step).OpenFor)];
 
-    /// <param name="Return">How long the cords take to close fully, as a fraction of a period.</param>
+    /// <param name="Return">How long the vocal cords take to close fully, as a fraction of a period.</param>
     readonly record struct Times(double Return, double Peak, double OpenFor);
 
     static Times Shape(double tension)

@@ -3,7 +3,7 @@ public class SkyboxAnimator : Component
 {
     const string Phase = "_Formuparam";
 
-    /// How brightly the sky glows at each value of the phase. Values in between are blended.
+    /// The stages that the sky goes through: the value of its material's `Phase`, and how brightly it glows then.
     static readonly (float Value, float Glow) calm = (-60, 0),
         big = (-10, 0.5f),
         boom = (300, 2),

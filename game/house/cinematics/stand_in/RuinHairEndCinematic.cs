@@ -1,4 +1,4 @@
-/// <summary>The ruined-hair film. It begins at the stop for whichever prank the player has set up.</summary>
+/// <summary>The ruined-hair film. Where the teacher goes first depends on the prank that the player has set up.</summary>
 public class RuinHairEndCinematic : FadedEndCinematic
 {
     public ChainedWayPoint? chainedPointToReach;

@@ -1,4 +1,4 @@
-/// <summary>Makes the teacher stumble here, while the small picture of her grows.</summary>
+/// <summary>Changes the teacher's pace where she stumbles, and enlarges her picture on the HUD meanwhile.</summary>
 public class ActionAtAHurdle : Component
 {
     public GameManager? gameManager;

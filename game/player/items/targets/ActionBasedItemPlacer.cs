@@ -8,7 +8,8 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];
 
-    /// <summary>If true, a target in the house also takes over the item combinations of the level's copy of it.</summary>
+    /// <summary>To change a target in the house, a level puts a copy of it in the same place.
+    /// If this is true, the target takes over the copy's item combinations, too.</summary>
     public bool copyDependencies;
 
     /// <summary>If true, the target disappears once the combination is complete.</summary>
@@ -16,7 +17,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public Model?[] selfMeshes = [];
 
-    /// <summary>What happens to an unprotected player.</summary>
+    /// <summary>What happens to a player who combines the items without protection.</summary>
     public PlayerState state;
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;

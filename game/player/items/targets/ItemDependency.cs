@@ -3,7 +3,7 @@ public class ItemDependency
 {
     public ItemName primaryDependencyItem;
 
-    /// <summary>The second of the two items; <see cref="ItemName.NONE"/> if the first is enough.</summary>
+    /// <summary>The second item that the prank needs; <see cref="ItemName.NONE"/> if the first is enough.</summary>
     public ItemName secondaryDependencyItems = ItemName.NONE;
 
     /// <summary>The item that keeps the player unharmed if he wears or holds it.</summary>

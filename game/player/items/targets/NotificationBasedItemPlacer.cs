@@ -24,7 +24,7 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        // `isLevelObject` isn't taken over. If it were true here as well,
+        // `isLevelObject` isn't taken over, because it marks a level's copy of a thing. If it were true here as well,
         // this item would give its settings to the target that it is put on, and disappear.
         if (source is NotificationBasedItemPlacer copy)
             desiredPlacersForNotification = copy.desiredPlacersForNotification;

@@ -51,7 +51,7 @@ public class TrapPlacement : ItemCollection
     {
         Object.Angles = desiredEulerAngle;
         base.DropItem(isOnlyExcluding);
-        // A trap from the player's bag was never picked up, so it is set up here as well.
+        // Picking up a trap makes it harmless. One from the player's bag was never picked up, so that is done here, too.
         CanDamage = isHers = false;
         sparesHim = true;
         Later(nameof(EnableDamage), 1);

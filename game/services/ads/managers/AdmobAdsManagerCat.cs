@@ -13,7 +13,8 @@ public class AdmobId
 /// The first copy of this manager lives until the game is closed.</summary>
 public class AdmobAdsManagerCat : RewardedAdManager
 {
-    /// How many seconds the second unit waits before it asks for an ad, and how long an ad still counts as running after it has closed.
+    /// In seconds. The second ad of each kind is requested this long after the first,
+    /// and an ad that has closed still counts as running for this long.
     const float Moment = 2;
 
     public static AdmobAdsManagerCat? Instance

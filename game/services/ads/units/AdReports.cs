@@ -1,4 +1,5 @@
-/// <summary>The building blocks for the rows of the ad units. "{0}" in a text stands for the step's detail.</summary>
+/// <summary>What an ad unit can do at a step of an ad's life: write a log line, send an analytics event, and so on.
+/// In the text of a line, "{0}" stands for the step's detail, such as an error.</summary>
 static class AdReports
 {
     /// <summary>A line that is written only while logging is on.</summary>

@@ -31,7 +31,7 @@ public sealed record AdUnitRow(AdKind Kind, string Placement)
     public AdReport[] Refused { get; init; } = [];
 }
 
-/// <summary>The events that one unit sends, each from its game's event table.</summary>
+/// <summary>The analytics events that an ad unit sends, one for each step from the request for an ad to its end.</summary>
 /// <param name="Fruit">The click on an interstitial, or the reward of a rewarded ad.</param>
 public sealed record AdSteps(
     Enum Request,

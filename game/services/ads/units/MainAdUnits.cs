@@ -32,7 +32,7 @@ static class MainAdUnits
             RewardedPortraitAdWillDisplay, RewardedPortraitAdDisplayed, RewardedPortraitAdReward, RewardedPortraitAdClosed),
         notGiven: "RewardedPortraitAd").WithStatus(optIn: false);
 
-    /// <summary>What the portrait unit reports about an ad that code has passed to its manager's `RegisterEventHandlers`.</summary>
+    /// <summary>What the portrait unit reports about an ad that its manager got through `RegisterEventHandlers`.</summary>
     public static readonly AdUnitRow PortraitRegistered = PortraitRewarded with
     {
         Opened       = [Status(RewardedAdStatus.rewarded_opt_in), .. PortraitRewarded.Opened],
@@ -40,7 +40,7 @@ static class MainAdUnits
     };
 
     /// <summary>What the portrait unit reports when other code loads, shows and rewards an ad step by step.
-    /// Some of these events are the main unit's.</summary>
+    /// It shares some of these events with the main unit.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
