@@ -1,6 +1,5 @@
 using Content.Screens;
 using Gloomhall_5;
-using static InLevel;
 
 namespace Content.Player;
 

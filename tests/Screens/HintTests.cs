@@ -157,7 +157,7 @@ public class HintTests
         var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 32));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Facing the front door: on the right").Shows();
-        pilot.Stands(new(-6, 0, 17)).Waits(0.6f).Sees("by the vegetable bed. You are in it").Shows();
+        pilot.Stands(new(-6, 0, 17)).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
     }
 
     [Fact]

@@ -38,7 +38,7 @@ sealed class PlacesByName : Whereabouts
             here = At(InLevel.Player.Position);
         // Rooms have signs, but nothing tells him which garden he is in.
         if (there == here)
-            return there == sideGarden ? ". You are in it" : "";
+            return there == sideGarden ? ". You are in that garden now" : "";
         if (isUpstairs && there.Called == Plan.Landing.Called)
             return ". Just outside this room";
         if (comesDown && there.WayDown != "")
