@@ -198,7 +198,8 @@ public class ItemsHolder : Component
         if (!Constant.isEventsBasedGame)
         {
             item.DropItem(isOnlyExcluding);
-            item.AddDropForce(ThrowDirection, throwForce);
+            // An item that only makes room for another falls at his feet, where he can take it again.
+            item.AddDropForce(isOnlyExcluding ? Vector3.Zero : ThrowDirection, throwForce);
             Hub.neighbourController.throwFilm.Follows(item);
             GetItem(item)?.Toggle_Object(false, false);
         }
