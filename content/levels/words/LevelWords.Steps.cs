@@ -84,7 +84,7 @@ static partial class LevelWords
         {
             hint = step.Hint,
             costToReveal = step.HasReadTheHint ? 0 : 1,
-            // If there are several places, the second hint is about them too.
+            // If the thing can be in any of several rooms, the second hint also says where to look.
             namesPlace = step.IsInManyRooms,
         };
         return new(step.Say) { hints = [place, second] };

@@ -36,7 +36,7 @@ public static class ChapterFiles
         };
 
     /// <summary>
-    /// Makes sure that the files are in the folder from which chapters are downloaded.
+    /// Makes sure that the chapters' files are in the folder from which they are downloaded.
     /// If the program was installed for all users, its own folder can't be written to, so they go to the player's data folder.
     /// </summary>
     public static void Offer()

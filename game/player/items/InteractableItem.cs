@@ -64,7 +64,7 @@ public class InteractableItem : Item
     [Fresh]
     public ItemPlacer? parentPlacer;
 
-    /// <summary>True if the footsteps guide counts the item among the level's own.</summary>
+    /// <summary>Passed on to the footsteps guide, which ignores it.</summary>
     public bool islevelItem;
 
     /// <summary>If this is a level's copy of a thing in the house: the thing itself, which has taken over the copy's settings.</summary>

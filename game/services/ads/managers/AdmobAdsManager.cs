@@ -39,7 +39,7 @@ public class AdmobAdsManager : MediationHandler
         LoadRewardedVideo();
     }
 
-    // -- the service
+    // -- starting the ad service, and passing on the player's consent
 
     public void Init()
     {
