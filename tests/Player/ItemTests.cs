@@ -147,7 +147,7 @@ public class ItemTests : Playing
         Assert.Equal((isLeft, isLeft), (stillUsable, thing.isInteractable));
     }
 
-    // -- what a level wants from the house
+    // -- copies by which a level changes things in the house
 
     static T Standing<T>(string name, float x, ItemName item, SceneObject? under = null, Action<T>? fill = null)
         where T : InteractableItem, new()

@@ -148,7 +148,7 @@ static class HerSafe
         return Used(glass.Thing.Get<EnvironmentInteractable>()!);
     }
 
-    // -- what else the lab holds
+    // -- the lab's camera, hiding place, bomb and fuse box
 
     static SceneObject CameraEye()
     {

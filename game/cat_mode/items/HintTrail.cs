@@ -217,7 +217,7 @@ public class HintTrail : Component
         mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
         && (!Picker.m_Pick || mark.Get<PickableItem>() == null && mark.Object.InParents<AtticDoorOpener>() == null);
 
-    // -- while she is cross
+    // -- which box the cat can hide in while she is cross
 
     void MarkBox(HintMark? nearest)
     {

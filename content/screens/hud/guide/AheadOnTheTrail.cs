@@ -17,7 +17,7 @@ sealed class AheadOnTheTrail : Component
         var steps = guide.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
         var wasHidden = marker.IsHidden;
-        // In a chase the marks at the edge of the screen only show where she is.
+        // Hidden in a chase, when the marks at the edge of the screen only show where she is.
         marker.IsHidden = steps is not [{ Active: true }, ..] || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;
