@@ -44,7 +44,7 @@ public class ItemTests : Playing
         Assert.Empty(Resources.Paths.Where(p => p.StartsWith("ItemsToSpawn/")).Except(shown));
     }
 
-    // -- accepting
+    // -- which items a prank target accepts
 
     [Theory]
     [InlineData("plain", true, "", "SALT", true)]

@@ -38,7 +38,7 @@ public abstract class EndScreen : Component
 
     public abstract void OnHomePressed();
 
-    /// <summary>Returns true if an offer must be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
+    /// <summary>Returns true if an offer comes up before the player can leave. <paramref name="onwards"/> runs when he closes it.</summary>
     protected bool MeetsOffer(Action onwards)
     {
         if (hasMetOffer || World.Find<LevelFailCompleteUIHandler>() is not { } ends || !ends.ShowsOfferBefore(onwards))

@@ -274,7 +274,7 @@ public partial class ItemCollection : InteractableItem
         yield return Wait.NextFrame;
     }
 
-    // -- taking over the settings of a level's copy
+    // -- taking over the settings of another item
 
     public override void TakeItemValuesFrom(ItemCollection? source)
     {

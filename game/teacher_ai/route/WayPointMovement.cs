@@ -234,7 +234,7 @@ public partial class WayPointMovement : Component
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        // Each open panel slows her down. If a second one opens, the speed that the first gave her must not be taken for her own.
+        // If a second panel opens while one is already holding her, the speed that the first gave her must not be taken for her own.
         if (navAgent.Speed != heldAt)
             NeighbourNavMeshSpeed = navAgent.Speed;
         navAgent.Speed = speed;
