@@ -212,7 +212,7 @@ public class HintTrail : Component
         return nearest;
     }
 
-    /// With something in its mouth, the cat can't take another item, so it has no business in the attic either.
+    /// With something in its mouth, the cat can't take another item, so it needn't climb to the attic for one either.
     static bool IsOfUse(HintMark mark) =>
         mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
         && (!Picker.m_Pick || mark.Get<PickableItem>() == null && mark.Object.InParents<AtticDoorOpener>() == null);
