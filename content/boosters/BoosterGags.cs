@@ -418,7 +418,7 @@ static partial class BoosterGags
     /// <param name="lasts">How many seconds the effect lasts after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
-        // The area is wide enough that she stays inside it even when she runs.
+        // The spell works once this area touches her. It is so wide that she can't run out of it first.
         var place = LevelWords.Volume(name, default, new(5, 2, 5));
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });

@@ -56,8 +56,8 @@ public static class ChapterFiles
     /// </summary>
     static string? Refresh(string store)
     {
-        // Makes the list of what the files may use in advance, because the game needs it to open them,
-        // and making it takes as long as writing a file.
+        // Makes the list of what the files may use. The game will need it to open them,
+        // and making it only then would take as long as writing a file.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try
