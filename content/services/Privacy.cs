@@ -80,7 +80,7 @@ static class Privacy
         return sheet;
     }
 
-    // -- changing the answers later
+    // -- changing the privacy settings later
 
     /// <summary>All privacy settings in one place, for the settings page of any screen.</summary>
     [Template("Popups/Privacy")]

@@ -75,7 +75,7 @@ static class Teach
         return chain;
     }
 
-    // -- whole chains
+    // -- whole chains of lessons
 
     static readonly HUDElementsID[] bag = [INVENTORY_TRAY, STORE_BUTTON, ENENRGYBAR, PAUSE_BTN];
 

@@ -67,7 +67,7 @@ public class InteractionWithView : Component
         Toggle_CheckingWith_View(true);
     }
 
-    // A hidden player's eyes are closed; they open again when he comes out.
+    // The player's object is switched off while he hides, which ends the routine. It starts again when he comes out.
     protected override void OnEnabled()
     {
         if (isCheckingWithView)

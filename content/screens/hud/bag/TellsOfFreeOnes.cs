@@ -22,7 +22,7 @@ sealed class TellsOfFreeOnes : Component
         Tell();
     }
 
-    // He can take one out of the bag while it is open.
+    // Checked in every frame, because he can take the thing out of the bag while this page is open.
     protected override void OnFrame() => Tell();
 
     void Tell()
