@@ -261,7 +261,7 @@ static partial class BoosterGags
                 At(5.6, Hide(pout), Plays("bo_has_kissed"), Show(lit, light), Hear("light_switch")),
                 At(5.6, Hangs(heart, Actor, (-0.36, 2.1, 0.1)), Pops(heart, 0.6))
             ),
-            // Long enough even for a prank in which the player has to carry a cat upstairs.
+            // She goes on dancing for so long because in one level he has to carry her cat upstairs in the meantime.
             lasts: 30,
             [
                 LooksAway(),

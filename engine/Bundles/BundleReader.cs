@@ -70,7 +70,7 @@ sealed class BundleReader
         });
     }
 
-    /// <summary>Fetches one more of the things that the file borrows from the program. Returns false if there are none left.</summary>
+    /// <summary>Fetches one more of the program's own things that the file names. Returns false if there are none left.</summary>
     public bool BorrowNext()
     {
         if (!loans.TryDequeue(out var loan))

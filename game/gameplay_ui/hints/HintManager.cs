@@ -329,7 +329,7 @@ public partial class HintManager : Component
 
     public void nextTut() => Lessons?.GoOnTo(TutorialType.CLOSE_HINT_TUTORIAL);
 
-    // -- the slots
+    // -- what the hints say, and their slots on the page
 
     /// The thing that the instruction asks for. Footprints lead to it too.
     static SceneObject? Wanted => FootstepsGuideManager.instance?.NextTarget is { IsDestroyed: false } target ? target : null;

@@ -230,7 +230,7 @@ public class InteractableItem : Item
             soundRangeCollider.Enabled = false;
     }
 
-    // -- taking over the settings of a level's copy
+    // -- taking over the settings of the copy that a level puts in the same place
 
     /// <summary>To change this object, a level puts a copy of it in the same place.
     /// This takes over the copy's settings. Afterwards, both use the same lists.</summary>

@@ -78,7 +78,7 @@ public class AdmobAdsManager : MediationHandler
         Constant.LogDesignEvent(found.Event);
     }
 
-    // -- the units
+    // -- loading and showing ads
 
     public override bool IsInterstitialAdReady() => Interstitial.IsReady;
 
