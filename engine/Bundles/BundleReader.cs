@@ -19,7 +19,7 @@ sealed class BundleReader
     /// The numbers in our own chapters stay below 3000. Physics and lighting fail with far larger numbers, and with NaN.
     const int LargestNumber = 100_000;
 
-    // Roughly how many bytes of memory things take. Nothing in our own files takes more.
+    // How many bytes of memory each thing in a file is assumed to take. A file that adds up to too much is refused.
     const int ForAValue = 50,
         ForAThing = 500,
         ForAComponent = 4_000,

@@ -8,8 +8,8 @@ public partial class HintManager : Component
     /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
-    /// <summary>The beginning of each hint that names a place. A hint that consists of nothing else
-    /// is completed with the room that the thing is in, for a thing that could be in several.</summary>
+    /// <summary>The beginning of each hint that names a place. If the thing can be in any of several rooms,
+    /// the hint is nothing but this, and the place is added when the hint is shown.</summary>
     public const string Where = "Where: ";
 
     /// <summary>The hints, in one group per instruction.</summary>
