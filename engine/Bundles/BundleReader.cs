@@ -163,7 +163,7 @@ sealed class BundleReader
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
-        // `below` limits how deep a copy has to go. What is inside an object, a component or an asset
+        // `below` counts how many levels deep a copy has to go. What is inside an object, a component or an asset
         // doesn't count, because copying a value that refers to one of these doesn't copy it.
         below = value is SceneObject or Component or Asset ? 0 : below + 1;
         Need(below < MostDepth, "it is nested too deeply");

@@ -11,7 +11,7 @@ public abstract class EndScreen : Component
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>True if the player is already leaving by the back key.</summary>
+    /// <summary>True once the player has pressed the back key to leave.</summary>
     public bool once;
 
     protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;

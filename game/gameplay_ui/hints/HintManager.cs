@@ -61,7 +61,7 @@ public partial class HintManager : Component
     /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
 
-    /// How many hints of each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
+    /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
 
     static SavedText Bought => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel);

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Marks a thing on sale in the school bag if the player has one in his pocket, or can find one for free in this level.</summary>
+/// <summary>Marks a thing for sale in the school bag if the player has one in his pocket, or can find one for free in this level.</summary>
 sealed class TellsOfFreeOnes : Component
 {
     [Required]
