@@ -11,9 +11,13 @@ sealed class TellsItIsInVain : Component
 
     protected override void OnEnabled()
     {
-        if (GameManager.Instance is { neighbourController.isAlert: true })
+        if (GameManager.Instance?.neighbourController is not { } she)
+            return;
+        if (she.isAlert)
             Economy.Say("She won't stop for that while she is after you", hideDelay: 3);
-        else if (GameManager.Instance is { neighbourController: not null })
+        else if (she.wayPointMovement.isDistracted)
+            Economy.Say("She won't stop for that: something else has called her", hideDelay: 3);
+        else
             Later(nameof(TellIfUnnoticed), Seconds);
     }
 

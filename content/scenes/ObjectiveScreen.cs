@@ -125,6 +125,8 @@ static class ObjectiveScreen
             screen.nameTexts = [.. screen.nameTexts, buy.Object.Text("", 30, 0, 14, Width - 30, 40)];
             screen.useTexts = [.. screen.useTexts, buy.Object.Text("", 22, 0, -30, Width - 30, 54)];
             screen.priceTexts = [.. screen.priceTexts, price.Word("", Tone.Honey, 38, 24, 0, 104, 54)];
+            var owned = buy.Object.Badge("", Tone.Mint, Width / 2 - 44, Height / 2 - 42);
+            owned.Object.Add(new CountsOwned { Screen = screen, Slot = slot });
         }
     }
 

@@ -73,6 +73,26 @@ public class StoreTests
         Assert.Equal(MenuTab.NONE, StoreMenu.storeOpenedTab);
     }
 
+    [Fact]
+    public void What_the_shop_says_goes_when_the_shop_closes()
+    {
+        var pilot = Pilot.InTheMenu().Presses("More Stars").WaitsForAnAd().Presses(Key.V).Sees("1 star has been added successfully");
+        pilot.Presses(Key.Escape).Waits(0.1f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("added successfully"));
+
+        // The page for a player who is short of coins closes by itself as soon as he has them.
+        Wallet.currentCoins = 0;
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot
+            .Presses("Buy 1", within: 30)
+            .Sees("Too few coins")
+            .WaitsForAnAd()
+            .Presses(Key.V)
+            .WaitsUntil(() => Wallet.currentCoins == 50, 3);
+        pilot.Waits(0.1f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("added successfully"));
+    }
+
     [Fact, Film("pantry")]
     public void The_pantry_sells_until_the_coins_run_out()
     {

@@ -34,6 +34,29 @@ public class HidingTests
         Assert.Equal((false, true), (HideSystem.instance!.isHidden, GameManager.Instance!.inventoryManager.IsItemInInventory(LIPSTICK)));
     }
 
+    /// The radio is on a chest of drawers in front of the purple curtain.
+    [Theory]
+    [InlineData("", Use.Thing)]
+    [InlineData("told to hide", Use.Hide)]
+    [InlineData("chased", Use.Hide)]
+    public void The_radio_in_front_of_the_curtain_does_not_keep_him_from_hiding(string why, Use use)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked();
+        if (why == "told to hide")
+            pilot.Takes("LIPSTICK").Uses("Her portrait").Sees("Hide in", 2);
+        var living = pilot.Finds("House").Child("Living")!;
+        var (radio, curtain) = (living.Child("Radio")!, living.Child("CurtainNiche")!.Child("Soft")!);
+        var behind = curtain.Get<Collider>()!.WorldBounds.Center;
+        var away = Vector3.Normalize((radio.Position - behind) with { Y = 0 });
+        pilot.Stands(Navigation.Nearest(radio.Position with { Y = 0 } + away * 0.9f, 1)!.Value);
+        if (why == "chased")
+            GameManager.Instance!.neighbourController.Alert(GameManager.Instance.player!, true);
+        pilot.LooksAt(radio).Waits(0.3f);
+        Assert.Equal(use, HUD.Eyes!.Use);
+        pilot.Presses(Key.E).Waits(0.2f);
+        Assert.Equal(use == Use.Hide, HideSystem.instance!.isHidden);
+    }
+
     [Fact]
     public void A_player_who_is_told_to_hide_has_the_time_for_it_even_if_she_is_next_door()
     {

@@ -143,7 +143,8 @@ public class SchoolHintTests : Playing
         Pays(pilot, Key.D2);
         Assert.NotEqual(near, Meant);
 
-        // He scratches her, and she comes at him from where the arrow leads now. So it has to lead to the nearest burger after all.
+        // She was standing beside the nearest burger, so the arrow leads to another one.
+        // He scratches her, and she comes at him from there. So the arrow has to change over to the nearest burger.
         var far = Meant!;
         var start = Hub.player.Position;
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);

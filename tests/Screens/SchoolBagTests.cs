@@ -34,6 +34,28 @@ public class SchoolBagTests
         Assert.Empty(Leftovers.ListenersThatAreGone());
     }
 
+    [Fact, Film("hud-bag-knows-his-pockets")]
+    public void Each_card_counts_what_is_in_the_bag_and_in_his_pockets()
+    {
+        var pilot = OnTheDrive();
+        Wallet.SaveItem(SWEETBOX, 1);
+        var sweets = Hub.stockInventory.cells.Find(cell => cell.cellItem == SWEETBOX)!;
+        pilot.Presses(Key.I).Waits(0.6f).Presses(KeyOf(SWEETBOX)).Waits(0.2f).Shows();
+        Assert.Equal(("1", 0), (sweets.previousItemQuantity.Text, Wallet.GetItemCount(SWEETBOX)));
+        pilot.Sees("It's in your pocket").Presses(Key.I).Waits(0.6f).Drops().Presses(Key.I).Waits(0.6f);
+        Assert.Equal("0", sweets.previousItemQuantity.Text);
+    }
+
+    [Fact, Film("packing-what-he-has")]
+    public void The_page_before_a_level_says_how_many_cans_he_has()
+    {
+        var pilot = Pilot.InTheMenu().KnowsTheHelps();
+        Wallet.SaveItem(ENERGY_DRINK, 3);
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot.Sees("Sneak in", 30).Waits(0.5f).Shows();
+        Assert.Contains("3", Hand.Find("Buy 1")!.Object.AllInChildren<Label>().Select(label => label.Text));
+    }
+
     [Fact]
     public void A_second_pair_of_gloves_stays_in_the_bag()
     {

@@ -108,6 +108,18 @@ public class DistractionTests
         pilot.Presses(Key.Q).Sees("She won't stop for that while she is after you", within: 2);
     }
 
+    [Fact]
+    public void Whoever_throws_her_sweets_on_her_way_to_a_prank_is_told_that_she_will_not_stop()
+    {
+        var pilot = OnHerWay().Stands(new(8, 0, 34));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.SWEETBOX);
+        Make(RedirectType.SimpleRedirect).Active = true;
+        pilot
+            .WaitsUntil(() => Route.isDistracted, 5)
+            .Presses(Key.Q)
+            .Sees("She won't stop for that: something else has called her", within: 2);
+    }
+
     [Theory]
     [InlineData(ItemName.BURGLAR_ALARM, "She is too far away to hear it")]
     [InlineData(ItemName.SWEETBOX, "She hasn't seen it")]

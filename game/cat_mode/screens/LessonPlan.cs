@@ -43,7 +43,7 @@ public class LessonPlan : Component
 
     // -- the pages that explain the game, each shown when it is needed, so that nobody has to read them all before he can play
 
-    /// <summary>At least this many seconds of play pass between two pages.</summary>
+    /// <summary>At least this many seconds of play pass between two pages that explain the game.</summary>
     const float ApartBy = 6;
 
     /// She starts her chase this many seconds late if the player has just learned to prank her, so that he can read that he must run.

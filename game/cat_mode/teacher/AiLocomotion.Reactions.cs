@@ -29,8 +29,8 @@ public partial class AiLocomotion
         BesideTheCat = 2,
         RoomToRun = 3;
 
-    /// If the player asks for help before she sets off, she waits this many seconds longer,
-    /// because the dog's answer takes two seconds to appear.
+    /// If the player asks where to run before she sets off, she waits this many seconds longer,
+    /// so that he can read the answer, which takes two seconds to appear.
     const float ReadsAnswer = 4;
 
     [Required]

@@ -168,14 +168,10 @@ public class LevelSteps : Component
 
     /// <summary>The item that the player is carrying and still has to use, or NONE.</summary>
     public ItemName NextToUse =>
-        steps
-            .Find(static step =>
-                step.carried != ItemName.NONE
-                && !step.marks.Exists(static mark => mark.Active)
-                && Hub.inventoryManager.IsItemInInventory(step.carried)
-            )
-            ?.carried
-        ?? ItemName.NONE;
+        steps.Find(step => Needs(step.carried) && Hub.inventoryManager.IsItemInInventory(step.carried))?.carried ?? ItemName.NONE;
+
+    /// <summary>Returns whether the player still has to use this item.</summary>
+    public bool Needs(ItemName item) => item != ItemName.NONE && steps.Exists(step => step.carried == item && !IsMarked(step));
 
     int FirstToDo()
     {

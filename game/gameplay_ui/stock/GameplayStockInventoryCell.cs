@@ -34,6 +34,10 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     GameplayStockInventory? stock => InParents<GameplayStockInventory>();
     int Owned => Wallet.GetItemCount(cellItem);
 
+    /// <summary>Counts what is in his pockets as well as what is in the bag.</summary>
+    protected override int HowManyHeHas =>
+        Owned + Hub.inventoryManager.inventoryItems.Count(item => item.Exists() && item.itemName == cellItem);
+
     public override void Init()
     {
         base.Init();

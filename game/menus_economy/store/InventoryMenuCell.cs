@@ -35,6 +35,8 @@ public class InventoryMenuCell : Component
 
     public InventoryItem? inventoryItem => InventoryList.instance?.GetItem(cellItem);
 
+    protected virtual int HowManyHeHas => Wallet.GetItemCount(cellItem);
+
     protected override void OnStart() => Init();
 
     public virtual void Init()
@@ -50,7 +52,7 @@ public class InventoryMenuCell : Component
 
     public virtual void UpdateCell()
     {
-        var count = Wallet.GetItemCount(cellItem);
+        var count = HowManyHeHas;
         previousItemQuantity.Text = count.ToString();
         itemAmountBG.Picture = count > 0 ? greenImage : redImage;
         isItemInfinite = cellItem == ItemName.ENERGY_DRINK && PreferenceManager.IsUnlimitedEnergyFull;

@@ -124,6 +124,8 @@ public partial class StoreMenu : WalletWatcher
         storeOpenedTab = MenuTab.NONE;
         vgp_Screen.DestroyOpenedVGP();
         storeTabsMenu.Active = false;
+        // A message from the store would now cover the page behind it.
+        Toast.current?.Withdraw();
         DummyBackEvent();
     }
 

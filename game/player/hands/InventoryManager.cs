@@ -74,7 +74,7 @@ public class InventoryManager : Component
         {
             isSwap = true;
             if (IsSingleGame)
-                DropItemForSwap();
+                MakeRoom();
             isSwap = false;
         }
 
@@ -225,19 +225,44 @@ public class InventoryManager : Component
 
     public virtual void ChangeDropBtnState(bool on) => Hub.mhud.Toggle_DropBtn(on);
 
+    /// <summary>Empties a pocket, but never one with a found item that he still needs. If he needs them all,
+    /// the next item stays in his hands.</summary>
+    void MakeRoom()
+    {
+        var steps = World.Find<LevelSteps>();
+        var spared = inventoryItems
+            .OfType<ItemCollection>()
+            .Select(item => (Item: item, IsNeeded: steps?.Needs(item.itemName) == true))
+            .Where(pocket => pocket.Item.isPersistentItem || !pocket.IsNeeded)
+            .OrderBy(pocket => pocket.IsNeeded)
+            .ThenByDescending(pocket => pocket.Item.isPersistentItem)
+            .ThenByDescending(pocket => pocket.Item == currentItem)
+            .FirstOrDefault()
+            .Item;
+        if (spared == null)
+            return;
+        if (spared != currentItem)
+            SelectItem(spared);
+        DropItemForSwap();
+    }
+
     /// <summary>Makes room by dropping the item in his hands at his feet.
     /// If it was bought, it goes back into his bag instead.</summary>
     public virtual void DropItemForSwap()
     {
         if (currentItem is not { isPersistentItem: true } bought || !bought.Exists())
         {
+            if (currentItem.Exists())
+                Economy.Say("You put this down: " + TitleOf(currentItem));
             Player.itemsHolder.DropCurrentItem(true, 0);
             return;
         }
         PutBack(bought);
         Player.itemsHolder.DestroyItem(bought, false);
-        Economy.Say("Back in your school bag: " + InventoryList.instance!.GetItem(bought.itemName)!.Title);
+        Economy.Say("Back in your school bag: " + TitleOf(bought));
     }
+
+    static string TitleOf(ItemCollection item) => InventoryList.instance!.GetItem(item.itemName)!.Title;
 
     // -- the player's bought stock
 

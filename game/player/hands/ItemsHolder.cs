@@ -141,7 +141,7 @@ public class ItemsHolder : Component
     {
         if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
             return;
-        // While his body is switched off, there is no arm to swing.
+        // He can't throw while his body is switched off, because there is no arm to swing.
         if (wait > 0 && !IsRunning)
             return;
         if (item.itemName == ItemName.LADDER)
@@ -198,7 +198,8 @@ public class ItemsHolder : Component
         if (!Constant.isEventsBasedGame)
         {
             item.DropItem(isOnlyExcluding);
-            item.AddDropForce(ThrowDirection, throwForce);
+            // An item that only makes room for another falls at his feet, where he can take it again.
+            item.AddDropForce(isOnlyExcluding ? Vector3.Zero : ThrowDirection, throwForce);
             Hub.neighbourController.throwFilm.Follows(item);
             GetItem(item)?.Toggle_Object(false, false);
         }

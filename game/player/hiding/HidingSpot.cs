@@ -44,14 +44,19 @@ public class HidingSpot : Component
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
+    /// <summary>True if the player has to hide: the level tells him to, or the teacher is after him.
+    /// At a hiding place, the use button then does nothing else.</summary>
+    public static bool IsSought =>
+        Hub.neighbourController.isAlert || Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>() is { IsToHide: true };
+
     /// <summary>Whether the player can hide here. If the place was locked, he first gets a chance to look inside
-    /// and to take any item that it holds.</summary>
+    /// and, unless he has to hide, to take any item that it holds.</summary>
     public bool IsFree
     {
         get
         {
             isUnsearched &= closet is { isDoorOpen: false };
-            return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried) && SentFor == null;
+            return !isUnsearched && (IsSought || !kept.Exists(item => item.Exists() && !item.IsCarried) && SentFor == null);
         }
     }
 

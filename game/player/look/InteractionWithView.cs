@@ -67,7 +67,7 @@ public class InteractionWithView : Component
         Toggle_CheckingWith_View(true);
     }
 
-    // A hidden player's eyes are closed; they open again when he comes out.
+    // The player's object is switched off while he hides, which ends the routine. It starts again when he comes out.
     protected override void OnEnabled()
     {
         if (isCheckingWithView)
@@ -139,6 +139,14 @@ public class InteractionWithView : Component
 
     void See(SceneObject? seen, Vector3 point)
     {
+        if (ShelterAhead() is { } shelter)
+        {
+            (objectUnderView, observingPoint, doorScript) = (shelter, point, null);
+            Rest(ref itemPlacer, null);
+            Rest(ref interactableItem, null);
+            Choose(Use.Hide);
+            return;
+        }
         objectUnderView = seen;
         observingPoint = point;
         var door = seen?.InParents<DoorManual>();
@@ -151,6 +159,30 @@ public class InteractionWithView : Component
             (objectUnderView, item, use) = (small.Object, small, Use.Thing);
         Rest(ref interactableItem, item);
         Choose(use);
+    }
+
+    /// <summary>If the player has to hide, returns the hiding place that he is looking at, even if a small thing such as the radio
+    /// is in front of it. Doors and walls do hide it from him.</summary>
+    SceneObject? ShelterAhead()
+    {
+        const float JustBehind = 0.01f;
+        if (hiding == null || !HidingSpot.IsSought)
+            return null;
+        var things = Layers.Mask(Constant.LAYER.ITEMS, Constant.LAYER.INTERACTABLE);
+        var (from, direction) = GetViewFromCamera();
+        direction = Vector3.Normalize(direction);
+        var left = viewDistance;
+        while (left > 0 && Physics.Ray(from, direction, left, layerContainingObjects) is { } hit)
+        {
+            if (hiding.CanHideIn(hit.Object))
+                return hit.Object;
+            if ((things & 1 << hit.Object.Layer) == 0 || IsDoor(hit.Object) || hit.Object.InParents<InteractableDoor>() != null)
+                return null;
+            // Looks on from just inside this thing, because a ray ignores the thing that it begins in.
+            from = hit.Point + direction * JustBehind;
+            left -= hit.Distance + JustBehind;
+        }
+        return null;
     }
 
     /// <summary>Returns the lock of the door that he is looking at if he holds the key, so that he needn't aim at the lock itself.

@@ -104,8 +104,7 @@ static class SchoolBag
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
         var free = card.Card("Lies about", 0, 38, 228, 38);
-        free.Text("There's one around here", 22, 0, 0, 220, 40);
-        card.Add(new TellsOfFreeOnes { Note = free });
+        card.Add(new TellsOfFreeOnes { Note = free, Says = free.Text("", 22, 0, 0, 220, 40) });
 
         // The finger points from the side, because he needs to read the words above the button.
         cell.tutorialImage = card.Area("Finger", 146, -172, 0, 0).On(SheetLayer.Question).Hidden();

@@ -2,16 +2,33 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Marks a thing on sale in the school bag if the player can find one for free in this level.</summary>
+/// <summary>Marks a thing for sale in the school bag if the player has one in his pocket, or can find one for free in this level.</summary>
 sealed class TellsOfFreeOnes : Component
 {
     [Required]
     public SceneObject Note = null!;
 
+    [Required]
+    public Label Says = null!;
+
+    bool isAround;
+
+    static InventoryManager Pockets => GameManager.Instance!.inventoryManager;
+    ItemName Thing => Get<GameplayStockInventoryCell>()!.cellItem;
+
     protected override void OnEnabled()
     {
-        var wanted = Get<GameplayStockInventoryCell>()!.cellItem;
-        var pockets = GameManager.Instance!.inventoryManager.inventoryItems;
-        Note.Active = World.FindAll<ItemCollection>().Exists(item => item.itemName == wanted && !pockets.Contains(item));
+        isAround = World.FindAll<ItemCollection>().Exists(item => item.itemName == Thing && !Pockets.inventoryItems.Contains(item));
+        Tell();
+    }
+
+    // Checked in every frame, because he can take the thing out of the bag while this page is open.
+    protected override void OnFrame() => Tell();
+
+    void Tell()
+    {
+        var isInPocket = Pockets.IsItemInInventory(Thing);
+        Note.Active = isInPocket || isAround;
+        Says.Text = isInPocket ? "It's in your pocket" : "There's one around here";
     }
 }
