@@ -261,7 +261,7 @@ static partial class BoosterGags
                 At(5.6, Hide(pout), Plays("bo_has_kissed"), Show(lit, light), Hear("light_switch")),
                 At(5.6, Hangs(heart, Actor, (-0.36, 2.1, 0.1)), Pops(heart, 0.6))
             ),
-            // Long enough even for a prank in which the player has to carry a cat upstairs.
+            // She goes on dancing for so long because in one level he has to carry her cat upstairs in the meantime.
             lasts: 30,
             [
                 LooksAway(),
@@ -418,7 +418,7 @@ static partial class BoosterGags
     /// <param name="lasts">How many seconds the effect lasts after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
-        // The area is wide enough that she stays inside it even when she runs.
+        // The spell works once this area touches her. It is so wide that she can't run out of it first.
         var place = LevelWords.Volume(name, default, new(5, 2, 5));
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });

@@ -12,7 +12,7 @@ static class Chapters
         [
             new("Pin on the couch", "She drops onto her couch like a sack of flour. Find a pin, hide it under the cover and enjoy the jump.",
                 "Ep1Lvl1Tutorial", "Ep1Lvl1Free") { IsLesson = true },
-            new("Mouse trap", "After her show she naps in her armchair. Lay a mouse trap on the side table, right where her hand will go.",
+            new("Mouse trap", "After her show she naps in her bedroom. Lay a mouse trap on the side table, right where her hand will go.",
                 "Ep1Lvl2Tutorial", "Ep1Lvl2Free") { IsLesson = true, Needs = [MOUSETRAP] },
             new("Flying blanket", "Nothing scares her like a ghost. Get the jammed bedroom window open and let her own blanket fly.",
                 "Ep1Lvl3Blanket"),

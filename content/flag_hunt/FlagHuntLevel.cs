@@ -25,7 +25,7 @@ static class FlagHuntLevel
         [new(14, 0, 3),         new(3.6f, 0, 2),       new(14, 0, -5)],         // back garden
     ];
 
-    /// The base, on the side of the back door where no plant is in his way.
+    /// His base, to which he brings the flags. It is on the side of the back door where no plant is in his way.
     static readonly Spot home = (9.3, 0, 9.75);
 
     [Template("EventsBasedLevels/Level1")]

@@ -110,7 +110,7 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>The limb follows the clip again. Use this before you hang the limb's goal on that same limb.</summary>
+    /// <summary>The limb follows the clip again. Use this before you hang the thing that it was reaching for on that same limb.</summary>
     public static Cue LetsGo(Bone limb, double seconds = 0.15) => new ReachBeat { limb = limb, seconds = (float)seconds };
 
     /// <summary>She looks at the thing, over her shoulder if it is behind her.</summary>

@@ -37,6 +37,9 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// </summary>
     public string Way { get; init; } = "";
 
+    /// <summary>Directions for a child who comes from upstairs, if they differ: on the stairs he faces away from the front door.</summary>
+    public string WayDown { get; init; } = "";
+
     /// <summary>The doors and windows of the building that the room is in, if that building isn't the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
@@ -125,12 +128,38 @@ static class Plan
     /// The hall has no <c>Way</c>, because the directions to the rooms downstairs begin there.
     public static readonly RoomPlan Hall = new("Hall", Storey.Ground, 6, 9, 10, 25.3),
         Living =
-            new("Living", Storey.Ground, 0, 15, 6, 25.3) { Title = "Living room", Way = "From the front door: first door on the right" },
-        Study = new("Study", Storey.Ground, 0, 9, 6, 15) { Way = "From the front door: last door on the right" },
-        Kitchen = new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3) { Way = "From the front door: first door on the left" },
-        Dining = new("Dining", Storey.Ground, 10, 12.4, 16, 17.8) { Title = "Dining room", Way = "Go through the kitchen" },
+            new("Living", Storey.Ground, 0, 15, 6, 25.3)
+            {
+                Title = "Living room",
+                Way = "From the front door: first door on the right",
+                WayDown = "Downstairs, turn round: first door on the left",
+            },
+        Study =
+            new("Study", Storey.Ground, 0, 9, 6, 15)
+            {
+                Way = "From the front door: last door on the right",
+                WayDown = "Downstairs: first door on the right",
+            },
+        Kitchen =
+            new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3)
+            {
+                Way = "From the front door: first door on the left",
+                WayDown = "Downstairs, turn round: first door on the right",
+            },
+        Dining =
+            new("Dining", Storey.Ground, 10, 12.4, 16, 17.8)
+            {
+                Title = "Dining room",
+                Way = "Go through the kitchen",
+                WayDown = "Go downstairs, then through the kitchen",
+            },
         Grading =
-            new("Grading", Storey.Ground, 10, 9, 16, 12.4) { Title = "Grading room", Way = "From the front door: last door on the left" },
+            new("Grading", Storey.Ground, 10, 9, 16, 12.4)
+            {
+                Title = "Grading room",
+                Way = "From the front door: last door on the left",
+                WayDown = "Downstairs: first door on the left",
+            },
         Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3) { Way = "Go up the stairs" },
         Bedroom = new("Bedroom", Storey.Upper, 0, 18, 6, 25.3) { Called = "her bedroom", Way = "Upstairs: first door on the left" },
         Bathroom = new("Bathroom", Storey.Upper, 0, 13, 6, 18) { Way = "Upstairs, turn round: first door on the right" },

@@ -61,7 +61,7 @@ static class LyingAbout
 
     public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
 
-    /// <summary>A drink or a star. A star counts only once per level, so its name includes the level's number.</summary>
+    /// <summary>A drink or a star. The game remembers the names of the stars that he has taken, so each name includes the level.</summary>
     static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;

@@ -23,7 +23,7 @@ sealed class PlanNow : Component
     static SceneObject Nearest(IEnumerable<SceneObject> things) =>
         things.MinBy(thing => Navigation.Metres(Match.mControlsAdapter!.Position, thing.Position))!;
 
-    /// Says "upstairs" only if he is on another floor; otherwise, it would send him away from the box.
+    /// Says "upstairs" only if he is on another floor; otherwise, it would send him away from the gift box.
     static string Inside(SceneObject thing)
     {
         var isOnHisFloor = MathF.Abs(thing.Position.Y - Match.mControlsAdapter!.Position.Y) < 2;

@@ -110,7 +110,7 @@ static class Noise
         }
     }
 
-    /// <summary>Noise that changes smoothly from cell to cell, and repeats after some columns and rows.</summary>
+    /// <summary>Noise that changes smoothly from cell to cell, and repeats after the given number of columns and rows.</summary>
     public static double Soft(double x, double y, int columns, int rows, int seed = 0)
     {
         int left = (int)Math.Floor(x),

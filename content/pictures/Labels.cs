@@ -8,7 +8,7 @@ static class Labels
 {
     const double Edge = 0.02;
 
-    /// Turns the labels a little, because trays show things slightly from the side.
+    /// Turns the labels a little, because the small pictures of things in his pockets show them slightly from the side.
     const double Aside = 0.16;
 
     public static Color Cereal(double u, double v)

@@ -83,6 +83,7 @@ static class Players
         player.Add<HideSystem>();
         player.Add<PushesDoorsShut>();
         HidingLesson.AddTo(player);
+        TrapLesson.AddTo(player);
         SeenByOthers(player, character);
         var chest = player.Part("Chest", new(0, 0.75f, 0));
 

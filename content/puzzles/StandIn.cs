@@ -63,7 +63,8 @@ sealed class StandIn
         foreach (var point in points)
             point.Enabled = false;
 
-        // This film can't switch anything when she sets out for the second stop, so that stop's camera is switched on when she arrives.
+        // `ItchingPowderEndCinematic` switches nothing when she sets out for the second stop.
+        // That stop's camera is therefore switched on when she arrives.
         points[1].objectsToEnableOnNavEnd.AddRange(points[1].objectsToEnableOnNavStart);
         points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
         var steam = film.Body.Child("FaceFront")!.Part("Steam").Hidden();

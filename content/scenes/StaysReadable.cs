@@ -3,7 +3,7 @@ namespace Content.Scenes;
 /// <summary>Keeps a message fully visible for two thirds of its time, and only then fades it out.</summary>
 sealed class StaysReadable : Component
 {
-    /// A hidden group whose alpha falls evenly from 1 to 0 while the message is shown.
+    /// A hidden group that only measures the time: its alpha falls evenly from 1 to 0 while the message is shown.
     [Required]
     public FadeGroup Clock = null!;
 

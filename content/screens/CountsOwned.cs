@@ -10,7 +10,7 @@ sealed class CountsOwned : WalletWatcher
 
     public int Slot;
 
-    // The screen chooses what it sells when it starts.
+    // Shows the number again, because the screen only chooses what it sells when it starts.
     protected override void OnStart() => Refresh();
 
     protected override void ShowWallet(LocalInventory wallet)

@@ -11,7 +11,7 @@ static class Privacy
     {
         foreach (var item in waiting)
             item.Active = false;
-        // The game fetches its tuning values whatever the player answers; only the notes about his play depend on his answer.
+        // The game fetches its tuning values whatever the player answers. His answer only decides whether it keeps notes of what he does.
         var tuning = new SceneObject("Tuning");
         tuning.Add<GameAnalyticsRemoteConfigs>();
         return [.. Gates(asks: true, waiting), FirstRun(), tuning];
@@ -80,7 +80,7 @@ static class Privacy
         return sheet;
     }
 
-    // -- changing the answers later
+    // -- changing the privacy settings later
 
     /// <summary>All privacy settings in one place, for the settings page of any screen.</summary>
     [Template("Popups/Privacy")]

@@ -39,7 +39,7 @@ static class Catches
             At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
-    /// <summary>She roars like a baby, so he gives her a dummy. Now she wants her teddy, too.</summary>
+    /// <summary>She bawls like a baby, so he gives her a dummy. Now she wants her teddy, too.</summary>
     static Reel HushesHer(SceneObject child, string who)
     {
         SceneObject dummy = Prop(StockProps.Dummy, size: 1.7).Hidden(),

@@ -125,7 +125,7 @@ static class Dialogs
     /// </summary>
     public static Button OnEnter(this Button wayOut) => wayOut.Also(Key.Enter);
 
-    /// <summary>Lets a second key press a page's way out, besides Escape.</summary>
+    /// <summary>Lets another key, besides Escape, press the button that closes a page.</summary>
     public static Button Also(this Button wayOut, Key key)
     {
         wayOut.Key = key;

@@ -19,7 +19,7 @@ sealed class BundleReader
     /// The numbers in our own chapters stay below 3000. Physics and lighting fail with far larger numbers, and with NaN.
     const int LargestNumber = 100_000;
 
-    // Roughly how many bytes of memory things take. Nothing in our own files takes more.
+    // How many bytes of memory each thing in a file is assumed to take. A file that adds up to too much is refused.
     const int ForAValue = 50,
         ForAThing = 500,
         ForAComponent = 4_000,
@@ -70,7 +70,7 @@ sealed class BundleReader
         });
     }
 
-    /// <summary>Fetches one more of the things that the file borrows from the program. Returns false if there are none left.</summary>
+    /// <summary>Fetches one more of the program's own things that the file names. Returns false if there are none left.</summary>
     public bool BorrowNext()
     {
         if (!loans.TryDequeue(out var loan))
@@ -163,8 +163,8 @@ sealed class BundleReader
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
-        // Values that refer to objects, components and assets don't count the levels inside these,
-        // because copying such a value doesn't copy what it refers to.
+        // `below` counts how many levels deep a copy has to go. What is inside an object, a component or an asset
+        // doesn't count, because copying a value that refers to one of these doesn't copy it.
         below = value is SceneObject or Component or Asset ? 0 : below + 1;
         Need(below < MostDepth, "it is nested too deeply");
         below = Math.Max(below, beside);

@@ -132,7 +132,7 @@ public sealed class Particles : Component
             Lasting = 1;
         const int Many = 4;
         var across = MathF.Max(Size, EndSize);
-        // Only lasting clouds, such as smoke, count. Bubbles, stars and letters hide nothing, and a puff of dust is soon gone.
+        // Only lasting clouds, such as smoke, hide anything. Bubbles, stars and letters don't, and a puff of dust is soon gone.
         if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
             return;
         // Specks that slow down cover most of their path early on.

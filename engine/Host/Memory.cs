@@ -47,7 +47,7 @@ public static unsafe class Memory
     /// <summary>Collects all garbage, large lists included, while the game goes on.</summary>
     internal static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
-    /// <summary>Returns all unused memory. Takes a tenth of a second, so call it behind a loading screen.</summary>
+    /// <summary>Returns all unused memory to the system. Takes a tenth of a second, so call it behind a loading screen.</summary>
     public static void GiveBack()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -14,7 +14,7 @@ sealed class StaticState
     /// <summary>Remembers the initial values; call it before any code of the game's rules has run.</summary>
     public StaticState(Assembly rules)
     {
-        // A generic type has separate static fields for each class that derives from it.
+        // Includes the base types, because a generic one has separate static fields for each class that derives from it.
         foreach (var type in rules.GetTypes().SelectMany(WithItsBases).Where(t => t.Assembly == rules).Distinct())
         {
             if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute)))

@@ -154,7 +154,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
-    /// <summary>Picks one list from each layer that is on.</summary>
+    /// <summary>Picks one list of values from each layer of light that is on.</summary>
     void Choose(RoomLight light, Func<RoomLight.Layer, ushort[]> list, Vector3[] strengths)
     {
         const float Full = (float)ushort.MaxValue * ushort.MaxValue;

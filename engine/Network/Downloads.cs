@@ -120,7 +120,7 @@ public static class Downloads
         yield return Task.Run(() => download.Bundle = reader.Read());
     }
 
-    // -- the player's copies
+    // -- the copies of chapters that are kept on the player's machine
 
     static string KeptAt(string path) => DataFolder.File("chapters", path);
 

@@ -112,7 +112,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             return distance;
         }
 
-        // The line runs inside: find the shortest way out for all of it.
+        // The line runs through the box, so this finds the shortest way to move all of it out.
         Vector3 low = Vector3.Min(from, from + way),
             high = Vector3.Max(from, from + way);
         Vector3 upwards = half - low,

@@ -30,7 +30,7 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // The date only decides which files are deleted first. If it can't be set, no file can be deleted either, so it isn't needed.
+            // A file's date only decides when it is deleted. If the date can't be set, no file can be deleted either, so it isn't needed.
         }
         return true;
     }

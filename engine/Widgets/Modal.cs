@@ -28,7 +28,7 @@ public sealed class Modal : Component
         if (widget == null)
             return false;
         var button = widget.Get<Button>();
-        // A page that stays while the scene behind it changes has been seen.
+        // A page that was already open when the scene behind it changed isn't new.
         return HasJustCome(Scenes.BegunInStep) && !Scenes.IsOlderThanScene(widget)
             // Buttons that click at once keep working, because the player may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }

@@ -63,7 +63,7 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>Called repeatedly while the game has to wait for something to be made. If that
-    /// takes long, the player sees a waiting picture.</summary>
+    /// takes too long, the player sees a loading screen.</summary>
     void GoOn()
     {
         if (Environment.CurrentManagedThreadId != thread || isDrawing)

@@ -36,7 +36,7 @@ public enum LevelProgressionStatus
 /// What the game tells its two analytics services. All parts of the game report through here, so that events are named consistently.
 public static partial class Constant
 {
-    // -- the primary service
+    // -- the primary analytics service
 
     /// <summary>Reports something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
     public static void LogDesignEvent(string eventName)
@@ -69,7 +69,7 @@ public static partial class Constant
     /// <summary>Does nothing; it is kept because other code still calls it.</summary>
     public static void FacebookLogDesignEvent(string eventName, string eventKey, string eventValue) { }
 
-    // -- the secondary service
+    // -- the secondary analytics service
 
     public static void FirebaseEarnCurrencyEvent(
         string currencyName,

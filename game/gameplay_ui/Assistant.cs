@@ -10,7 +10,7 @@ public class Assistant : Component
     [Required]
     public Label instruction = null!;
 
-    /// <summary>Ends the film.</summary>
+    /// <summary>Ends the level's opening film.</summary>
     [Required]
     public SceneObject skipBtn = null!;
 
@@ -25,7 +25,7 @@ public class Assistant : Component
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
 
-    // -- the film
+    // -- the opening film
 
     protected override void OnFrame()
     {

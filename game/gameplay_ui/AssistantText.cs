@@ -6,7 +6,7 @@ public static class AssistantText
     public static readonly string[] InstructionEp1 =
     [
         "Get the pin from the coat, put it on her couch and cover it. Then watch her sit down!",
-        "Get a mouse trap, and lay it on her side table while she sleeps. Snap!",
+        "While she naps in her bedroom, lay a mouse trap on the side table. Snap!",
         "Give her a fright! Open the jammed window with a crowbar, and throw her blanket out.",
         "Set a trap at her front door. Then free the cat that she has locked in the shed.",
         "Mix some pink dye into her shampoo before she takes her shower!",

@@ -93,7 +93,7 @@ public partial class HUD
     public Routine? routine;
     public DoorManual? currentDoor;
 
-    // -- offers from other parts of the game
+    // -- items that are offered on the screen, and the first message of a flag hunt
 
     [Required]
     public SceneObject flyingInventory = null!,

@@ -2,7 +2,7 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>The punchline that ends a level. It fills the screen,
-/// the teacher follows only its beats, and the player can just watch.</summary>
+/// the teacher follows only its beats, and the player can only watch.</summary>
 /// <remarks>A film with a caption that announces bad news is a loss. Any other is a win, which counts from the first frame on.</remarks>
 public class LevelFilm : Punchline
 {

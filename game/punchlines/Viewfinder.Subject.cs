@@ -35,7 +35,7 @@ public partial class Viewfinder
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         MeasureWorn(head);
-        // The breadth is ignored, because the handle of a pan stuck in her hair may well leave the view.
+        // The breadth of what is stuck in her hair is ignored: the handle of a pan, for example, may well leave the view.
         MeasureWorn(bones[Bone.Hair], breadth: 0);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));

@@ -7,7 +7,8 @@ public static partial class ConstantDivadizediGame
 
     public static int totalLevels = 11;
 
-    /// <summary>True while a level or the mini game is running, so that the next scene begins without the chapter panel.</summary>
+    /// <summary>True while a level or the mini game is running.
+    /// The next scene then begins without the page that has the "Play" button.</summary>
     public static bool isGameStarted;
 
     public static bool ShowVGP,

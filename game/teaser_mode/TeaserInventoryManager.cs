@@ -17,7 +17,7 @@ public class TeaserInventoryManager : Component
 
     public static int? PriceOf(int index) => index < itemPrices.Count && itemPrices[index] >= 0 ? itemPrices[index] : null;
 
-    // The list isn't read in OnWake, because a new player's list is only written when `GlobalInventory` starts.
+    // The list of props isn't read in OnWake, because a new player's list is only written when `GlobalInventory` starts.
     protected override void OnStart() => FetchQuantitiesFromJson();
 
     public void FetchQuantitiesFromJson()

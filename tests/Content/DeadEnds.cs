@@ -260,7 +260,7 @@ static class DeadEnds
             Whiskrun.UIManager.OkButtonHintPanel Whiskrun.UIManager.RestartOnLevelFailHelpPanel
             """
         ),
-        // -- cat, pins, her chair and the flags
+        // -- the cat game, the pin puzzles and the teaser mode
         ("a scratch ends with its own clip", "Whiskrun.AnimationHandler.AttackAnimationComplete"),
         (
             "boards end in films, which hide people and props",

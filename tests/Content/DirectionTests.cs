@@ -20,6 +20,10 @@ public class DirectionTests
     [InlineData("Study", "From the front door", 25, -1)]
     [InlineData("Kitchen", "From the front door", 25, -1)]
     [InlineData("Grading", "From the front door", 25, -1)]
+    [InlineData("Living", "Downstairs, turn round", 12.5, 1)]
+    [InlineData("Kitchen", "Downstairs, turn round", 12.5, 1)]
+    [InlineData("Study", "Downstairs", 12.5, -1)]
+    [InlineData("Grading", "Downstairs", 12.5, -1)]
     [InlineData("Bedroom", "Upstairs", 17.5, 1)]
     [InlineData("GuestRoom", "Upstairs", 17.5, 1)]
     [InlineData("DressingRoom", "Upstairs", 17.5, 1)]
@@ -38,7 +42,11 @@ public class DirectionTests
         var side = door.X == (north > 0 ? East : West) ? "right" : "left";
         var which = passed.IndexOf(door);
         string[] counts = [.. which == passed.Count - 1 ? ["last"] : Array.Empty<string>(), new[] { "first", "second", "third" }[which]];
-        Assert.Contains(Plan.Rooms.Single(plan => plan.Name == room).Way, counts.Select(count => $"{from}: {count} door on the {side}"));
+        var plan = Plan.Rooms.Single(plan => plan.Name == room);
+        Assert.Contains(
+            from.StartsWith("Downstairs") ? plan.WayDown : plan.Way,
+            counts.Select(count => $"{from}: {count} door on the {side}")
+        );
     }
 
     /// After the text of the hint, the page adds directions to where the thing really is.
@@ -53,7 +61,7 @@ public class DirectionTests
             ("the front garden", [""]),
             // Things that lean against the shed or the sauna get the directions to that hut.
             ("the back garden", ["", Plan.Shed.Way, Plan.Sauna.Way]),
-            ("the side garden", ["From the gate: on the right"]),
+            ("the side garden", ["Facing the front door: on the right"]),
         ];
         string[] wrong =
         [

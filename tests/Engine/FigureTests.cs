@@ -37,7 +37,7 @@ public class FigureTests : IDisposable
         }
     );
 
-    /// Turns a part after the animation, as the game turns a chest that follows the camera.
+    /// Turns a part of the body after the animation has moved it, as the game turns the player's upper body to where he looks.
     class Bends : Component
     {
         public SceneObject? Part;

@@ -109,7 +109,7 @@ sealed class Shoot
         frames.Add(new(picture, (steps - wanted.Min) / (float)Time.StepsPerSecond));
     }
 
-    /// <summary>Notes the first picture, once it has faded in.</summary>
+    /// <summary>Suggests the opening for the film's sheet of pictures, as soon as it has faded in.</summary>
     public void Opens() => Notes(inSteps: Time.StepsPerSecond * 3 / 2);
 
     /// <summary>Suggests a moment for the film's sheet of pictures. It is shown only if there is room.</summary>

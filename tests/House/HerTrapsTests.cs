@@ -61,6 +61,27 @@ public class HerTrapsTests
         }
     }
 
+    /// Nobody expects the first trap of the game right behind the door, on the way that a hint has named.
+    [Fact, Film("house-first-trap")]
+    public void Before_he_can_step_into_her_first_trap_he_is_told_what_it_is()
+    {
+        var pilot = Pilot.Starts("Menu").KnowsTheHelps();
+        Saved.Told("TrapTutorialShown").IsOn = false;
+        Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Door.Front, isPlaceTrap = true }]);
+        Pilot.Choose("Ep1Lvl4Cat");
+        pilot.Presses("Sneak in", within: 30).BeginsFilm().WatchesTheOpening().IsOverlooked();
+        var trap = World.FindAll<TrapPlacement>().Single(trap => trap.isHers);
+        pilot.Stands(new(8, 0, 26.4f)).LooksAt(Hub.doorLockManager.At(Door.Front).Object).Presses(Key.E).Waits(0.5f);
+        pilot.LooksAt(World.Place(new SceneObject("Ahead") { LocalPosition = new(trap.Position.X, 1.05f, 15) }));
+        for (var i = 0; i < 8 && !pilot.Reads.Any(text => text.StartsWith("She laid a bear trap!")); i++)
+            pilot.Holds(Key.W, 0.3f);
+        pilot.Sees("Go round it").Shows();
+        Assert.True(trap.CanDamage);
+        pilot.Presses(Key.Enter).HasHisControls().Stands(trap.Position + Vector3.UnitZ * 1.2f).LooksAt(trap.Object);
+        pilot.Waits(0.3f).Presses(Key.E).Waits(1);
+        Assert.True(Carries(ItemName.BEAR_TRAP));
+    }
+
     [Fact, Film("trapped")]
     public void A_player_who_steps_into_a_trap_sees_it_on_his_foot()
     {

@@ -82,7 +82,7 @@ public sealed partial class Pilot
         static int Catches() => EventLog.Lines.Count(line => line.EndsWith("Gameplay:PlayerCaught"));
     }
 
-    /// <summary>Leaves the result of a level. On the way he may be offered the cat game, or asked for his opinion.</summary>
+    /// <summary>Leaves the results screen of a level. On the way out he may be offered the cat game, or asked to rate the game.</summary>
     public Pilot LeavesTheResult(string by)
     {
         Presses(by).Waits(0.7f);

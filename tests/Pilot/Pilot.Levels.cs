@@ -57,6 +57,7 @@ public sealed partial class Pilot
         PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 1);
+        Saved.Told("TrapTutorialShown").IsOn = true;
         return this;
     }
 

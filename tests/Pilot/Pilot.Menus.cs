@@ -62,7 +62,7 @@ public sealed partial class Pilot
         return Restarts(scene);
     }
 
-    /// <summary>Presses a button without adding a frame to the film's sheet.</summary>
+    /// <summary>Presses a button without adding a picture to the sheet that `tools/film` writes.</summary>
     public Pilot Quietly(string button)
     {
         WaitsUntil(() => Hand.Find(button) != null, Patience, $"the button \"{button}\"");

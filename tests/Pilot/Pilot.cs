@@ -123,7 +123,7 @@ public sealed partial class Pilot
         throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
     }
 
-    /// <summary>True if levels can offer him a booster. An offer would disturb most scripts.</summary>
+    /// <summary>True if levels can offer him a booster. An offer would throw off most scripts.</summary>
     public bool MeetsBoosters { get; set; }
 
     /// <summary>Called after each step, to keep pace with the game or to watch it.</summary>

@@ -44,7 +44,7 @@ public class ItemTests : Playing
         Assert.Empty(Resources.Paths.Where(p => p.StartsWith("ItemsToSpawn/")).Except(shown));
     }
 
-    // -- accepting
+    // -- which items a prank target accepts
 
     [Theory]
     [InlineData("plain", true, "", "SALT", true)]
@@ -147,7 +147,7 @@ public class ItemTests : Playing
         Assert.Equal((isLeft, isLeft), (stillUsable, thing.isInteractable));
     }
 
-    // -- what a level wants from the house
+    // -- copies by which a level changes things in the house
 
     static T Standing<T>(string name, float x, ItemName item, SceneObject? under = null, Action<T>? fill = null)
         where T : InteractableItem, new()

@@ -18,6 +18,28 @@ public class SchoolDeviceTests : Playing
         pilot.BeginsFilm().Watches(2, frames: 4);
     }
 
+    [Fact, Film("school-wreck")]
+    public void The_camera_stays_out_of_the_wrecked_microwave()
+    {
+        var pilot = Attends(1);
+        Hands("Spoon");
+        var oven = World.Find<MicrowaveBlastReaction>()!;
+        pilot.Works(oven).WaitsUntil(() => IsFilming, within: 10).SeesTheFilmOut();
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 4).GoesOn().BeginsFilm();
+        for (var yaw = -60; yaw <= 60; yaw += 30)
+        {
+            // He stands in front of it with his back to it.
+            Hub.player.Position = (oven.Position + oven.Object.Forward * 0.9f) with
+            {
+                Y = 0,
+            };
+            Hub.playerCam.Rotation = oven.Object.Rotation * Turn.Yaw(yaw);
+            pilot.Waits(0.2f).Shows();
+            var eye = oven.Object.ToLocalPoint(Thrower.eye.Position);
+            Assert.False(MathF.Abs(eye.X) < 0.6f && eye.Y < 2.2f && eye.Z < 0.5f, $"Turned by {yaw} degrees, the camera is at {eye:0.00}");
+        }
+    }
+
     [Theory, Film("school-device-{1}")]
     [InlineData(1, "Microwave", "Spoon")]
     [InlineData(4, "Vending machine", "Screwdriver")]

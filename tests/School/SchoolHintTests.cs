@@ -18,16 +18,76 @@ public class SchoolHintTests : Playing
         pilot.Waits(0.3f);
     }
 
-    [Fact]
-    public void He_takes_what_the_arrow_means_and_not_what_lies_in_front_of_it()
+    [Theory]
+    [InlineData(0.7f)]
+    [InlineData(1.2f)]
+    public void He_takes_what_the_arrow_means_and_not_what_lies_in_front_of_it(float fromTheGlue)
     {
         var pilot = Pays(Attends(2), Key.D1);
         var (soap, glue) = (Nearest(item => item.says == "Soap"), Nearest(item => item.says == "Glue"));
         var behind = Vector3.Normalize(glue.Position - soap.Position);
-        Stands(pilot, glue.Position + behind * 0.7f, glue.Thing);
+        Stands(pilot, glue.Position + behind * fromTheGlue, glue.Thing);
         pilot.Presses(Key.E).WaitsUntil(() => Thrower.IsHolding, within: 1);
         Assert.Equal("Soap", Thrower.pickableItemNew!.says);
     }
+
+    [Fact]
+    public void While_a_victim_is_coming_no_arrow_sends_him_away()
+    {
+        var pilot = PaysForSoapWithGlueInHisHand();
+        pilot.Works(World.FindAll<Offering>().Single(each => each.says == "Rocking horse")).Sees("Done! Now stand back and watch.");
+        pilot.AfterStep = () =>
+        {
+            Assert.Null(Meant);
+            Assert.DoesNotContain("Follow the arrow!", pilot.Reads);
+        };
+        pilot.Waits(0.7f).Presses(Key.D1).Sees("Done! Now stand back and watch.", within: 0.5f).WaitsUntil(() => IsFilming, within: 30);
+        pilot.AfterStep = null;
+        pilot.SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 4).GoesOn();
+        pilot.WaitsUntil(() => Meant?.says == "Soap", within: 4);
+    }
+
+    [Fact]
+    public void Anyone_who_has_paid_for_a_hint_is_led_on_with_whatever_a_task_needs()
+    {
+        var pilot = PaysForSoapWithGlueInHisHand();
+        badStundent.HintManager.instance!.DisableHintOnTakeAgain();
+        var horse = World.FindAll<Offering>().Single(each => each.says == "Rocking horse");
+        Hub.playerCam.Rotation = Turn.Towards(Hub.player.Position - horse.Position);
+        pilot.Waits(0.2f);
+        Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Nothing_is_sold_while_he_can_simply_take_what_helps(int level)
+    {
+        // The spoon, or something to throw, is beside him from the start.
+        var pilot = Attends(level).Waits(7.5f);
+        var start = Hub.player.Position;
+        Assert.Null(Sold);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.WaitsUntil(() => Sold != null, within: 2.5f);
+        Hub.player.Position = start;
+        pilot.WaitsUntil(() => Sold == null, within: 2.5f);
+    }
+
+    [Fact]
+    public void Nothing_is_sold_while_there_is_no_ad_to_pay_with()
+    {
+        var pilot = Attends(10).WaitsUntil(() => Sold == "Key", within: 8);
+        AdmobAdmanagerForDivAdizedi.instance!.DestroyRewardedVideo();
+        pilot.WaitsUntil(() => Sold == null, within: 2.5f).WaitsUntil(() => Sold == "Key", within: 30);
+        AdmobAdmanagerForDivAdizedi.instance!.DestroyRewardedVideo();
+        pilot.Presses(Key.D1).Sees("No ad just now", within: 0.5f);
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+    }
+
+    static Pilot PaysForSoapWithGlueInHisHand() =>
+        Attends(2).Fetches(item => item.says == "Glue").Presses(Key.D1).Presses("Yes").Sees("Use or throw what you are holding");
+
+    static string? Sold => FlyingInventoryManager.instance!.currentPickableItem?.says;
 
     [Fact]
     public void A_hint_stays_paid_until_its_task_is_done()
@@ -64,6 +124,8 @@ public class SchoolHintTests : Playing
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
             other.isSet = true;
+        // At the end of the hallway, nothing to eat is at hand.
+        Hub.player.Position = new(10.5f, 0, 0);
         pilot.Waits(8);
         Assert.Contains(FlyingInventoryManager.instance!.currentPickableItem!.says, (string[])["Burger", "Banana"]);
     }
@@ -81,7 +143,8 @@ public class SchoolHintTests : Playing
         Pays(pilot, Key.D2);
         Assert.NotEqual(near, Meant);
 
-        // He scratches her, and she comes at him from where the arrow leads now. So it has to lead to the nearest burger after all.
+        // She was standing beside the nearest burger, so the arrow leads to another one.
+        // He scratches her, and she comes at him from there. So the arrow has to change over to the nearest burger.
         var far = Meant!;
         var start = Hub.player.Position;
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);

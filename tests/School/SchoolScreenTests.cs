@@ -371,10 +371,28 @@ public class SchoolScreenTests : Playing
         var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);
         pilot.Fetches(PickableTypes.ChestKey).WaitsUntil(() => Offered() == null).Works(World.Find<ChestOpener>()!);
 
+        // The bomb is sold only to a player who has left it behind.
+        while (Flat(World.Find<ChestOpener>()!.Position) < 5)
+            pilot.Nears(Hub.teacher.Position);
         pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Presses("Yes").Sees("Follow the arrow");
         Assert.Equal("Fart bomb", badStundent.HintManager.instance!.currentHighlightedObject!.says);
 
         static string? Offered() => FlyingInventoryManager.instance!.currentPickableItem?.says;
+    }
+
+    [Fact]
+    public void The_first_lesson_points_at_the_throw_button_only_while_he_aims_at_her()
+    {
+        var pilot = Attends(0).Fetches(PickableTypes.Tutorial);
+        var hand = Ui.lessons.throwButtonHandTutorial!;
+        Hub.playerCam.Rotation = Turn.Towards(Hub.teacher.Position - Hub.player.Position) * Turn.Yaw(25);
+        pilot.Waits(0.2f);
+        Assert.False(hand.ActiveInScene);
+        Assert.True(pilot.Aims(Hub.teacher, upAndDown: true));
+        pilot.Waits(0.2f);
+        Assert.True(hand.ActiveInScene);
+        pilot.Presses(Key.Q).Waits(0.1f);
+        Assert.False(hand.ActiveInScene);
     }
 
     [Fact]

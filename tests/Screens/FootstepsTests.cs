@@ -170,6 +170,66 @@ public class FootstepsTests
         Assert.InRange(Vector3.Distance(mark.Position, thing.Position), 0, 0.6f);
     }
 
+    [Fact, Film("hud-hide-mark")]
+    public void Wherever_a_player_who_has_to_hide_looks_an_arrow_or_a_mark_shows_him_the_way()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().IsOverlooked();
+        Wallet.currentStars = 3;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).WaitsUntil(() => Guide.activePath);
+        pilot.Taps("Take her bath salts").Taps("Hide the bath salts").WaitsTillSheIsLured().Uses("Cellar/Freezer").Takes(ItemName.JELLO);
+        pilot.Uses(ItemName.JELLO, on: "Her bath tub").Sees("Hide in the wardrobe on the landing", 5);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 10);
+        var ahead = World.Place(new SceneObject("Ahead of him"));
+        var blind = new List<string>();
+        foreach (var place in (Vector3[])[new(5, 3.2f, 15.5f), new(7, 3.2f, 15.5f), new(7.2f, 3.2f, 16.3f)])
+        {
+            pilot.WalksTo(place);
+            for (var yaw = 0; yaw < 360; yaw += 30)
+            {
+                ahead.Position = Camera.Main!.Position + Vector3.Transform(Vector3.UnitZ * 3, Turn.Yaw(yaw));
+                pilot.LooksAt(ahead).Waits(0.1f);
+                if (!IsArrowInView() && !IsMarked())
+                    blind.Add($"{place}, {yaw} degrees");
+            }
+        }
+        Assert.True(blind.Count == 0, string.Join('\n', blind));
+
+        static bool IsArrowInView() =>
+            Guide.TargetArrowHandler_ is { Object.Active: true, targetBody: var arrow }
+            && Camera.Main!.Sees(new(arrow.Position, arrow.Position))
+            && IsOpen(arrow.Position);
+        static bool IsMarked() =>
+            World
+                .FindAll<Image>()
+                .Exists(image => image.Picture == Content.Screens.HudStickers.Feet && image.Object.Parent?.Name == "Off-screen markers");
+    }
+
+    /// On a wall beside the door, the mark would lead him past the door.
+    [Fact, Film("hud-mark-at-the-door")]
+    public void The_mark_ahead_on_a_trail_is_never_behind_a_wall_or_a_shut_door()
+    {
+        var pilot = WithTheButton(tickets: 1).IsOverlooked().Presses(Key.F);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
+        var trail = Prints.ConvertAll(print => print.Position);
+        // The mark takes a second to glide to its new place.
+        var hidden = new List<string>();
+        for (var i = 0; i + 1 < trail.Count; i++)
+        {
+            pilot.Stands(trail[i]).LooksAt(World.Place(new SceneObject("Next"), trail[i + 1] + Vector3.UnitY)).Waits(1.5f).Shows();
+            if (!mark.IsHidden && !IsOpen(mark.Position))
+                hidden.Add($"From {trail[i]} the mark at {mark.Position} is behind a wall");
+        }
+        Assert.True(hidden.Count == 0, string.Join('\n', hidden));
+    }
+
+    static bool IsOpen(Vector3 place)
+    {
+        var eye = Camera.Main!.Position;
+        var walls = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR);
+        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), walls) == null;
+    }
+
     /// The trail that he has paid for leads to a lipstick, which is no help while she is chasing him.
     [Fact]
     public void In_a_chase_a_paid_trail_leads_to_the_hiding_place_that_he_is_told_and_then_back_to_the_thing()

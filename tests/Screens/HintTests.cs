@@ -140,6 +140,26 @@ public class HintTests
         pilot.Stands(new(8, 0, 28)).Sees(Way).Stands(new(8, 0, 20)).Sees(Way);
     }
 
+    [Fact, Film("hint-from-upstairs")]
+    public void A_player_upstairs_is_told_the_way_from_the_stairs_until_he_has_left_the_hall()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right").Shows();
+        pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
+        pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
+        pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
+    }
+
+    [Fact, Film("hint-side-garden")]
+    public void A_hint_says_on_which_side_of_the_house_the_side_garden_is_or_that_he_is_in_it()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 32));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Facing the front door: on the right").Shows();
+        pilot.Stands(new(-6, 0, 17)).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
+    }
+
     [Fact]
     public void A_hinted_thing_that_he_owns_is_taken_from_the_stock()
     {
@@ -277,7 +297,7 @@ public class HintTests
             .Sees("Find her lipstick")
             .Presses(Key.H)
             .Presses("Reveal");
-        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. From the front door: first door on the left", 4);
+        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. Downstairs, turn round: first door on the right", 4);
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, pilot.Finds("LIPSTICK").Position), 0, 2);
@@ -350,6 +370,26 @@ public class HintTests
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.Contains(World.FindAll<HidingSpot>(), spot => Vector3.Distance(spot.spawnPoint.Position, guide.NextTarget!.Position) < 0.1f);
+    }
+
+    [Theory]
+    [InlineData("Ep1Lvl6Pictures", "Search the cupboards")]
+    [InlineData("Ep2Lvl1Doll", "Look under the blankets")]
+    public void The_second_hint_for_a_thing_that_may_be_in_several_rooms_names_the_one(string level, string says)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().Sees(says).Waits(2.5f);
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Waits(1.2f);
+        var room = Room.At(FootstepsGuideManager.instance!.NextTarget!.Position + 0.3f * Vector3.UnitY)!;
+        pilot.Sees(HintManager.Where + Content.HouseParts.Plan.Of(room).Called + ". Upstairs");
+    }
+
+    [Fact]
+    public void A_hint_about_a_hiding_place_tells_the_way_there()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
+        pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2).Presses(Key.H).Presses("Reveal");
+        pilot.Sees("Press E at the dark wardrobe of the dressing room. Upstairs: first door on the right");
     }
 
     [Fact]

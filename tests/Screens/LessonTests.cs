@@ -183,7 +183,8 @@ public class LessonTests
         Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("Press E to hide here")));
         if (!hasHidden)
         {
-            // The card already pauses the game, so no pause page opens when the player comes back to the window. Escape closes the card.
+            // The lesson's card already pauses the game, so no pause page opens when the player comes back to the window.
+            // Escape closes the card.
             Session.Pause(true);
             Session.Pause(false);
             Assert.False(Hud.PauseScreen.Active);

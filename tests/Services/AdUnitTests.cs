@@ -322,7 +322,7 @@ public class AdUnitTests
         Assert.False(announcement.Active);
     }
 
-    // -- ads that greet the player
+    // -- ads that greet the player when he comes back to the game
 
     [Theory]
     [InlineData(true, false, 10)]

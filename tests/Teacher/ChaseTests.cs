@@ -130,6 +130,28 @@ public class ChaseTests
         pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!").Sees("she gives up");
     }
 
+    /// In the kitchen there is nowhere to hide, and she is in the hall.
+    [Fact, Film("first-chase")]
+    public void In_his_first_chase_he_is_told_where_to_hide_and_an_arrow_leads_there()
+    {
+        var pilot = InTheHall();
+        PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 0);
+        PutHer(new(8, 0, 21), Hub.player!.Position);
+        She.alert.Alert(Hub.player);
+        pilot.Waits(0.3f).Stands(new(13, 0, 19)).BeginsFilm().Sees("she gives up", 3).LooksAt("Kitchen/Table").Waits(0.3f).Shows();
+        Assert.Contains(
+            World.FindAll<Image>(),
+            image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.Parent?.Name == "Off-screen markers"
+        );
+        var named = World.FindAll<HidingSpot>().Find(spot => pilot.Reads.Any(text => text.Contains(spot.called)));
+        Assert.NotNull(named);
+        var arrow = World.FindAll<TargetArrowHandler>().Single(arrow => arrow.Name == "Pointer" && arrow.IsRunning);
+        pilot.Stands(named.SpawnPoint!.Position).LooksAt(named.thing!).Waits(0.5f).Shows();
+        Assert.InRange(Vector3.Distance(arrow.targetPos with { Y = 0 }, named.thing!.Position with { Y = 0 }), 0, 1.2f);
+        pilot.TakesCoverIn(named).Waits(0.5f);
+        Assert.False(arrow.IsRunning);
+    }
+
     [Theory]
     [InlineData(1, "in the bushes of the front garden")]
     [InlineData(16, "in the bush at the front fence")]

@@ -54,7 +54,7 @@ static class CatHouse
         Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).Under(house);
         Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).Under(house);
         Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).Under(house);
-        // A still life covers her portrait. Otherwise a second face would appear behind hers whenever she is in the dog's corner.
+        // A still life covers her portrait. Otherwise a second face would appear behind hers whenever she is beside the dog's basket.
         Prop(CatLooks.HamInOils).Under(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
         house.Add(

@@ -121,7 +121,7 @@ static class LabThings
         Top = (0.42, 0.72, 0.74),
     };
 
-    /// <summary>A card that lies in one of the bench's slots.</summary>
+    /// <summary>A card for one of the slots in the laboratory's bench.</summary>
     public static readonly Piece PunchedCard = new(
         "Punched card",
         m =>

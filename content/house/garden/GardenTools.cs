@@ -348,7 +348,7 @@ static class GardenTools
         }
     );
 
-    /// <summary>A round bed with a rim of stones, sorted by colour.</summary>
+    /// <summary>A round bed of flowers, sorted by colour, with a rim of stones.</summary>
     public static readonly Piece RoundBed = new(
         "Round bed",
         m =>

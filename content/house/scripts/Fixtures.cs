@@ -128,7 +128,7 @@ static class Fixtures
     /// <summary>The locker in the grading room never shut well, so a footstep in front of it is enough to open it.</summary>
     static void Locker(SceneObject locker)
     {
-        // The script always turns the door from north to west, so its pivot faces north, whichever way the locker faces.
+        // `LockerDoor` always turns the door from north to west, so its pivot faces north, whichever way the locker faces.
         var leaf = Leaves(locker)[0];
         var door = leaf.Parent!.Part("LockerDoor");
         door.Rotation = Quaternion.Identity;

@@ -2,7 +2,7 @@ namespace Content.Items;
 
 /// <summary>
 /// The looks of everything that can be carried: strong colours, and shapes that are recognised at a glance.
-/// The same model is used in the house, in the hand and, drawn small, in the tray.
+/// The same model is used in the house, in the hand and, drawn small, in the pockets on the screen.
 /// </summary>
 static class Looks
 {

@@ -43,7 +43,7 @@ static class Birthday
             glimpse: table.Shifted(0, 0.7, 0.4).Facing(205).Around(0.9),
             steps:
             [
-                new("Open the three chests", "the guest room", found) { Hint = "Only one of the three holds your present" },
+                new("Open the three chests", "the guest room", found),
                 new("Find your prank present in the guest room", "the guest room, in a chest", box),
                 new("Put it on the party table", "the dining room", given)
                 {

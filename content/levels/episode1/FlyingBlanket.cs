@@ -16,7 +16,7 @@ static partial class FlyingBlanket
     /// <summary>How close he must be to take the crowbar. That is further than for most tools, because it can be seen from afar.</summary>
     const double AsFarAsAnything = 2.9;
 
-    /// <summary>How close he must be to use the window. It is so wide that he sees all of it only from a few steps away.</summary>
+    /// <summary>How close he must be to use the window, which is so wide that he sees all of it only from a few steps away.</summary>
     const double AtTheWindow = 2.2;
 
     /// <summary>The middle of the sill, facing outdoors.</summary>

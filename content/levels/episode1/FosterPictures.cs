@@ -52,7 +52,7 @@ static partial class FosterPictures
             [
                 new("Search the cupboards upstairs", string.Join(" or ", possible.Select(hoard => "the " + hoard.Room)), found)
                 {
-                    Hint = "The picture at the end of the landing knows which one",
+                    Hint = HintManager.Where,
                     IsInManyRooms = true,
                 },
                 new("Take the pictures", "the cupboard you opened", taken),

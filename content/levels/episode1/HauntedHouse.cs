@@ -41,7 +41,7 @@ static class HauntedHouse
             steps:
             [
                 new("Swap the two paintings", "the hall, beside the kitchen door", swapped),
-                new("Get a hammer", "the shed, on the crate", hammer) { Hint = "Another one lies on the shelf in the carport" },
+                new("Get a hammer", "the shed, on the crate", hammer),
                 new("Smash the clown", "the living room", smashed),
                 Watches("Watch her find out", "the hall"),
             ]

@@ -100,10 +100,7 @@ static class HerSafe
                     HasReadTheHint = true,
                     LeadsTo = [safe.Thing],
                 },
-                new("Take the red memory stick", "the study, in the safe", virus)
-                {
-                    Hint = "The blue stick on her desk holds nothing but sums",
-                },
+                new("Take the red memory stick", "the study, in the safe", virus),
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
                 new("Turn the dial in her lab", "the lab", dialled)
                 {
@@ -151,7 +148,7 @@ static class HerSafe
         return Used(glass.Thing.Get<EnvironmentInteractable>()!);
     }
 
-    // -- what else the lab holds
+    // -- the lab's camera, hiding place, bomb and fuse box
 
     static SceneObject CameraEye()
     {

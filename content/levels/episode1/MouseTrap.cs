@@ -83,7 +83,11 @@ static class MouseTrap
             [
                 wayIn,
                 new("Find the mouse trap in the dining room", "the dining room, on the chest of drawers", trap),
-                new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
+                new("Lay it on the side table in her bedroom", "her bedroom", laid)
+                {
+                    Hint = "Keep clear of her feet",
+                    HasReadTheHint = warning != null,
+                },
                 Watches("Watch her reach for her tea", "her bedroom"),
             ],
             parts: [feet, tea, comes, comes.Done, .. lessons]

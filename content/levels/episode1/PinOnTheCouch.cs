@@ -109,7 +109,7 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// After taking the pin he still faces the coat, and is asked to turn.
+    /// After taking the pin out of the coat he still faces the coat, and is asked to turn.
     /// Once he sees the arrow in front of the living room's door, the footprints appear, with an arrow of their own.
     /// </summary>
     static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)

@@ -11,7 +11,7 @@ static partial class PinkHair
     {
         var standIn = StandIn();
         var washed = Volume("Washed", inTheShower, new(3, 2, 3)).Hidden();
-        // This component starts the film at the mirror three and a half seconds after she has touched the volume.
+        // This component notices her in the shower, and starts the film at the mirror three and a half seconds later.
         washed.Add(new ChangeHairColorClass { camForHairChangeView = AtTheMirror(standIn) });
         return Film(
             4,

@@ -79,10 +79,7 @@ static partial class PinkHair
         var mixed = shampoo.Wants(HAIR_COLOR, sniffs.Then(washes.Wins(ItKeepsGrowing(bottle))));
         mixed.Then(Meanwhile(ItTurnsPink(bottle, Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden())));
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = shampoo.It });
-        Step find = new("Find the pink dye in the dressing room", "the dressing room, on her make-up table", dye)
-        {
-            Hint = "Glue is not pink, and she will notice it",
-        };
+        Step find = new("Find the pink dye in the dressing room", "the dressing room, on her make-up table", dye);
         return Common("Ep1Lvl5Shampoo", find, mixed, sniffs, bottle, tvSeconds: 30, Item(GLUE, On("bathroom/linen").Aside(0.2)));
     }
 
@@ -117,15 +114,7 @@ static partial class PinkHair
             glimpse: shelf.Up(0.18).Around(0.3),
             comesLookingAfter: 600,
             locks: [Locked(Closet.Bedroom, doorKeyColor.BLUE)],
-            steps:
-            [
-                find,
-                new("Mix it into the shampoo", "the bathroom, beside the shower", mixed)
-                {
-                    Hint = "She keeps another secret in the cellar",
-                },
-                TakesCover,
-            ],
+            steps: [find, new("Mix it into the shampoo", "the bathroom, beside the shower", mixed), TakesCover],
             parts: [bottle, star, HerSecret(), Pictured(shelf.Up(0.18), "Her shampoo", 0.3f), .. parts]
         );
     }

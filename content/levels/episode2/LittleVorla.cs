@@ -75,7 +75,7 @@ static class LittleVorla
                 new("Take the blue key from the carport", "the carport, on the shelf", Fetched(BLUEDOORKEY, "drive/shelf")),
                 new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked, IsInManyRooms = true },
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
-                new("Search the guest room", "the guest room, in a bedside table", picture) { Hint = "Only one of them opens" },
+                new("Search the guest room", "the guest room, in a bedside table", picture),
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
                 TakesCover,
             ],

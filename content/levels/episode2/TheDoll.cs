@@ -39,7 +39,7 @@ static class TheDoll
             [
                 new("Look under the blankets", "the four beds upstairs", found)
                 {
-                    Hint = "Her own, the guest's, and two in the foster room",
+                    Hint = HintManager.Where,
                     IsInManyRooms = true,
                     IsOnTheWay = true,
                 },

@@ -61,7 +61,7 @@ static partial class BrokenTv
                     IsOnTheWay = true,
                     LeadsTo = [On(-1, 0, 17).Put(new("In front of the terrace door"))],
                 },
-                new("Break the TV", "the living room", broken) { Hint = "Water works too, but only if you wear rubber gloves" },
+                new("Break the TV", "the living room", broken),
                 TakesCover,
             ],
             parts:

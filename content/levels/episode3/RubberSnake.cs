@@ -62,10 +62,10 @@ static partial class RubberSnake
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Find the rubber snake", "the dressing room", snake) { Hint = "A second one lies in the foster room" },
+                new("Find the rubber snake", "the dressing room", snake),
                 new("Find a blanket", "the guest room, on the bed", cover) { Until = covered },
                 new("Put the snake on the sofa", "the living room", laid),
-                new("Cover it", "the living room", ready) { Hint = "If she can see the snake, she throws it away" },
+                new("Cover it", "the living room", ready),
                 TakesCover,
             ],
             parts: [Item(FROZEN_SNAKE, "fosterroom/jorysbed")]

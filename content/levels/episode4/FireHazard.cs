@@ -98,10 +98,7 @@ static partial class FireHazard
             [
                 new("Take the matches", "the kitchen, on the table", matches),
                 new("Crouch, and open the grading room", "the hall, by the back door", door) { IsOnTheWay = true },
-                new("Crouch past Pudrick, and light the essays", "the grading room, on the floor beside the door", lit[0])
-                {
-                    Hint = "He notices anyone who stands up near him",
-                },
+                new("Crouch past Pudrick, and light the essays", "the grading room, on the floor beside the door", lit[0]),
                 new("Quickly, light the sums", "the grading room, on the desk", lit[1]),
                 new("Quickly, light the dictations", "the grading room, behind the desk", lit[2]),
                 Watches("Watch her put it out", "the grading room"),

@@ -64,7 +64,11 @@ static partial class GlitterDoor
             steps:
             [
                 new("Find a stick", "the side garden, under the apple tree", stick) { Until = moved },
-                new("Move the beehive", "the side garden, on the mower", moved) { Hint = "Never with bare hands: hold the stick" },
+                new("Move the beehive", "the side garden, on the mower", moved)
+                {
+                    Hint = "Never with bare hands: hold the stick",
+                    HasReadTheHint = true,
+                },
                 new("Take the glitter paint", "the side garden, on the mower", paint),
                 new("Decorate the front door", "the porch", decorated),
                 TakesCover,

@@ -68,7 +68,7 @@ static partial class GreenCar
             comesLookingAfter: 600,
             steps:
             [
-                new("Find the green wax", "the cellar, in front of the shelf", wax) { Hint = "Red or yellow would give you away" },
+                new("Find the green wax", "the cellar, in front of the shelf", wax),
                 new("Polish her car", "the carport", polished),
                 TakesCover,
             ],

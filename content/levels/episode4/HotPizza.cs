@@ -59,7 +59,7 @@ static partial class HotPizza
             .Shows(film)
             .OnArrival(film.Seconds - AngerLasts, anger);
         var spiced = PaperSpot(chilli, "Spice the pizza", plate, Effect(Trace.Smoke, plate, 0.8, hot).Shown());
-        // The whole pod won't do, so the pizza can't be spiced until the chilli is ground.
+        // A whole chilli won't do: the pizza can't be spiced until it is ground.
         chilli.Done.Get<ManipulateObjectsOnEnable>()!.ObjectsToEnable.Remove(spiced);
         spiced.After(ground).Then(Prop(Chillies, plate), eats).Sounds("spray_puff");
 

@@ -50,7 +50,7 @@ static partial class JelloBath
         var hidden = PaperSpot(
             salt,
             "Hide the bath salts",
-            // This point is just inside the wardrobe's doors. If it were in front of them, he could hide in there himself instead.
+            // Just inside the wardrobe's doors. If this point were in front of them, the E key could hide him in there, not the salts.
             wardrobe.Shifted(0, 1, 0.25),
             Prop(SaltJar, wardrobe.Shifted(0, 0.16, 0.04)),
             searches,

@@ -69,7 +69,7 @@ static partial class NecklaceKey
         drinks.CutsAwayTo(OneSip(cup, potion, asleep), Call.Switch(asleep.Done, true));
         key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(necklace);
 
-        // When she wakes, everything starts again with another cup.
+        // When she wakes, everything starts again with another drink.
         var wakes = new SceneObject("She wakes");
         SceneObject[] over = [asleep.Done, mixed.Done, drinks, wakes];
         wakes.Add(

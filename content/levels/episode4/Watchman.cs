@@ -12,7 +12,7 @@ namespace Content.Levels;
 /// </summary>
 sealed class Watchman
 {
-    /// <summary>Seconds during which Pudrick stirs and notices nothing else.</summary>
+    /// <summary>How many seconds Pudrick stirs when he first notices the player. If he notices him again after that, he wakes up.</summary>
     const double Stirs = 3.5;
 
     readonly PudrickAnimationController pudrick;

@@ -33,7 +33,7 @@ static partial class Sleepwalker
                 new("Take the cellar coin", "the cellar", below),
                 new("Take the downstairs coin", "the dining room", inside),
                 new("Take the upstairs coin", "her bedroom", leaveWaits),
-                new("Leave by the gate", "the front garden", leaves) { Hint = "Get in her way, and she'll be wide awake" },
+                new("Leave by the gate", "the front garden", leaves),
             ],
             parts:
             [

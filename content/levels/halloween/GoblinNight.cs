@@ -131,7 +131,7 @@ static partial class GoblinNight
     }
 
     /// <summary>
-    /// The hat lies on the grave, so the ghost comes up wearing it. Once the coin is spent, the ghost tosses the hat away for joy.
+    /// The hat lies on the grave, so the ghost comes up wearing it. Once he has spent the ghost's coin, it tosses the hat away for joy.
     /// </summary>
     static PickObject PumpkinHat()
     {

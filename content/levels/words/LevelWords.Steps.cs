@@ -6,7 +6,7 @@ namespace Content.Levels;
 /// What the player is told to do, with its hints, its footsteps and spare copies of the things he needs.
 static partial class LevelWords
 {
-    /// <summary>The last step of a level in which she can still notice him on her way to the prank.</summary>
+    /// <summary>The last step of a level, if she can still notice him on her way to the prank.</summary>
     public static Step TakesCover => new("Hide", "") { IsTakingCover = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
 
     /// <summary>He has to wait until this has happened, and she must not see him. The hint names a hiding place.</summary>
@@ -84,7 +84,7 @@ static partial class LevelWords
         {
             hint = step.Hint,
             costToReveal = step.HasReadTheHint ? 0 : 1,
-            // If there are several places, the second hint is about them too.
+            // If the thing can be in any of several rooms, the second hint also says where to look.
             namesPlace = step.IsInManyRooms,
         };
         return new(step.Say) { hints = [place, second] };

@@ -33,7 +33,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>A sentence that the first hint adds until the deed is done: where to find what he needs for this step.</summary>
+    /// <summary>An extra sentence of the first hint, which tells where to find what he needs for this step. It goes once the deed is done.</summary>
     public (string Says, Deed Until)? NeedsFirst { get; init; }
 
     /// <summary>The place to watch, for a step in which he has nothing else to do.</summary>

@@ -75,7 +75,7 @@ static class Teach
         return chain;
     }
 
-    // -- whole chains
+    // -- whole chains of lessons
 
     static readonly HUDElementsID[] bag = [INVENTORY_TRAY, STORE_BUTTON, ENENRGYBAR, PAUSE_BTN];
 
@@ -100,7 +100,7 @@ static class Teach
                 },
             ],
             at: padlock,
-            // The lessons begin as soon as he is near enough to rattle the padlock.
+            // From this many metres he can rattle the padlock that the lessons are about, so they begin there.
             within: 3.4f
         );
 

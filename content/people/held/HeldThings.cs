@@ -108,7 +108,7 @@ static partial class HeldThings
         new(FaceMaskForSmoothPeel, OnFace, m => Mask(m, "a9d8a0", 0.6)),
         new(FaceMaskForRoughPeel, OnFace, m => Mask(m, "a9d8a0", 0.35)),
         new("CakeOnFace", OnFace, Splats.OnFace),
-        // -- elsewhere
+        // -- in her left hand, and on her body and feet
         new("GlassInHand", LeftHand, Tumbler) { Size = 1.5f, At = new(0.03f, -0.04f, 0.08f) },
         new("Jacket", Torso, QuiltedJacket),
         new("CakeOnBody", Torso, Splats.OnBody),

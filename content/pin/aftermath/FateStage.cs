@@ -103,7 +103,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Makes the person appear and disappear like a thing, with <see cref="Then"/> and <see cref="For"/>.</summary>
+    /// <summary>Lets <see cref="Then"/> and <see cref="For"/> make the person appear and disappear, as they do with props.</summary>
     public FateStage Enters()
     {
         shade.SetParent(person);

@@ -265,7 +265,7 @@ static class PinPopups
         return sheet;
     }
 
-    /// <summary>The panel that greets the player in the mode's menu, in place of the troupe and the play button.</summary>
+    /// <summary>The panel that greets the player in the mode's menu, in place of the play button and the people on the stage.</summary>
     public static void Welcome(SceneObject sheet, SceneObject troupe, SceneObject play)
     {
         var shade = sheet.Shade("Welcome");

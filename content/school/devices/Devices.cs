@@ -32,6 +32,8 @@ static class Devices
             "microwave_beep",
             "explosion"
         );
+        // Keeps the camera out of the oven, and out of the smoke above its wreck.
+        oven.Object.Part("Room for smoke", new(0, Places.CounterHeight + 0.8f, 0)).Add(new BoxCollider { Size = new(1.1f, 1.6f, 0.7f) });
         // The effects are attached to the oven itself, because it swells and hops.
         oven.riggedFx = oven.prop.Together(
             "Sparks",

@@ -23,7 +23,11 @@ sealed class WantsWhatHeHolds : Component
 
     protected override void OnFrame()
     {
-        Arrow.Active = InSchool.Thrower.currentPickable == Wanted && Get<Offering>()!.CanOffer && !InSchool.IsFilming;
+        Arrow.Active =
+            InSchool.Thrower.currentPickable == Wanted
+            && Get<Offering>()!.CanOffer
+            && !InSchool.IsFilming
+            && !InSchool.ThisLevel.IsVictimComing;
         Arrow.Get<OffscreenMarker>()!.IsHidden = !badStundent.HintManager.instance!.LeadsOn;
     }
 }

@@ -386,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // The film lasts as long as she holds the real classmate in the game.
+                // In the game, she holds the classmate by the collar for just as long.
                 3.6,
                 At(
                     0,

@@ -95,7 +95,7 @@ static class Classmates
         );
     }
 
-    // -- the groups
+    // -- groups of classmates
 
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));

@@ -81,7 +81,7 @@ static class SchoolHud
     {
         var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1).With(new StaysUncovered());
         button.Show("Sign", sign, 0, 26, 116, 116);
-        // Leaves room for the key cap.
+        // Leaves room for the key cap on the button's lower edge.
         button.Word(name, tone, 30, 0, -40, 160, 40);
         return button;
     }

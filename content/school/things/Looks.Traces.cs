@@ -66,7 +66,7 @@ static partial class Looks
             );
     }
 
-    /// <summary>The chips that go with the sauce, in their carton.</summary>
+    /// <summary>A carton of chips, which lands on her after she has been hit with ketchup.</summary>
     public static readonly Mesh Chips = Of(
         "Chips",
         m =>

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Offers that flutter in at the left edge: a useful thing, or a can for a tired player.</summary>
+/// <summary>Offers that flutter in at the left edge: a useful thing, or an energy drink for a tired player.</summary>
 static class FlyingOffers
 {
     public static void Add(HUD hud)

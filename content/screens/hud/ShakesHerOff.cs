@@ -1,24 +1,38 @@
+using Content.Levels;
 using static InLevel;
 
 namespace Content.Screens;
 
 /// <summary>
-/// The first time that the teacher loses sight of the player in a chase, a message tells him where to hide from her.
-/// A player who hides by himself needn't be told.
+/// The first time that the teacher loses sight of the player in a chase, a message tells him where to hide from her,
+/// and an arrow leads there until the chase is over. A player who hides by himself needn't be told.
 /// </summary>
 sealed class ShakesHerOff : Component
 {
     const string Learnt = "HidingFromHerShown";
 
     const float Seconds = 3,
-        ToRead = 2,
-        MetresInTime = 20;
+        ToRead = 2;
 
     float readAt;
     string says = "";
 
+    /// The arrow over the hiding place.
+    SceneObject? arrow;
+
     /// <summary>Called when the game has something else to show, such as a catch.</summary>
-    protected override void OnDisabled() => Withdraw();
+    protected override void OnDisabled()
+    {
+        Withdraw();
+        RemoveArrow();
+    }
+
+    void RemoveArrow()
+    {
+        if (arrow.Exists())
+            arrow.Destroy();
+        arrow = null;
+    }
 
     /// <summary>Withdraws the advice to hide. If the player hasn't had time to read it, he will be told again.</summary>
     void Withdraw()
@@ -32,6 +46,8 @@ sealed class ShakesHerOff : Component
     {
         if (GameManager.Instance is not { neighbourController: { } her, mhud: { } hud })
             return;
+        if (!her.isAlert || HideSystem.instance is { isHidden: true })
+            RemoveArrow();
         if (!her.isAlert)
         {
             Withdraw();
@@ -47,10 +63,12 @@ sealed class ShakesHerOff : Component
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
             // If he has been told to hide already, he knows where. Another place would only confuse him.
-            var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(MetresInTime);
+            var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(float.MaxValue);
             // Worded so that it is still true if she sees him again while he is reading it.
             says = $"Out of her sight, hide{(near == null ? "" : " " + near.called)}, and she gives up!";
             Economy.Say(says, Seconds);
+            if (near?.thing is { } thing)
+                arrow = World.Place(LevelWords.Pointer(TargetArrowHandler.Over(thing)).Shown());
         }
     }
 }

@@ -16,7 +16,7 @@ enum AdsOf
     LevelSelection,
 
     /// <summary>
-    /// The facade for showing ads, and the ad of the loading screen. Any ads loaded by then are discarded when the cat game begins.
+    /// The facade for showing ads, and the ad of the loading screen. Ads that they have loaded are discarded when the cat game begins.
     /// </summary>
     CatSplash,
     Cat,

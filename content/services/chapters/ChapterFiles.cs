@@ -36,7 +36,7 @@ public static class ChapterFiles
         };
 
     /// <summary>
-    /// Makes sure that the files are in the folder from which chapters are downloaded.
+    /// Makes sure that the chapters' files are in the folder from which they are downloaded.
     /// If the program was installed for all users, its own folder can't be written to, so they go to the player's data folder.
     /// </summary>
     public static void Offer()
@@ -56,8 +56,8 @@ public static class ChapterFiles
     /// </summary>
     static string? Refresh(string store)
     {
-        // Makes the list of what the files may use in advance, because the game needs it to open them,
-        // and making it takes as long as writing a file.
+        // Makes the list of what the files may use. The game will need it to open them,
+        // and making it only then would take as long as writing a file.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try

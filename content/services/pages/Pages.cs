@@ -88,7 +88,7 @@ static class Pages
         return page;
     }
 
-    /// <summary>A shade over everything that the game shows, in a wide window or an upright one.</summary>
+    /// <summary>A dark sheet that covers the whole game. It fits wide and upright windows.</summary>
     public static SceneObject Outside(string name)
     {
         var sheet = Dialogs.Shade(null, name, SheetLayer.Outside, color: Tone.Night.WithAlpha(0.9f));

@@ -53,7 +53,7 @@ static class Props
 
     static SceneObject Hive(Spot at = default) => Thing(School.Looks.Beehive, "Hive", at);
 
-    // -- thrown
+    // -- props that the player throws at her
 
     static SceneObject ChalkStick() => Thrown(new ChalkAction(), "chalk", "glass_clink", 4.4f, 0.03f, Prop(Chalk));
 
@@ -133,7 +133,7 @@ static class Props
         return Voiced(Group("Slingshot", default, sling), action, "boing_small", face: "berry_face", body: "berry_body");
     }
 
-    // -- placed; the positions of a prop's parts are relative to her
+    // -- props that work as soon as they are chosen; the positions of their parts are relative to her
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 

@@ -3,7 +3,7 @@ using Content.Screens;
 
 namespace Content.Teaser;
 
-/// <summary>The hints of the first visit.
+/// <summary>The hints for a player who teases her for the first time.
 /// Those that point at her hang in the room, so that they stay on her in a window of any shape.</summary>
 static class TeaserLesson
 {

@@ -97,7 +97,7 @@ sealed class Cameraman : Component
         );
         if (eye.Stages < 0.02f)
             eye.Stages = 0;
-        // The camera's own position counts, too, because a prop can move the camera further back.
+        // The camera's own position is part of the distance to her, because a prop can move the camera further back.
         eye.Focus = eye.SharpUntil = view.Distance + Chair - Behind - eye.Object.LocalPosition.Z;
         eye.RimLight = eye.Stages * 2;
     }

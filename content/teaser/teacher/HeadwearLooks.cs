@@ -129,7 +129,7 @@ static class HeadwearLooks
         m.Use(Gloss, "EAFAFF");
         foreach (var side in BothSides)
             Hang(side * 0.129, 0.03, 0.05, 0.14 + side * 0.015, 0.016);
-        // Icicles from both ends of each pencil.
+        // Icicles hang from both ends of each pencil in her bun.
         Hang(0.165, 0.342, -0.01, 0.1, 0.018);
         Hang(-0.168, 0.248, -0.058, 0.13, 0.018);
         Hang(-0.142, 0.39, -0.01, 0.08, 0.017);

@@ -264,8 +264,8 @@ sealed unsafe class SpeckRenderer
     }
 
     /// <summary>
-    /// Sets how see-through things are blended. They also lower the picture's alpha, which tells the
-    /// finishing shaders how much a pixel belongs to the room.
+    /// Sets how see-through things are blended. They also lower the picture's alpha, by which the
+    /// finishing shaders tell the room from people and things.
     /// </summary>
     public static void Blend(SurfaceKind kind) =>
         Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);

@@ -173,7 +173,8 @@ sealed unsafe class Things(StillWorld still)
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();
-        // One person and one thing are drawn in each material, because their vertices are stored differently.
+        // Each material is drawn on one person and on one thing. Their vertices are stored differently,
+        // and the graphics card has to be ready for both.
         // Solid materials are also drawn as see-through ones, because things can fade out.
         foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
         foreach (var material in ToCome())

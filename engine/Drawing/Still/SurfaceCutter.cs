@@ -278,7 +278,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
             if (middles.Count == 0)
                 return;
 
-            // Rounded edges are so thin that finer light wouldn't show on them.
+            // Thin triangles, such as those of rounded edges, are cut less often, because finer light wouldn't show on them.
             bool IsSliver(int a, int b, int c)
             {
                 const float Thin = 0.03f;

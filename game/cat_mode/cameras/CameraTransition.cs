@@ -27,8 +27,8 @@ public class CameraTransition : Component
     }
 
     /// <summary>
-    /// Returns a camera position in whichever direction there is most room. If several are equally
-    /// good, it is beside her and the dog, and shows a little more of her face than of her back.
+    /// Returns a camera position in whichever direction there is most room. If several are equally good, it is
+    /// beside the teacher and the dog that she is telling off, and shows a little more of her face than of her back.
     /// </summary>
     static Vector3 Viewpoint(Vector3 middle, float yaw)
     {

@@ -1,6 +1,7 @@
 namespace Whiskrun;
 
-/// <summary>A spot such as the strongbox, where the hidden book can't be taken until something frees it.</summary>
+/// <summary>A hiding place for one of the teacher's secret books, such as the strongbox.
+/// The cat can't take the book until something frees it.</summary>
 public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
     /// <summary>Whether the book hidden here can be taken from the start.</summary>

@@ -228,12 +228,12 @@ public class HintTrail : Component
         return nearest;
     }
 
-    /// With something in its mouth, the cat can't take another item, so it has no business in the attic either.
+    /// With something in its mouth, the cat can't take another item, so it needn't climb to the attic for one either.
     static bool IsOfUse(HintMark mark) =>
         mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
         && (!Picker.m_Pick || mark.Get<PickableItem>() == null && mark.Object.InParents<AtticDoorOpener>() == null);
 
-    // -- while she is cross
+    // -- which box the cat can hide in while she is cross
 
     void MarkBox(HintMark? nearest)
     {

@@ -27,7 +27,7 @@ public class PickableItem : Component
     /// <summary>What stays on her head after the item has hit her.</summary>
     public Mesh? leftOnHer;
 
-    /// <summary>What stays on the dog's head, if that differs from what stays on hers.</summary>
+    /// <summary>What stays on the dog's head after the item has hit it; null if that is the same as on hers.</summary>
     public Mesh? leftOnDog;
 
     /// <summary>If this item is the hair dryer: the hot air that comes out.</summary>

@@ -95,7 +95,7 @@ public partial class AiLocomotion
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
-        // The camera that has just flown here found room on one side of her, so the film is shot from that side.
+        // The event camera has just flown to a free place on one side of her, so the film is shot from that side.
         var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
         blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
         Show(blames);

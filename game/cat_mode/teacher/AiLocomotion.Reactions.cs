@@ -32,8 +32,8 @@ public partial class AiLocomotion
     /// She stamps her feet for this many seconds, and then raises her bat.
     const float Stamps = 1.5f;
 
-    /// If the player asks for help before she sets off, she waits this many seconds longer,
-    /// because the dog's answer takes two seconds to appear.
+    /// If the player asks where to run before she sets off, she waits this many seconds longer,
+    /// so that he can read the answer, which takes two seconds to appear.
     const float ReadsAnswer = 4;
 
     [Required]

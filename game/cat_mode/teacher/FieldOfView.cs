@@ -109,7 +109,7 @@ public class FieldOfView : Component
         clobbered.PlayOn(locomotion.Object);
     }
 
-    /// <summary>Lets play continue after she has hit the cat, or the dog in its place.</summary>
+    /// <summary>Lets play continue after she has hit the cat, or the dog that took the blame for it.</summary>
     public void LevelFailed()
     {
         ConstantCat.showAppOpenAd = true;

@@ -89,7 +89,7 @@ public class LevelSpawner : Component
         Logger.Log("Data saved successfully.");
     }
 
-    // -- which template
+    // -- choosing the level's template
 
     void CreateLevel()
     {

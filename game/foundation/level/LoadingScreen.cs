@@ -31,7 +31,7 @@ public partial class LoadingScreen : Component
 
     public float typingDuration = 4;
 
-    // -- the items
+    // -- the items that this screen sells
 
     public ItemName[] itemsforSlot1 = [],
         itemsforSlot2 = [],

@@ -35,7 +35,8 @@ public static class UtilityMethods
     /// <summary>Negative when <paramref name="from"/> is earlier.</summary>
     public static double TimeDifferenceInSeconds(DateTime from, DateTime to) => (from - to).TotalSeconds;
 
-    /// <summary>Returns the object in the house that a level's copy stands for; any other object is returned as it is.</summary>
+    /// <summary>To change an object in the house, a level puts a copy of it in the same place.
+    /// For such a copy, this returns the object in the house; any other object is returned as it is.</summary>
     public static SceneObject? GetActualObject(SceneObject? given)
     {
         if (given?.Get<InteractableItem>() is not { } item)

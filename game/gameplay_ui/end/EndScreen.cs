@@ -11,7 +11,7 @@ public abstract class EndScreen : Component
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>True if the player is already leaving by the back key.</summary>
+    /// <summary>True once the player has pressed the back key to leave.</summary>
     public bool once;
 
     protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;
@@ -38,7 +38,7 @@ public abstract class EndScreen : Component
 
     public abstract void OnHomePressed();
 
-    /// <summary>Returns true if an offer must be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
+    /// <summary>Returns true if an offer comes up before the player can leave. <paramref name="onwards"/> runs when he closes it.</summary>
     protected bool MeetsOffer(Action onwards)
     {
         if (hasMetOffer || World.Find<LevelFailCompleteUIHandler>() is not { } ends || !ends.ShowsOfferBefore(onwards))

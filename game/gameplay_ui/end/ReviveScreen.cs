@@ -157,7 +157,7 @@ public class ReviveScreen : Component
             player.playerModelController.Object.Switch(true);
             player.controller3DExample.isSprinting = false;
             player.ResumePlayerMovementRotation();
-            // Otherwise she would catch him in the same corner again.
+            // Puts him in the open; otherwise she would catch him in the same corner again.
             if (HideSystem.instance is not { isHidden: true })
                 player.Position = OpenGround.Near(player.Position);
         }

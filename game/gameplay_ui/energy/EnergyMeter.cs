@@ -147,7 +147,7 @@ public class EnergyMeter : Component
         OnEnergyUpdated();
     }
 
-    // -- the parts around the cells
+    // -- everything on the meter except its cells
 
     static bool IsUnlimited(EnergyManager energy) => energy.isUnlimitedEnergyMode || Constant.isUnlimitedEnergyBoosterActive;
 

@@ -33,7 +33,7 @@ public partial class FootstepsGuideManager
 
     public currentUserType currentTypeUser;
 
-    /// <summary>True if the next press shows the ad that earns a ticket.</summary>
+    /// <summary>True while the footsteps button offers the ad that earns a ticket.</summary>
     [Fresh]
     public bool videoActive;
 

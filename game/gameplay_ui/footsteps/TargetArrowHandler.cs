@@ -74,7 +74,7 @@ public class TargetArrowHandler : Component
 
     /// <summary>Hangs the arrow above a small thing, which it would otherwise cover, and above or in front of a hiding place.
     /// Any other tall thing can be seen anyway.</summary>
-    static Vector3 Over(SceneObject target)
+    public static Vector3 Over(SceneObject target)
     {
         const float Gap = 0.15f,
             Tall = 0.8f,

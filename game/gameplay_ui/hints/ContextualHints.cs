@@ -29,7 +29,7 @@ public class Hint
     public bool hasBuyOption;
     public ItemName itemToPurchase = ItemName.CROWBAR;
 
-    /// <summary>The instruction shown when the item is bought; none if 0 or less.</summary>
+    /// <summary>The number of the instruction that comes next if the player buys the item from the hint; 0 or less for none.</summary>
     public int contextIndex = -100;
 }
 

@@ -8,8 +8,8 @@ public partial class HintManager : Component
     /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
-    /// <summary>The beginning of each hint that names a place. A hint that consists of nothing else
-    /// is completed with the room that the thing is in, for a thing that could be in several.</summary>
+    /// <summary>The beginning of each hint that names a place. If the thing can be in any of several rooms,
+    /// the hint is nothing but this, and the place is added when the hint is shown.</summary>
     public const string Where = "Where: ";
 
     /// <summary>The hints, in one group per instruction.</summary>
@@ -61,7 +61,7 @@ public partial class HintManager : Component
     /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
 
-    /// How many hints of each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
+    /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
 
     static SavedText Bought => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel);
@@ -329,7 +329,7 @@ public partial class HintManager : Component
 
     public void nextTut() => Lessons?.GoOnTo(TutorialType.CLOSE_HINT_TUTORIAL);
 
-    // -- the slots
+    // -- what the hints say, and their slots on the page
 
     /// The thing that the instruction asks for. Footprints lead to it too.
     static SceneObject? Wanted => FootstepsGuideManager.instance?.NextTarget is { IsDestroyed: false } target ? target : null;
@@ -340,8 +340,8 @@ public partial class HintManager : Component
 
     string PlaceOf(Hint hint)
     {
-        if (hint.namesHidingPlace && Steps?.SaysHowToHide is { } how)
-            return how;
+        if (hint.namesHidingPlace && Steps is { SaysHowToHide: { } how } steps)
+            return how + (steps.Refuge is { } refuge ? whereabouts.WayTo(refuge.spawnPoint.Position) : "");
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
         if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })

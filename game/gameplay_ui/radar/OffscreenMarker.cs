@@ -22,7 +22,8 @@ public class OffscreenMarker : Component
     /// <summary>True if the icon shows an arrow that points down. It is then turned, so that it points out of the picture to the object's side.</summary>
     public bool IsIconAnArrow;
 
-    /// <summary>True while the person is faded, because he or she is right at the camera. The marker then points down, behind the player.</summary>
+    /// <summary>True while the person that this marks is faded, because he or she is right at the camera.
+    /// The marker then points down, behind the player.</summary>
     public bool IsFaded;
     public OffscreenMarkersCameraScript? instance;
 

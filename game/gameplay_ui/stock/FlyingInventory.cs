@@ -28,7 +28,7 @@ public class FlyingInventory : Component
     /// <summary>True while an item is being offered on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
-    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalogue recommends.</summary>
+    /// <summary>The items to offer. If none are set: what the level's prank needs, then what the catalogue recommends.</summary>
     public Level Levels = new();
 
     /// <summary>How many of the flying items have been taken or skipped so far.</summary>

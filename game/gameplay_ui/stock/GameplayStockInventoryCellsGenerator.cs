@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag with the drink and whatever helps in this level,
+/// <summary>Fills the school bag with the energy drink and whatever helps in this level,
 /// then with items from `itemCellsToProduce`, up to the length of that list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {

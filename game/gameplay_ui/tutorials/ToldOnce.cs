@@ -7,7 +7,7 @@ public class ToldOnce : Component
     protected override void OnEnabled()
     {
         var told = Saved.Told(key);
-        // Earlier versions saved the name without its prefix.
+        // Earlier versions saved the key without the prefix that `Saved.Told` adds.
         if (told.IsOn || PreferenceManager.GetFunctionStatus(key) != 0)
             Object.Active = false;
         told.IsOn = true;

@@ -6,7 +6,7 @@ public class FullScreenCameraActions : Component
     /// <summary>How many degrees wider this camera sees than the small one.</summary>
     public float vOffset = 15;
 
-    /// <summary>The camera of the small picture; if null, the one that usually follows the teacher.</summary>
+    /// <summary>The camera whose small picture of the teacher is enlarged; if null, the one that usually follows her.</summary>
     public SceneObject? smallCamera;
     public Camera? cam,
         smallCam;

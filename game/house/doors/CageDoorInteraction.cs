@@ -125,7 +125,7 @@ public class CageDoorInteraction : EnvironmentInteractable
             DoorLeaves.Creak(soundObject, open, isMainDoor);
     }
 
-    // -- the teacher, and a level's settings
+    // -- touched by the teacher, or by a level's copy with new settings
 
     protected override void ContactBegan(Collider other)
     {

@@ -199,7 +199,7 @@ public class DoorManual : Component
         Navigation.Prepare();
     }
 
-    // -- the teacher, and a level's settings
+    // -- touched by the teacher, or by a level's copy with new settings
 
     protected override void ContactBegan(Collider other)
     {

@@ -59,7 +59,7 @@ public abstract class OpenableThing : EnvironmentInteractable
             OpenCloseDoor();
     }
 
-    /// <summary>Switches other objects when this is opened or closed. Called before the leaves move.</summary>
+    /// <summary>Switches other objects when this is opened or closed. Called before its doors or flaps move.</summary>
     protected virtual void SwitchOther()
     {
         if (!isDoorOpen)

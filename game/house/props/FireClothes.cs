@@ -1,4 +1,4 @@
-/// <summary>Sets the match on fire, and then the teacher's clothes.</summary>
+/// <summary>Lights a match, and then sets the teacher's clothes on fire.</summary>
 public class FireClothes : Component
 {
     public SceneObject? MatchStickFire,

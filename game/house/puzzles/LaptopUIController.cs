@@ -15,7 +15,7 @@ public class LaptopUIController : LevelBasedUI
         lockScreen = null!,
         successfulPayment = null!;
 
-    /// <summary>Appears some time after the player has paid.</summary>
+    /// <summary>What the level switches on some time after the player has paid.</summary>
     public SceneObject? sucessPoint;
 
     [Required]

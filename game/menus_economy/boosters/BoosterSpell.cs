@@ -31,14 +31,14 @@ public class BoosterSpell : Component
             WearOff();
     }
 
-    /// <summary>Called when the film begins.</summary>
+    /// <summary>Called when the booster's film begins.</summary>
     public void TakeScreen()
     {
         hasScreen = true;
         Hub.wayPointMovement.TakeScreen();
     }
 
-    /// <summary>Called when the film is over.</summary>
+    /// <summary>Called when the booster's film is over.</summary>
     public void GoOn()
     {
         GiveScreenBack();

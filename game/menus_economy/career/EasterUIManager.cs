@@ -23,7 +23,7 @@ public class EasterUIManager : Component
     [Required]
     public SceneObject lid = null!;
 
-    /// <summary>One picture for each number of ads that are still needed, starting with one.</summary>
+    /// <summary>Pictures of the egg: the first for when one more ad is needed, the second for two, and so on.</summary>
     public Picture[] easterEggSprites = [];
 
     /// True if the player has seen the egg whole. Otherwise it breaks without a sound.

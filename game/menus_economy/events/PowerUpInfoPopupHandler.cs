@@ -35,7 +35,7 @@ public class PowerUpInfoPopupHandler : Component
         Object.Active = false;
     }
 
-    // -- getting one for an ad
+    // -- getting one power-up for an ad
 
     public void OnAdButtonClick()
     {
@@ -61,7 +61,7 @@ public class PowerUpInfoPopupHandler : Component
 
     void Report(string what) => Constant.LogDesignEvent($"RuriviRedu:PowerUpInfoPopup:{currentPowerUpType}:rAd:{what}");
 
-    // -- buying several with tickets
+    // -- buying several power-ups with tickets
 
     public void OnTicketLessButtonClick() => TryBuyWithTickets(cost: 10, amount: 3);
 

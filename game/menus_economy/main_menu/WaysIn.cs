@@ -72,7 +72,7 @@ public partial class WaysIn : Component
     {
         ShowWhiskrunTutorial();
         PromoteSchool();
-        // The prices on the tiles depend on whether an ad is available.
+        // Loads an ad now, because the prices on the tiles depend on whether one is available.
         MainMenu.AskForAd();
         Run(WatchEntries());
     }

@@ -39,7 +39,7 @@ public class VGPs : Component
 
     internal static void Tell(VGP_Names name, string what) => LogDesignEvent($"VGP:{name}:{what}:{Scenes.Active}");
 
-    // -- chapters 11 and 5
+    // -- offers to unlock chapters 11 and 5
 
     public void WatchRADUnlockVGPPressed()
     {

@@ -124,7 +124,7 @@ public partial class StoreMenu : WalletWatcher
         storeOpenedTab = MenuTab.NONE;
         vgp_Screen.DestroyOpenedVGP();
         storeTabsMenu.Active = false;
-        // What the store has said would cover the page behind it.
+        // A message from the store would now cover the page behind it.
         Toast.current?.Withdraw();
         DummyBackEvent();
     }

@@ -25,7 +25,7 @@ public partial class FortuneWheel : Component
         watchVideoAndSpinBtn = null!,
         backBtn = null!;
 
-    /// <summary>The card that shows the passing prizes during a spin, and then the one that was won; and the card's parts.</summary>
+    /// <summary>The card that shows the passing prizes during a spin, and then the one that was won. The others are its parts.</summary>
     [Required]
     public SceneObject rewardRecievedPopup = null!,
         congratulationText = null!,

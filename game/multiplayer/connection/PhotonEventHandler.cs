@@ -4,7 +4,8 @@ public static class PhotonEventHandler
     /// <summary>Called with one of the texts in <see cref="CentralVariables.CallBacks"/>.</summary>
     public static Action<string>? myCallback;
 
-    /// <summary>Called when the room is full. The argument says whether the opponent is the bot, so here it is always false.</summary>
+    /// <summary>Called when the room is full. The argument says whether the opponent is the bot.
+    /// It is always false, because the bot needs no room.</summary>
     public static Action<bool>? startGame;
 
     public static Action? OpponentLeft;

@@ -254,7 +254,7 @@ public partial class GameManagerMultiplayer : Component
     {
         for (var until = Time.Now + HeadStart; Time.Now < until && Room.At(mControlsAdapter!.Position) == null; )
             yield return Wait.Seconds(0.2f);
-        // If she has seen or heard him in the meantime, she is already after him.
+        // Now the bot begins her rounds, unless she has already seen or heard the thief and gone after him.
         if (!route.neighborController.isAlert && !route.navAgent.HasPath)
             route.Init(0);
     }

@@ -141,7 +141,7 @@ public class ItemsHolder : Component
     {
         if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
             return;
-        // While his body is switched off, there is no arm to swing.
+        // He can't throw while his body is switched off, because there is no arm to swing.
         if (wait > 0 && !IsRunning)
             return;
         if (item.itemName == ItemName.LADDER)

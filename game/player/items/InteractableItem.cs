@@ -64,7 +64,7 @@ public class InteractableItem : Item
     [Fresh]
     public ItemPlacer? parentPlacer;
 
-    /// <summary>True if the footsteps guide counts the item among the level's own.</summary>
+    /// <summary>Passed on to the footsteps guide, which ignores it.</summary>
     public bool islevelItem;
 
     /// <summary>If this is a level's copy of a thing in the house: the thing itself, which has taken over the copy's settings.</summary>
@@ -230,7 +230,7 @@ public class InteractableItem : Item
             soundRangeCollider.Enabled = false;
     }
 
-    // -- taking over the settings of a level's copy
+    // -- taking over the settings of the copy that a level puts in the same place
 
     /// <summary>To change this object, a level puts a copy of it in the same place.
     /// This takes over the copy's settings. Afterwards, both use the same lists.</summary>

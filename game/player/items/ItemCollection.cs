@@ -274,7 +274,7 @@ public partial class ItemCollection : InteractableItem
         yield return Wait.NextFrame;
     }
 
-    // -- taking over the settings of a level's copy
+    // -- taking over the settings of the copy that a level puts in the same place
 
     public override void TakeItemValuesFrom(ItemCollection? source)
     {

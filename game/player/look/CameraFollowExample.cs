@@ -99,7 +99,7 @@ public class CameraFollowExample : Component
 
         float across = RotateJoystick.Horizontal,
             up = RotateJoystick.Vertical;
-        // The first movement of a mouse arrives before the pad counts as touched, but must turn the view too.
+        // The first movement of a mouse arrives before `isFingerDown` is true, but must turn the view too.
         if (!isActive || !isFingerDown && across == 0 && up == 0)
             return;
         var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * CommonStep : default;

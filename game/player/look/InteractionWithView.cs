@@ -67,7 +67,7 @@ public class InteractionWithView : Component
         Toggle_CheckingWith_View(true);
     }
 
-    // A hidden player's eyes are closed; they open again when he comes out.
+    // The player's object is switched off while he hides, which ends the routine. It starts again when he comes out.
     protected override void OnEnabled()
     {
         if (isCheckingWithView)
@@ -178,7 +178,7 @@ public class InteractionWithView : Component
                 return hit.Object;
             if ((things & 1 << hit.Object.Layer) == 0 || IsDoor(hit.Object) || hit.Object.InParents<InteractableDoor>() != null)
                 return null;
-            // A ray ignores the thing that it begins in.
+            // Looks on from just inside this thing, because a ray ignores the thing that it begins in.
             from = hit.Point + direction * JustBehind;
             left -= hit.Distance + JustBehind;
         }

@@ -41,7 +41,7 @@ public class MicrowaveBlastReaction : TimedBlast
             ThisLevel.objectsForTutorial.Switch(true);
             Prefs.isInteractionTutorial2nd = true;
         }
-        // A player who brought the spoon straight away has nothing left to learn.
+        // Bringing the spoon ends the lesson, even if the player does so before he is told to.
         if (Thrower.currentPickable == Needs && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorialLast)
         {
             Report("InteractionTutorial:Step4:End", "InteractionTutorial:End");

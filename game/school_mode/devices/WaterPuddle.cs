@@ -11,6 +11,8 @@ public class WaterPuddle : SlipTrap
         if (Hub.isFoodFight)
             return;
         ThisLevel.Await(TaskKind.Puddle);
+        if (ThisLevel.IsVictimComing)
+            Ui.controls.ShowToastCustomItemApplication();
         RedirectToMe(attempts: 3);
     }
 

@@ -157,6 +157,9 @@ public class FirstLessons : Component
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
+    /// <summary>Until his first throw, points at the throw button, but only while he is aiming at the teacher.</summary>
+    protected override void OnFrame() => throwButtonHandTutorial.Switch(!Prefs.isSwipeTutorialShown && Thrower.IsAimingAtHer);
+
     /// <summary>Called when the player has found something to throw at the teacher. Tells him to aim.</summary>
     public void PickedInThrowLesson()
     {
@@ -177,7 +180,6 @@ public class FirstLessons : Component
             Report("Tutorial1:Step4:End", "Tutorial1:End");
             Prefs.isSwipeTutorialShown = true;
             Hub.playerController.lockVerticalLook = Hub.playerController.lockMoveInput = false;
-            throwButtonHandTutorial.Switch(false);
             Ui.gameplayUI.Active = true;
             EndLesson();
             Hub.ActiveAI();

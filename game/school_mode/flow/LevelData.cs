@@ -32,12 +32,37 @@ public class LevelData : Component
         waterPuddleParent;
     public BullyHitReaction? bully;
 
+    /// <summary>True once the player has paid for a hint in this level.</summary>
+    public bool hasPaidForHelp;
+
+    float lastSet;
+
     protected override void OnEnabled() => totalTasks = tasks.Count;
+
+    /// <summary>
+    /// True while a prank is set and its victim is on the way. The player should stay and watch, so nothing leads him elsewhere.
+    /// A food fight doesn't count, because he is in the middle of it. A victim who takes too long may never come.
+    /// </summary>
+    public bool IsVictimComing
+    {
+        get
+        {
+            const float TooLong = 40;
+            if (Time.Now > lastSet + TooLong)
+                return false;
+            foreach (var task in tasks)
+                if (task is { isSet: true, foodFight: false })
+                    return true;
+            return false;
+        }
+    }
 
     /// <summary>Called when a prank has been set and only waits for its victims. While it waits, no help is sold for its task.</summary>
     /// <param name="isSet">False if nobody has come, so that the prank has to be set again.</param>
     public void Await(TaskKind kind, bool isSet = true)
     {
+        if (isSet)
+            lastSet = Time.Now;
         foreach (var (row, task) in tasks.Index())
             if (kind.IsOn(task))
             {
@@ -50,6 +75,7 @@ public class LevelData : Component
     public void KeepHint(int row, bool isPaid)
     {
         tasks[row].isHintPaid = isPaid;
+        hasPaidForHelp |= isPaid;
         var (others, own) = (PrefManagerVovAvuMode.PaidHints & ~(1 << row), isPaid ? 1 << row : 0);
         PrefManagerVovAvuMode.PaidHints = others | own;
         ShowPrice(row);
@@ -80,12 +106,15 @@ public class LevelData : Component
     }
 
     /// <summary>Whether an open task asks for this particular item, and not just for any item.</summary>
-    public bool Needs(PickableItemNew item)
+    public bool Needs(PickableItemNew item) => TaskFor(item) != null;
+
+    /// <summary>Returns the open task that asks for this particular item, or null if there is none.</summary>
+    public Tasks? TaskFor(PickableItemNew item)
     {
         foreach (var task in tasks)
             if (task.shouldUseCustomizedHint && task.Takes(item) && task.IsOpen)
-                return true;
-        return false;
+                return task;
+        return null;
     }
 
     /// <summary>All items: those that came with the level, and those in its rooms.</summary>

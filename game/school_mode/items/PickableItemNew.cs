@@ -114,7 +114,6 @@ public partial class PickableItemNew : Offering
         {
             Report("Tutorial1:Step3:End", "Tutorial1:Step4:Start");
             Ui.lessons.PickButtonHandTutorial.Switch(false);
-            Ui.lessons.throwButtonHandTutorial.Switch(true);
         }
         Ui.lessons.PickedInThrowLesson();
         Thing.Get<PowerupTrigger>()?.PickUpObj();

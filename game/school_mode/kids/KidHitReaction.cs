@@ -336,7 +336,7 @@ public partial class KidHitReaction : Component
 
     public void ResetSpeed() => kidLocomotion.SetNavMeshSpeed(0);
 
-    // -- his own scene in the mini game
+    // -- called during the film of the prank that he plays in the mini game
 
     public void EnableRageDoll()
     {

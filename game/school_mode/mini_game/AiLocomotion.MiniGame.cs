@@ -115,7 +115,7 @@ public partial class AiLocomotion
         HeadFor(AtTheBoard, waits: false);
     }
 
-    // -- the boss
+    // -- the boss fight, which begins when her temper meter has burst
 
     /// <summary>Called when her temper meter has burst. She stops and rages.</summary>
     public void BoilOver(SceneObject at)

@@ -18,7 +18,7 @@ public partial class GameManager
     /// <summary>What is hidden during the boss fight, such as the tray, her temper meter and the things to throw on the desks.</summary>
     public List<SceneObject> goneInBossMode = [];
 
-    /// <summary>The classmate whom she blames.</summary>
+    /// <summary>The classmate whom she blames for what has just hit her.</summary>
     [Fresh]
     public SceneObject? kidToDetectTrans;
 

@@ -42,7 +42,7 @@ public class KIdCutsceneThrowManager : Component
             if (!IsTheirTurn)
                 continue;
             Teacher.GoToTheBoard();
-            // Anything that the player does in the meantime postpones the film.
+            // She wipes the board for a while before the film begins. If the player does something by then, the film is postponed.
             for (var wipes = 0f; IsTheirTurn && wipes < WipesFor; wipes = Teacher.WipesTheBoard ? wipes + Time.Delta : 0)
                 yield return Wait.NextFrame;
             if (!IsTheirTurn)

@@ -217,7 +217,7 @@ public class MiniGameFlow : Component
         }
     }
 
-    // -- slapped
+    // -- the page that is shown after the teacher has caught the player
 
     public bool IsTeacherAngryPanelActive() => _teacherPanelActive;
 

@@ -52,11 +52,27 @@ public class ObjectPicker : Component
     bool ComesBefore(Offering one, Offering other) => one.Rank == other.Rank ? Distance(one) < Distance(other) : one.Rank > other.Rank;
 
     /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>
-    bool CanReach(Offering thing)
+    bool CanReach(Offering thing) => thing.CanOffer && IsInSameRoom(thing);
+
+    public bool IsInSameRoom(Offering thing)
     {
         var from = Position + Vector3.UnitY * OnlyWallsAt;
         var way = (thing.Position - from) with { Y = 0 };
-        return thing.CanOffer && Physics.Ray(from, way, way.Length(), walls) == null;
+        return Physics.Ray(from, way, way.Length(), walls) == null;
+    }
+
+    /// <summary>Returns what to offer in place of an item: the one that a hint's arrow points at, if it is on the same table
+    /// or right beside it. Otherwise the player would take whatever is nearer to him.</summary>
+    Offering PointedOutBeside(Offering wanted)
+    {
+        const float SameTable = 1.7f;
+        return
+            wanted is PickableItemNew
+            && HintManager.instance?.currentHighlightedObject is { } meant
+            && Vector3.Distance(meant.Position, wanted.Position) < SameTable
+            && CanReach(meant)
+            ? meant
+            : wanted;
     }
 
     float Distance(Offering to) => Vector3.DistanceSquared(to.Position with { Y = 0 }, Position + Object.Forward * 0.3f);
@@ -72,6 +88,8 @@ public class ObjectPicker : Component
             : nearest is { CanOffer: true } ? nearest
             : null;
         nearest = null;
+        if (wanted != null)
+            wanted = PointedOutBeside(wanted);
         if (wanted == offered)
             return;
         RemoveButtonListener();

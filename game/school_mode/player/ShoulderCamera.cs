@@ -32,7 +32,7 @@ public class ShoulderCamera : Component
         // The camera gives way sideways first, so that the child stays visible beside the crosshair when he has his back to a wall.
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
-        // If there is no room behind him either, the camera looks over his head instead of into it.
+        // If there is no room beside or behind him, the camera looks over his head instead of into it.
         eye.LocalPosition =
             behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
     }

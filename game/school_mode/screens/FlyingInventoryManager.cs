@@ -39,7 +39,7 @@ public class FlyingInventoryManager : Component
     public void CheckForCustomizedFlyingInventory()
     {
         var next = ThisLevel.tasks.Find(task => task.IsOpen);
-        if (next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!))
+        if (next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!) || !CanPay())
             Offer(null);
         else if (next.shouldUseCustomizedHint)
             ShowFlyingInventoryCustomized(next);
@@ -47,13 +47,35 @@ public class FlyingInventoryManager : Component
             ShowFlyingInventoryGeneric(next);
     }
 
-    public void ShowFlyingInventoryCustomized(Tasks task) => Offer(LevelData.Things.Find(item => item.CanBeFetched && task.Takes(item)));
+    /// <summary>Returns whether an ad is ready to pay with. If there is none, asks for one, so that the offer can come later.</summary>
+    static bool CanPay()
+    {
+        if (!SchoolAds.AreOn || SchoolAds.HasRewarded)
+            return true;
+        SchoolAds.LoadRewarded();
+        return false;
+    }
+
+    /// <summary>Returns whether an item is only a few steps away, so that it would be mean to sell it to the player.</summary>
+    static bool IsAtHand(PickableItemNew item)
+    {
+        const float FewSteps = 4;
+        return Vector3.Distance(item.Position, Hub.player.Position) < FewSteps && ObjectPicker.instance!.IsInSameRoom(item);
+    }
+
+    public void ShowFlyingInventoryCustomized(Tasks task)
+    {
+        var all = LevelData.Things.FindAll(item => item.CanBeFetched && task.Takes(item));
+        Offer(all.Exists(IsAtHand) ? null : all.FirstOrDefault());
+    }
 
     /// <summary>Offers a random item, and keeps offering it while it helps.</summary>
     public void ShowFlyingInventoryGeneric(Tasks task)
     {
         var all = LevelData.HelpFor(task);
-        if (currentPickableItem == null || !all.Contains(currentPickableItem))
+        if (all.Exists(IsAtHand))
+            Offer(null);
+        else if (currentPickableItem == null || !all.Contains(currentPickableItem))
             Offer(all.Count > 0 ? Chance.Of(all) : null);
     }
 
@@ -69,7 +91,10 @@ public class FlyingInventoryManager : Component
     public void GetFlyingInventoryItem()
     {
         Report("Gameplay:HintButton:rAd:Tap");
-        Ui.adQuestion.Ask(WatchForItem);
+        if (SchoolAds.HasRewarded)
+            Ui.adQuestion.Ask(WatchForItem);
+        else
+            WatchForItem();
     }
 
     void WatchForItem()

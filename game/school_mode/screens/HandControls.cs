@@ -22,7 +22,7 @@ public class HandControls : Component
     public Button? flyingInventoryButton,
         AbilityButton;
 
-    /// <summary>Says what the offered button does.</summary>
+    /// <summary>Names the thing that the player can take or use now.</summary>
     [Required]
     public Label offerText = null!;
 

@@ -51,17 +51,22 @@ public class HintManager : Component
 
     SceneObject? victim;
 
-    /// <summary>True if the player is holding an item for the task that he last got help with.</summary>
-    bool HoldsHinted => hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!);
+    /// <summary>The task that the item in the player's hand is for, if he gets help with it: the task of his last hint or,
+    /// once he has paid for any hint in this level, whichever task asks for this item.</summary>
+    Tasks? Helped =>
+        hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!) ? hinted
+        : ThisLevel.hasPaidForHelp ? ThisLevel.TaskFor(Thrower.pickableItemNew!)
+        : null;
 
     /// <summary>True while the player is shown where the item in his hand belongs, even if that place is out of view.
     /// This happens after a hint, and in lessons that show arrows anyway.</summary>
-    public bool LeadsOn => Thrower.IsHolding && !atTheEdge.IsHidden && (FirstLessons.ShowsTheWay || HoldsHinted);
+    public bool LeadsOn =>
+        Thrower.IsHolding && !atTheEdge.IsHidden && (FirstLessons.ShowsTheWay || Helped != null && !ThisLevel.IsVictimComing);
 
     protected override void OnFrame()
     {
         atTheEdge.IsHidden = IsFilming || Hub.isPlayerCaught;
-        if (currentHighlightedObject != null && hinted is { IsOpen: false })
+        if (currentHighlightedObject != null && (hinted is { IsOpen: false } || ThisLevel.IsVictimComing))
             DisableHintOnTakeAgain();
 
         victim = LeadsOn ? Victim() : null;
@@ -76,13 +81,13 @@ public class HintManager : Component
         if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
             return Hub.teacher;
         // The key isn't for throwing at anybody: what he has to throw is still locked in the chest.
-        if (!HoldsHinted || Thrower.currentPickable == PickableTypes.ChestKey)
+        if (Helped is not { } task || Thrower.currentPickable == PickableTypes.ChestKey)
             return null;
-        if (hinted!.Kind == TaskKind.HitTeacher)
+        if (task.Kind == TaskKind.HitTeacher)
             return Hub.teacher;
-        if (hinted.Kind == TaskKind.FoodFight)
+        if (task.Kind == TaskKind.FoodFight)
             return ThisLevel.bully?.Object.Parent;
-        if (!hitsClassmates.Contains(hinted.Kind))
+        if (!hitsClassmates.Contains(task.Kind))
             return null;
         // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
         return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
@@ -107,6 +112,11 @@ public class HintManager : Component
                 Ui.controls.ShowToastCustomItemApplication();
             return;
         }
+        if (ThisLevel.IsVictimComing)
+        {
+            Ui.controls.ShowToastCustomItemApplication();
+            return;
+        }
         if (Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!))
         {
             hinted = task;
@@ -114,8 +124,10 @@ public class HintManager : Component
         }
         else if (task.isHintPaid)
             CheckForCustomizedHint();
-        else
+        else if (SchoolAds.HasRewarded)
             adQuestion.Ask(WatchForHint);
+        else
+            WatchForHint();
     }
 
     /// <summary>Returns what to do with an item that no arrow shows a place for.</summary>
@@ -175,7 +187,9 @@ public class HintManager : Component
     void KeepPointing()
     {
         const float Better = 0.5f;
-        if (hinted is not { IsOpen: true, IsScratch: false, isHintPaid: true } || Thrower.IsHolding || IsPrankOn || Hub.isPlayerCaught)
+        if (hinted is not { IsOpen: true, IsScratch: false, isHintPaid: true } || Thrower.IsHolding)
+            return;
+        if (IsPrankOn || ThisLevel.IsVictimComing || Hub.isPlayerCaught)
             return;
         if (
             currentHighlightedObject is not { } item

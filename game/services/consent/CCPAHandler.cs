@@ -1,7 +1,7 @@
 /// <summary>The consent gate that remembers the answer: once the privacy question is settled, the splash comes at once.</summary>
 public class CCPAHandler : ConsentGate
 {
-    /// Seconds after which the loading screen disappears, with or without an answer.
+    /// Seconds after which the loading screen disappears, whether or not the player has answered the privacy question.
     const float Patience = 3 + 4;
 
     public static CCPAHandler? Instance

@@ -82,7 +82,7 @@ public class EnemyAI : Component
             levelPlayIterations[at]++;
     }
 
-    // -- what she fell for
+    // -- whether she goes to a thing that she notices
 
     public bool ShouldEncounterWithObservedItem(ItemName item) => enemyObservedItems.GetValueOrDefault(item) > Chance.Between(0, 100);
 

@@ -15,7 +15,7 @@ public enum Doing
     /// <summary>She has left the player alone for a long time, and is coming to see what he is up to.</summary>
     Visiting,
 
-    /// <summary>A blow, a trap, something sweet or a lost trail holds her up for a few seconds.</summary>
+    /// <summary>She stops for a few seconds, because of a blow, a trap or something sweet, or because she has lost sight of him.</summary>
     Pausing,
 
     /// <summary>She is running after the player, or to where she last saw him.</summary>

@@ -37,7 +37,7 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
-    /// <summary>True while a film or a page fills the screen, because then he couldn't run from her.</summary>
+    /// <summary>True while a film or a page fills the screen. Her visit then has to wait, because he couldn't run from her.</summary>
     static bool IsHeHeld => Hub.playerController is { controller3DExample.isActive: false };
 
     public void StartMovementToPlayer()

@@ -35,7 +35,7 @@ public partial class WayPointMovement
     const float WalkingPace = 1.5f,
         RunningPace = 3;
 
-    /// After this many tries she takes a path past him after all. Otherwise he could lock her in by standing in a door.
+    /// After this many tries she takes a path past him after all. Otherwise he could lock her in by standing in a doorway.
     const int MostDetours = 40;
 
     /// If he has moved fewer metres than this since her last walk, she passes him a metre closer each time, until she finds him.

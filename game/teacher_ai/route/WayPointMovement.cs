@@ -234,7 +234,7 @@ public partial class WayPointMovement : Component
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        // Each open panel slows her down. If a second one opens, the speed that the first gave her must not be taken for her own.
+        // She may already be held, for example because a second puzzle opens over the first. Then this isn't the speed that she walks at.
         if (navAgent.Speed != heldAt)
             NeighbourNavMeshSpeed = navAgent.Speed;
         navAgent.Speed = speed;

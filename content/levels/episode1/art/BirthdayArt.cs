@@ -169,7 +169,7 @@ static class BirthdayArt
             m.Ball(Math.Sin(i * Math.Tau / 8) * 0.18, 0.11, Math.Cos(i * Math.Tau / 8) * 0.18, 0.07);
     }
 
-    // -- what she wears, before and after
+    // -- her party hat, the candle that replaces it, and the icing that hits her and the wall
 
     public static void Hat(MeshBuilder m)
     {

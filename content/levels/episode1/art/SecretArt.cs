@@ -133,7 +133,7 @@ static class SecretArt
         m.Picture(0, 0.035, 0.014, 0.69, 0.69, new(0, 0, 1, 1));
     }
 
-    // -- under the slab
+    // -- the lever hidden in a hole under a slab
 
     public static void Hole(MeshBuilder m)
     {

@@ -20,7 +20,7 @@ static partial class GlitterDoor
     static void LittleBee(MeshBuilder m)
     {
         Bee(m, Palette.Ink);
-        // The little bee howls.
+        // The mouth is wide open, because the little bee howls.
         m.Use(Surfaces.Satin, "6E1626");
         m.Puff(0, 0.262, 0.145, 0.17, 0.12, 0.07, 2, 8);
         m.Use(Surfaces.Satin, "FF7F86");

@@ -60,7 +60,7 @@ static partial class Sleepwalker
         );
     }
 
-    /// <summary>A white bloom from the pool, behind her ear.</summary>
+    /// <summary>A pink and white water lily from the pool, behind her ear.</summary>
     static void WaterLily(MeshBuilder m)
     {
         using (m.Tipped(0.17, 0.3, 0.04, pitch: 62, yaw: 24))

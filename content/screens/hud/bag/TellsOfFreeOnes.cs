@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Marks a thing on sale in the school bag if the player has one in his pocket, or can find one for free in this level.</summary>
+/// <summary>Marks a thing for sale in the school bag if the player has one in his pocket, or can find one for free in this level.</summary>
 sealed class TellsOfFreeOnes : Component
 {
     [Required]
@@ -22,7 +22,7 @@ sealed class TellsOfFreeOnes : Component
         Tell();
     }
 
-    // He can take one out of the bag while it is open.
+    // Checked in every frame, because he can take the thing out of the bag while this page is open.
     protected override void OnFrame() => Tell();
 
     void Tell()

@@ -5,6 +5,7 @@ namespace Content.Screens;
 /// <summary>
 /// Keeps a few steps ahead of the player on the trail of footprints,
 /// so that its mark shows where to turn even when a bush hides the prints.
+/// Where the trail leads round a corner or through a door, the mark waits there until the player can see further.
 /// </summary>
 sealed class AheadOnTheTrail : Component
 {
@@ -16,21 +17,64 @@ sealed class AheadOnTheTrail : Component
         var steps = guide.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
         var wasHidden = marker.IsHidden;
-        // In a chase the marks at the edge of the screen only show where she is.
+        // Hidden in a chase, when the marks at the edge of the screen only show where she is.
         marker.IsHidden = steps is not [{ Active: true }, ..] || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;
         var next = guide.Reached;
         while (next < guide.Reached + Ahead && next + 1 < steps.Count && steps[next + 1].Active)
             next++;
-        var above = steps[next].Position + new Vector3(0, 0.6f, 0);
+        var above = Above(steps[next]);
         var isNearTheEnd = next < guide.Reached + Ahead && !guide.isCoroutineRunning;
         if (isNearTheEnd && guide.TargetArrowHandler_ is { Object.Active: true } arrow && IsOpen(arrow.targetPos))
             above = arrow.targetPos;
+        var isInSight = IsOpen(above);
+        if (!isInSight)
+            above = FurthestInSight(steps, guide.Reached, next);
         // Near the end of the trail, the arrow above the target shows the way, unless he is looking elsewhere
         // or a wall or a shut door is in between.
-        marker.IsHidden = isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && IsOpen(above);
+        marker.IsHidden = isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && isInSight;
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
+    }
+
+    /// <summary>The place of the mark over a step. It is higher right in front of the player, so that it isn't below the picture.</summary>
+    static Vector3 Above(SceneObject step)
+    {
+        const float OverTheStep = 0.6f,
+            Near = 1.5f,
+            BelowHisEyes = 0.1f;
+        var eye = Camera.Main!.Position;
+        var metres = Vector3.Distance(eye with { Y = 0 }, step.Position with { Y = 0 });
+        return step.Position with { Y = float.Lerp(eye.Y - BelowHisEyes, step.Position.Y + OverTheStep, MathF.Min(1, metres / Near)) };
+    }
+
+    /// <summary>Follows the trail from the step that the player has reached, up to the first wall or shut door in his view.</summary>
+    static Vector3 FurthestInSight(List<SceneObject> steps, int reached, int last)
+    {
+        const int Halvings = 3;
+        // The nearest step may already be round the corner.
+        while (reached > 0 && !IsOpen(Above(steps[reached])))
+            reached--;
+        var seen = Above(steps[reached]);
+        for (var i = reached + 1; i <= last; i++)
+        {
+            var next = Above(steps[i]);
+            if (IsOpen(next))
+            {
+                seen = next;
+                continue;
+            }
+            for (var half = 0; half < Halvings; half++)
+            {
+                var middle = Vector3.Lerp(seen, next, 0.5f);
+                if (IsOpen(middle))
+                    seen = middle;
+                else
+                    next = middle;
+            }
+            break;
+        }
+        return seen;
     }
 
     /// <summary>Whether neither a wall nor a shut door is between the player and the place.</summary>

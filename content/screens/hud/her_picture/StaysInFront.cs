@@ -5,7 +5,7 @@ namespace Content.Screens;
 /// </summary>
 sealed class StaysInFront : Component
 {
-    /// The picture shrinks, so that it covers as little of the page as possible.
+    /// Her picture shrinks while a page is open, so that it covers as little of the page as possible.
     const float Small = 0.75f;
     static readonly Vector2 intoTheCorner = new(58, 38);
 

@@ -7,7 +7,7 @@ static class HintPage
         Height = 780,
         NoteWidth = 980;
 
-    /// The list scrolls, because only three notes fit on the page. The first of its slots is never used.
+    /// How many hints the list has room for, plus one slot that `HintManager` never uses. Only three fit on the page, so the list scrolls.
     const int Slots = 10;
 
     public static void Add(SceneObject sheet, HUD hud)

@@ -3,7 +3,7 @@ public class RuinHairEndCinematic : FadedEndCinematic
 {
     public ChainedWayPoint? chainedPointToReach;
 
-    /// <summary>The first stop for each prank in <see cref="FadedEndCinematic.redirectPointsList"/>, in the same order.</summary>
+    /// <summary>Where she goes first, for each prank in <see cref="FadedEndCinematic.redirectPointsList"/>, in the same order.</summary>
     public List<ChainedWayPoint> chainedPointsList = [];
 
     protected override void OnEnabled()

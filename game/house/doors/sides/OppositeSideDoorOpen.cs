@@ -6,7 +6,7 @@ public class OppositeSideDoorOpen : Component
     protected override void ContactBegan(Collider other) => LetsOpen(doorOpen, other);
 
     /// <summary>A person in the doorway touches both sides. If he steps back from there, or the closing leaf pushes him out, he doesn't
-    /// enter either side again, so leaving a side must count too.</summary>
+    /// enter either side again. So leaving a side also decides which way the door opens.</summary>
     protected override void ContactEnded(Collider other)
     {
         if (Object.Parent is { } door && Before(door, other.Position) != Before(door, Get<Collider>()!.WorldBounds.Center))

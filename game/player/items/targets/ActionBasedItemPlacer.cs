@@ -36,7 +36,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             ChangeStateAfterDependency(pair);
     }
 
-    /// <summary>Returns the first pair that this item begins, or that it completes because the other item is already there.</summary>
+    /// <summary>Returns the first pair of items that this one begins, or completes because the other one is already there.</summary>
     public ItemDependency? CurrentDependency(ItemCollection item)
     {
         foreach (var pair in dependencyObjects)
@@ -103,7 +103,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public void ChangeState() => Player.ChangePlayerState(state);
 
-    // -- taking over the settings of a level's copy
+    // -- taking over the settings of the copy that a level puts in the same place
 
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {

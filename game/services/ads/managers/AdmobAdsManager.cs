@@ -39,7 +39,7 @@ public class AdmobAdsManager : MediationHandler
         LoadRewardedVideo();
     }
 
-    // -- the service
+    // -- starting the ad service, and passing on the player's consent
 
     public void Init()
     {
@@ -78,7 +78,7 @@ public class AdmobAdsManager : MediationHandler
         Constant.LogDesignEvent(found.Event);
     }
 
-    // -- the units
+    // -- loading and showing ads
 
     public override bool IsInterstitialAdReady() => Interstitial.IsReady;
 

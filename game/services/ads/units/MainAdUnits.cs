@@ -32,7 +32,7 @@ static class MainAdUnits
             RewardedPortraitAdWillDisplay, RewardedPortraitAdDisplayed, RewardedPortraitAdReward, RewardedPortraitAdClosed),
         notGiven: "RewardedPortraitAd").WithStatus(optIn: false);
 
-    /// <summary>What the portrait unit reports about an ad that its manager got through `RegisterEventHandlers`.</summary>
+    /// <summary>What the portrait unit reports about an ad that other code has passed to the manager's `RegisterEventHandlers`.</summary>
     public static readonly AdUnitRow PortraitRegistered = PortraitRewarded with
     {
         Opened       = [Status(RewardedAdStatus.rewarded_opt_in), .. PortraitRewarded.Opened],
