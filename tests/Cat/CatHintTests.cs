@@ -208,6 +208,8 @@ public class CatHintTests : Playing
     [Theory]
     [InlineData(0, "What you need has been highlighted!")]
     [InlineData(180, "Turn round, and follow the paw prints!")]
+    [InlineData(-90, "Turn right, and follow the paw prints!")]
+    [InlineData(90, "Turn left, and follow the paw prints!")]
     public void The_hint_says_that_something_is_highlighted_only_if_the_cat_can_see_it(float turned, string says)
     {
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
@@ -237,9 +239,96 @@ public class CatHintTests : Playing
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
 
-        pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she calms down", within: 3);
+        pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she has gone.", within: 3);
 
         Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
+    }
+
+    [Theory]
+    [InlineData(1, 180, "Stay in here until she has gone.")]
+    [InlineData(2, 0, "Stay in here until she has gone.")] // She has turned away, but is still too near.
+    [InlineData(4, 0, "Come out, and follow the paw prints!")]
+    public void A_calm_woman_at_the_box_is_waited_for_and_asking_then_is_free(float metres, float turned, string says)
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        pilot.SlipsIntoABox();
+        var exit = Hub.hiding.currentHidingSpot!.spawnPoint;
+        Hub.teacher.Active = true;
+        Teacher.StopAI();
+        Teacher.NavAgent.Warp(exit.Position + exit.Forward * metres);
+        Teacher.Object.Rotation = exit.Rotation * Turn.Yaw(turned);
+        ThisLevel.Current!.taskOnHint = !says.StartsWith("Stay");
+        pilot.Waits(0.2f);
+        Assert.True(Ui.buttons.HintWithoutRAd.Active);
+
+        pilot.Presses("Hint").Sees(says, within: 1);
+    }
+
+    [Fact]
+    public void Her_film_beside_the_box_does_not_turn_a_free_answer_into_an_ad()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed).SlipsIntoABox();
+        pilot.WaitsUntil(() => Ui.IsFilming, 20).WaitsUntil(() => Ui.IsPlayed);
+
+        pilot.Presses("Hint").Sees("Stay in here until she has gone.", within: 1);
+
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+    }
+
+    [Fact]
+    public void A_cat_that_walks_up_to_her_stops_where_it_can_see_her()
+    {
+        var pilot = Kitten.Plays(2);
+        Teacher.StopAI();
+        pilot.Presses("Hint").Follows(Hub.teacher, () => Vector3.Distance(Cat.Position, Teacher.Position) < 1.2f);
+
+        pilot.StepsTowards(Teacher.Position, 1.5f);
+
+        Assert.InRange(Vector3.Distance(Cat.Position, Teacher.Position), 0.7f, 0.85f);
+        Assert.DoesNotContain(Prints, print => print.Active && Vector3.Distance(print.Position, Teacher.Position) < 0.6f);
+        pilot.Presses(Key.F).WaitsUntil(() => Teacher.IsPranked, 1);
+    }
+
+    [Theory]
+    [InlineData(10.8f, 20.3f)]
+    [InlineData(10.9f, 20.8f)]
+    [InlineData(12.5f, 18.9f)]
+    public void A_jump_at_a_plate_lands_in_front_of_it(float x, float z)
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        var plate = World
+            .FindAll<PickableItem>()
+            .Where(item => item.itemName is Plate)
+            .MinBy(item => Vector3.Distance(item.Position, new(12.5f, 0.7f, 20.3f)))!;
+        Cat.Position = new(x, 0.02f, z);
+        pilot.AimsAt(() => plate.Position - Vector3.UnitY * 0.15f).Waits(0.3f);
+        Assert.NotNull(Cat.jumpAim.Place);
+
+        pilot.Presses(Key.Space).Waits(0.2f).WaitsUntil(() => !Cat.m_Jumping, 3).Waits(0.2f);
+
+        Assert.InRange(Cat.Position.Y, 0.6f, 1);
+        Assert.True(
+            Vector3.Dot(plate.Position - Cat.Position, Cat.Object.Forward) > 0,
+            $"The cat at {Cat.Position:0.00} has its back to the plate"
+        );
+    }
+
+    [Fact]
+    public void At_the_foot_of_a_table_the_hint_says_to_jump_and_the_arrow_stays_where_it_is()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Cat.Position = new(11.13f, 0.02f, 20.57f);
+        pilot.Waits(0.6f);
+        var trail = World.Find<HintTrail>()!;
+        var thing = trail.Target!;
+        pilot.AimsAt(() => thing.Position).Waits(5);
+        pilot.Presses("Hint").Sees(Jump, within: 0.5f);
+        Assert.DoesNotContain("Follow the paw prints!", pilot.Reads);
+
+        pilot.AfterStep = () => Assert.Same(thing, trail.Target);
+        pilot.JumpsAt(thing.Position, () => Cat.m_Jumping).Waits(1);
+
+        Assert.DoesNotContain(Jump, pilot.Reads);
     }
 
     [Fact]
@@ -285,6 +374,8 @@ public class CatHintTests : Playing
         static float Away(SceneObject print) => ((print.Position - Cat.Position) with { Y = 0 }).Length();
     }
 
+    const string ToTheBox = "Follow the green paws, and hide in the box!";
+
     const string Jump = "It is up there. Face it, and jump.";
 
     [Theory]
@@ -316,9 +407,9 @@ public class CatHintTests : Playing
     public void From_every_side_the_prints_lead_to_where_a_thing_on_the_furniture_can_be_seen_or_taken(int level, int task)
     {
         var pilot = CatLevelTests.Hinted(level, task);
-        var things = ThisLevel.Current!.taskRelatedItems!.AllInChildren<PickableItem>().Where(thing => thing.Position.Y > 0.4f).ToList();
+        var things = ThisLevel.Current!.taskRelatedItems!.AllInChildren<PickableItem>().ToList();
         var missed = new List<string>();
-        foreach (var thing in things)
+        foreach (var thing in things.FindAll(thing => thing.Position.Y > 0.4f))
         {
             things.ForEach(other => other.Object.Active = other == thing);
             for (var side = 0; side < 360; side += 90)
@@ -388,7 +479,7 @@ public class CatHintTests : Playing
         var hidFor = Hides().Time;
         var (pilot, _) = Hides(asksAfter: hidFor - 0.5f);
 
-        pilot.WaitsUntil(() => Ui.IsPlayed).Sees("Come out, and follow the paw prints!", within: 2);
+        pilot.WaitsUntil(() => Ui.IsPlayed).Sees("Stay in here until she has gone.", within: 2);
 
         static (Pilot Pilot, float Time) Hides(float? asksAfter = null)
         {
@@ -409,7 +500,7 @@ public class CatHintTests : Playing
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
         PrefManager.isHintTutorialShown = false;
         var mug = Kitten.Nearest(Mug).Position;
-        pilot.AimsAt(() => Cat.Head.Position - (mug - Cat.Position) with { Y = 0 }).Presses("Hint").Sees(Turns, within: 3).Waits(0.7f);
+        pilot.AimsAt(() => Cat.Head.Position - (mug - Cat.Position) with { Y = 0 }).Presses("Hint").Sees(Turns, within: 1);
 
         pilot.AimsAt(() => mug).Waits(1.2f);
         Assert.Equal(1, Guide.ChatBubbleParent.LocalScale.X, 0.1f);
@@ -424,7 +515,7 @@ public class CatHintTests : Playing
         var pilot = Kitten.Plays(1);
         Cat.Position = new(14.8f, 0.02f, 23);
         Teacher.HearsCrash();
-        pilot.Presses("Hint").Sees(LessonPlan.RunOrHide, within: 2).Waits(1);
+        pilot.Presses("Hint").Sees(ToTheBox, within: 0.3f).Waits(1);
         var box = World.Find<HintTrail>()!.Target!;
         float text = 0,
             mark = 0;

@@ -25,6 +25,9 @@ public class FirstPersonController : Component
     /// In metres. If the cat bumps its head before it has risen this far, the jump was too low for a table.
     const float LowJump = 0.9f;
 
+    /// <summary>How near to her the cat can walk, in metres.</summary>
+    public const float AtHerSkirt = 0.8f;
+
     public float m_WalkSpeed = 2.4f,
         m_JumpSpeed = 6,
         m_StickToGroundForce = 3,
@@ -174,6 +177,8 @@ public class FirstPersonController : Component
             pace = PaceTo(place);
         else if (AimsAtSurface() || IsAtAnEdge())
             pace = default;
+        else if (Hub.teacher.Active)
+            pace = StopsAtHerSkirt(pace);
         Move();
         Animate(isWalking: stick != default && m_CharacterController.IsGrounded);
     }
@@ -286,6 +291,19 @@ public class FirstPersonController : Component
         else if (edgeSince < 0)
             edgeSince = Time.Now;
         return edgeSince >= 0 && Time.Now - edgeSince < Hesitates;
+    }
+
+    /// The cat stops while it can still see her. Any closer, it would look up her skirt.
+    Vector3 StopsAtHerSkirt(Vector3 pace)
+    {
+        var way = (Teacher.Position - Position) with { Y = 0 };
+        var ahead = way / MathF.Max(way.Length(), 0.01f);
+        var towardsHer = Vector3.Dot(pace, ahead);
+        if (Vector3.Distance(Teacher.Position, Position) > AtHerSkirt || towardsHer <= 0)
+            return pace;
+        // The cat can still squeeze past her.
+        var aside = pace - ahead * towardsHer;
+        return aside.Length() > towardsHer ? pace : aside;
     }
 
     static float HeightBelow(Vector3 feet) =>

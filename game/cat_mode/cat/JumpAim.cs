@@ -23,6 +23,9 @@ public class JumpAim : Component
     const float Leeway = 0.8f,
         EachMetre = 0.12f;
 
+    /// <summary>Two points are on the same surface if their heights differ by less than this, in metres.</summary>
+    const float SameHeight = 0.05f;
+
     const float LooksEvery = 0.1f;
 
     /// <summary>The directions in which to search for a landing place, in degrees to the side of straight ahead.</summary>
@@ -84,7 +87,27 @@ public class JumpAim : Component
                     (best, least) = (place, missed);
             }
         }
-        return best;
+        return best is { } seen && seen.Y > Cat.Head.Position.Y ? NearSide(seen) : best;
+    }
+
+    /// <summary>From below, the cat can't see the top of the furniture, so it lands on the near side, in front of whatever
+    /// it is looking at. If there is no room, returns the place itself.</summary>
+    Vector3 NearSide(Vector3 place)
+    {
+        var way = (place - Position) with { Y = 0 };
+        foreach (var degrees in aside)
+        {
+            var ahead = Vector3.Transform(Vector3.Normalize(way), Turn.Yaw(degrees));
+            for (var away = Nearest; away < way.Length(); away += 0.1f)
+                if (
+                    Top(ahead * away, Lowest) is { } nearer
+                    && MathF.Abs(nearer.Y - place.Y) < SameHeight
+                    && IsLevel(nearer, ahead, Lowest)
+                    && IsOpen(nearer)
+                )
+                    return nearer;
+        }
+        return place;
     }
 
     float Missed(Vector3 place, float away)
@@ -130,7 +153,7 @@ public class JumpAim : Component
             && IsSame(way - beside * Foothold)
             && IsSame(way + beside * Foothold);
 
-        bool IsSame(Vector3 to) => Top(to, lowest) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
+        bool IsSame(Vector3 to) => Top(to, lowest) is { } other && MathF.Abs(other.Y - place.Y) < SameHeight;
     }
 
     /// <summary>Whether there is nothing above the cat's head, and nothing between the cat and the place.</summary>

@@ -17,10 +17,6 @@ public class HintTrail : Component
         TooNearHer = 1.5f,
         Swollen = 1.5f;
 
-    /// The trail's current goal counts as nearer than it is by this factor. Otherwise, halfway between
-    /// two things, the trail would keep turning back.
-    const float Loyalty = 0.75f;
-
     /// A cat that has gone this many metres back from the goal isn't following the trail, so the nearest goal is chosen again.
     const float Strayed = 2;
 
@@ -43,7 +39,6 @@ public class HintTrail : Component
     SceneObject? toldOf;
     HintMark? leadsTo,
         box;
-    string says = "";
 
     /// The shortest that the path to the current goal has been, in metres.
     float nearestYet;
@@ -59,8 +54,23 @@ public class HintTrail : Component
     /// <summary>Whether the player has any prints to follow.</summary>
     public bool IsLaid => Array.Exists(prints, print => print.Active);
 
-    /// <summary>Whether the player has to turn round to see the prints.</summary>
-    public bool BeginsBehindHim => prints[Pointer].Active && !IsAhead(prints[Pointer]);
+    /// <summary>How the player has to turn to see the prints, or null if they are in front of him.</summary>
+    public string? TurnFirst
+    {
+        get
+        {
+            const float Behind = 135;
+            if (!prints[Pointer].Active || IsAhead(prints[Pointer]))
+                return null;
+            var degrees = Turn.PitchYaw(Cat.Object.ToLocalPoint(prints[Pointer].Position)).Yaw;
+            return MathF.Abs(degrees) > Behind ? "Turn round"
+                : degrees < 0 ? "Turn left"
+                : "Turn right";
+        }
+    }
+
+    /// <summary>How to reach a thing that is high up, once the cat has come to the end of the trail; otherwise empty.</summary>
+    public string HowToReachIt { get; private set; } = "";
 
     /// <summary>The only thing with an arrow over it. During a chase, that is the box to hide in.</summary>
     public HintMark? Target => IsCross ? box : leadsTo;
@@ -69,6 +79,18 @@ public class HintTrail : Component
 
     /// <summary>Whether the cat should run from her before it does anything else.</summary>
     public static bool MustRun => IsCross && !IsHiding;
+
+    /// <summary>Whether the cat should stay in its box, because she is cross or would see it come out.</summary>
+    public static bool MustStay => IsHiding && (IsCross || Hub.teacher.Active && SeesTheWayOut());
+
+    static bool SeesTheWayOut()
+    {
+        const float SomeMetres = 3;
+        var eyes = Teacher.face.Position;
+        var way = Hub.hiding.currentHidingSpot!.spawnPoint.Position + Vector3.UnitY * FirstPersonController.EyeHeight - eyes;
+        var hasLeft = way.Length() > SomeMetres && Vector3.Dot(Teacher.Object.Forward, way) < 0;
+        return !hasLeft && Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default")) == null;
+    }
 
     protected override void OnStart()
     {
@@ -125,7 +147,8 @@ public class HintTrail : Component
         if (!Ui.IsPlayed || !Hub.player.Active)
             goal = null;
         var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
-        Clear(leadsThere ? LayAlong() : 0);
+        var endsBefore = goal == Hub.teacher ? FirstPersonController.AtHerSkirt : 0;
+        Clear(leadsThere ? LayAlong(Length(way) - endsBefore) : 0);
         // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
@@ -144,9 +167,9 @@ public class HintTrail : Component
     /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
-        if (how != says || goal != toldOf)
-            Ui.toast.Withdraw(says);
-        says = how ?? "";
+        if (how != HowToReachIt || goal != toldOf)
+            Ui.toast.Withdraw(HowToReachIt);
+        HowToReachIt = how ?? "";
         if (how == null || toldOf == goal || !IsAhead(goal!) || how == OntoTheFurniture && !IsAJumpAway(goal!))
             return;
         toldOf = goal;
@@ -209,22 +232,27 @@ public class HintTrail : Component
     /// Whether the cat is already up on the furniture that leads to its goal. It then needs no prints, only a mark that shows where to turn.
     bool IsClimbing => Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
 
-    /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.</summary>
+    /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.
+    /// The trail keeps to its current goal, even if something else comes nearer on the way.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
     {
         HintMark? nearest = null;
-        float least = float.MaxValue,
-            path = 0;
+        var least = float.MaxValue;
         foreach (var mark in marks)
         {
             if (!(mark.IsShown && IsOfUse(mark) || boxes.Contains(mark)) || !FindWay(mark.wayUp ?? mark.Object) || LeadsPastHer())
                 continue;
             var metres = Length(way);
-            var counted = mark == current && metres < nearestYet + Strayed ? metres * Loyalty : metres;
-            if (counted < least)
-                (nearest, least, path) = (mark, counted, metres);
+            // Up on the furniture, the path can be long even if the cat is right beside the thing.
+            if (mark == current && (metres < nearestYet + Strayed || Vector3.Distance(mark.Position, Cat.Position) < Strayed))
+            {
+                nearestYet = MathF.Min(nearestYet, metres);
+                return mark;
+            }
+            if (metres < least)
+                (nearest, least) = (mark, metres);
         }
-        nearestYet = nearest == current ? MathF.Min(nearestYet, path) : path;
+        nearestYet = least;
         return nearest;
     }
 
@@ -387,20 +415,22 @@ public class HintTrail : Component
         return metres;
     }
 
+    /// <summary>Lays prints along this many metres of the path.</summary>
     /// <returns>How many prints were used.</returns>
-    int LayAlong()
+    int LayAlong(float metres)
     {
         var (laid, next) = (0, BeforeTheCat);
         for (var i = 1; i < way.Count; i++)
         {
             var (from, length) = (way[i - 1], Vector3.Distance(way[i - 1], way[i]));
             var ahead = Vector3.Normalize(way[i] - from);
-            for (; next < length && laid < prints.Length; next += Step, laid++)
+            for (; next < MathF.Min(length, metres) && laid < prints.Length; next += Step, laid++)
             {
                 var aside = Vector3.Cross(Vector3.UnitY, ahead) * (laid % 2 == 0 ? Aside : -Aside);
                 Put(prints[laid], from + ahead * next + aside, ahead);
             }
             next -= length;
+            metres -= length;
         }
         return laid;
     }

@@ -101,14 +101,17 @@ public class TaskStrip : Component
 
     const string Highlighted = "What you need has been highlighted!",
         FollowPrints = "Follow the paw prints!",
-        TurnFirst = "Turn round, and follow the paw prints!",
         ComeOutFirst = "Come out, and follow the paw prints!",
-        StayFirst = "Stay in here until she calms down. Then follow the paw prints!";
+        Stay = "Stay in here until she has gone.",
+        FollowToBox = "Follow the green paws, and hide in the box!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her,
     /// and for one that only repeats an earlier hint or the task itself.</summary>
     public bool IsHintFree =>
-        !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+        !PrefManager.isHintTutorialShown || IsAboutHer || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+
+    /// Whether the player needs help against her. Such help says nothing about the task.
+    static bool IsAboutHer => HintTrail.MustRun || HintTrail.MustStay;
 
     /// Whether the task is to scratch something. The hint for such a task only repeats the task's own description, so it is free.
     static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
@@ -117,12 +120,13 @@ public class TaskStrip : Component
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (HintTrail.MustRun)
+        if (IsAboutHer)
         {
-            // If the dog is saying it already, the marks show that the key has been heard.
+            trail.ShowBox();
+            trail.Lay();
             trail.Pulse();
-            Ui.plan.TellToRun();
-            Note(LessonPlan.RunOrHide);
+            Teacher.LetReadAnswer();
+            GiveAnswer();
         }
         else if (IsHintFree)
             RewardUserHint();
@@ -142,9 +146,7 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         task.Mark();
         trail.Lay();
-        if (IsHiding && HintTrail.IsCross)
-            GiveAnswer();
-        else if (IsScratch(task))
+        if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
@@ -154,6 +156,11 @@ public class TaskStrip : Component
             // Nothing else can be taken until the cat has let go of what it has.
             Say("Click, or press Q, to throw");
             Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
+        }
+        else if (trail.HowToReachIt != "")
+        {
+            EndHint();
+            Say(trail.HowToReachIt);
         }
         else
             GiveAnswer();
@@ -170,25 +177,25 @@ public class TaskStrip : Component
     float readFor;
 
     /// What the dog would say if it were asked now.
-    string Answer =>
-        HintTrail.MustRun ? LessonPlan.RunOrHide
-        : IsHiding
-            ? HintTrail.IsCross ? StayFirst
-                : ComeOutFirst
-        : trail.Target is { IsInView: true } ? Highlighted
-        : trail.BeginsBehindHim ? TurnFirst
-        : FollowPrints;
+    string Answer
+    {
+        get
+        {
+            if (HintTrail.MustRun)
+                return trail.Target == null ? LessonPlan.RunOrHide : FollowToBox;
+            if (IsHiding)
+                return HintTrail.MustStay ? Stay : ComeOutFirst;
+            if (trail.Target is { IsInView: true })
+                return Highlighted;
+            return trail.TurnFirst is { } turn ? $"{turn}, and follow the paw prints!" : FollowPrints;
+        }
+    }
 
     void GiveAnswer()
     {
-        Note(Answer);
-        Guide.ShowInstruction(answer);
-    }
-
-    void Note(string says)
-    {
-        answer = says;
+        answer = Answer;
         readFor = 0;
+        Guide.Answer(answer);
     }
 
     /// <summary>If the answer is no longer true, replaces it until the player can read it, and removes it once he has.</summary>
@@ -197,12 +204,21 @@ public class TaskStrip : Component
     {
         if (!Guide.IsSaying(answer))
             return;
-        // A film can begin before the answer has appeared, and change everything.
+        // A film can begin before the answer has been read, and change everything.
         if (!Ui.IsPlayed)
+        {
             readFor = 0;
+            return;
+        }
+        // Help against her ends with the danger, because it hasn't laid any prints to what the task needs.
+        if (!IsAboutHer && ThisLevel.Current is not { taskOnHint: true })
+        {
+            EndHint();
+            return;
+        }
         if (readFor == 0)
             Guide.text.Text = answer = Answer;
-        if (Ui.IsPlayed && Guide.ChatBubbleParent.LocalScale.X > 0.5f)
+        if (Guide.ChatBubbleParent.LocalScale.X > 0.5f)
             readFor += seconds;
         if (readFor > ReadsFor && answer != Answer)
             EndHint();

@@ -59,7 +59,13 @@ public partial class AiLocomotion
             TakeTheStage(looksPastTheBox);
             Show(looksPastTheBox);
         }
-        yield return Wait.Seconds(SearchSeconds);
+        for (var left = SearchSeconds; left > 0; left -= Time.Delta)
+        {
+            // After the joke, she is in front of the box again at once.
+            if (!looksPastTheBox.IsPlaying)
+                LeaveTheStage();
+            yield return Wait.NextFrame;
+        }
         StartDameVorla();
     }
 

@@ -31,6 +31,16 @@ public class BullDogInstructions : Component
             Tell(ChatBubbleParent, says);
     }
 
+    /// <summary>Answers a player who has pressed a key: at once, even if the bubble is just coming or going.</summary>
+    public void Answer(string says)
+    {
+        if (!ChatBubbleParent.Active)
+            ChatBubbleParent.LocalScale = default;
+        ChatBubbleParent.Active = true;
+        text.Text = says;
+        Repeat();
+    }
+
     public void ShowInstructionStore(string says) => Tell(ChatBubbleParentStore!, says);
 
     public void ShowInstructionIndefinetly(string says) => Grow(ChatBubbleParent, says);
@@ -47,13 +57,12 @@ public class BullDogInstructions : Component
     public void HideInstruction() =>
         Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
 
-    /// A player who asks again gets an answer at once, even if the bubble is just coming or going.
-    void Repeat() => Stay(ChatBubbleParent, Anew(ChatBubbleParent).Scale(new(1.25f), 0.2f).Scale(Vector3.One, 0.2f));
+    void Repeat() => Stay(ChatBubbleParent, Anew(ChatBubbleParent).Scale(new(1.25f), 0.2f).Scale(Vector3.One, 0.2f), grownAfter: 0.4f);
 
-    void Tell(SceneObject bubble, string says) => Stay(bubble, Grow(bubble, says));
+    void Tell(SceneObject bubble, string says) => Stay(bubble, Grow(bubble, says), grownAfter: 2);
 
-    static void Stay(SceneObject bubble, RunningTween shown) =>
-        shown.Wait(4).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
+    static void Stay(SceneObject bubble, RunningTween shown, float grownAfter) =>
+        shown.Wait(Seconds - 1 - grownAfter).Scale(Vector3.Zero, 1, Ease.InCubic).AtEnd(() => bubble.Active = false);
 
     RunningTween Grow(SceneObject bubble, string says)
     {
