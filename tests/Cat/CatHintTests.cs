@@ -282,7 +282,9 @@ public class CatHintTests : Playing
         Teacher.StopAI();
         pilot.Presses("Hint").Follows(Hub.teacher, () => Vector3.Distance(Cat.Position, Teacher.Position) < 1.2f);
 
-        pilot.StepsTowards(Teacher.Position, 1.5f);
+        // Nobody walks straight at her middle.
+        var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, Teacher.Position - Cat.Position)) * 0.1f;
+        pilot.StepsTowards(Teacher.Position + aside, 1.5f);
 
         Assert.InRange(Vector3.Distance(Cat.Position, Teacher.Position), 0.7f, 0.85f);
         Assert.DoesNotContain(Prints, print => print.Active && Vector3.Distance(print.Position, Teacher.Position) < 0.6f);

@@ -175,10 +175,8 @@ public class FirstPersonController : Component
             landing = null;
         if (landing is { } place)
             pace = PaceTo(place);
-        else if (AimsAtSurface() || IsAtAnEdge())
+        else if (AimsAtSurface() || IsAtAnEdge() || IsAtHerSkirt())
             pace = default;
-        else if (Hub.teacher.Active)
-            pace = StopsAtHerSkirt(pace);
         Move();
         Animate(isWalking: stick != default && m_CharacterController.IsGrounded);
     }
@@ -293,17 +291,14 @@ public class FirstPersonController : Component
         return edgeSince >= 0 && Time.Now - edgeSince < Hesitates;
     }
 
-    /// The cat stops while it can still see her. Any closer, it would look up her skirt.
-    Vector3 StopsAtHerSkirt(Vector3 pace)
+    /// Whether the cat is about to bump into her. It stops while it can still see her, because any closer, it would look up her skirt.
+    bool IsAtHerSkirt()
     {
+        const float PastHer = 0.85f;
+        if (pace == default || !Hub.teacher.Active || Vector3.Distance(Teacher.Position, Position) > AtHerSkirt)
+            return false;
         var way = (Teacher.Position - Position) with { Y = 0 };
-        var ahead = way / MathF.Max(way.Length(), 0.01f);
-        var towardsHer = Vector3.Dot(pace, ahead);
-        if (Vector3.Distance(Teacher.Position, Position) > AtHerSkirt || towardsHer <= 0)
-            return pace;
-        // The cat can still squeeze past her.
-        var aside = pace - ahead * towardsHer;
-        return aside.Length() > towardsHer ? pace : aside;
+        return Vector3.Dot(pace, way) > PastHer * pace.Length() * way.Length();
     }
 
     static float HeightBelow(Vector3 feet) =>
