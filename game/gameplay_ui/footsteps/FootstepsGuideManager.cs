@@ -261,7 +261,14 @@ public partial class FootstepsGuideManager : Component
             return;
         looksAgainAt = Time.Now + EverySeconds;
         refuge = FindRefuge();
-        if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
+        if (IsToHide && IsHidden)
+        {
+            // He only has to watch now. If he comes out too early, the trail is laid again.
+            isOwed |= activePath;
+            TargetArrowHandler_.disableArrow();
+            footstepsDisable(false);
+        }
+        else if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
         {
             LeadForFree();
             isOwed = HasTarget && !activePath;
@@ -300,19 +307,23 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
-    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once.</summary>
+    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once.
+    /// A player who has hidden from her visit waits until she turns back.</summary>
     bool MustWait(List<Vector3> way)
     {
         const float SecondsClear = 2;
         if (IsToHide || Hub.neighbourController.isAlert || HasSettledDown)
             return false;
-        if (HerWay.Crosses(way))
+        if (HerWay.Crosses(way) || IsHidden && IsVisited)
         {
             waitsSince ??= Time.Now;
             waitsUntil = Time.Now + SecondsClear;
         }
         return Time.Now < waitsUntil;
     }
+
+    /// Whether she is coming to see the player, or has stopped near him to look round.
+    static bool IsVisited => Hub.wayPointMovement.isMovingToPlayer && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
 
     bool HasSettledDown => Time.Now - waitsSince >= 10;
 
@@ -323,6 +334,7 @@ public partial class FootstepsGuideManager : Component
 
     static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
     static bool IsToHide => Steps is { IsToHide: true };
+    static bool IsHidden => HideSystem.instance is { isHidden: true };
 
     /// Where the trail should lead.
     Vector3 Goal => refuge.Exists() ? refuge.spawnPoint.Position : currentItems[footstepCounter].Position;
