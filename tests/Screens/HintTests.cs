@@ -146,6 +146,10 @@ public class HintTests
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right").Shows();
+        // He stops halfway down, where he is in neither of the two rooms.
+        for (var z = 16f; Room.At(Pilot.Feet + Vector3.UnitY) != null; z -= 0.1f)
+            pilot.Stands(new(9.3f, 2.1f, z)).Waits(0.1f);
+        pilot.Waits(1);
         pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
         pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
         pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
