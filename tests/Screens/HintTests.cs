@@ -218,6 +218,36 @@ public class HintTests
         Assert.NotNull(Hand.Find("Buy it"));
     }
 
+    [Fact]
+    public void A_player_in_the_room_pays_no_star_to_be_told_the_room()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked().Takes(ItemName.FROZEN_SNAKE).Takes(ItemName.SOFA_COVER);
+        // He has his back to the sofa.
+        pilot.Stands(new(2.6f, 0, 19.6f)).LooksAt("Living/TV").Sees("Put the snake on the sofa").Waits(0.5f);
+        pilot.Presses(Key.H).Sees("it is free");
+    }
+
+    [Fact]
+    public void A_player_who_sees_the_thing_through_a_glass_door_pays_no_star_to_be_told_the_room()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl4Tv").WatchesTheOpening().IsOverlooked().Takes(ItemName.HAMMER);
+        pilot.Stands(new(6.6f, 0, 27)).Uses("Knocker").Stands(new(-1.2f, 0, 17)).LooksAt("Living/TV").Sees("Break the TV").Waits(0.5f);
+        pilot.Presses(Key.H).Sees("it is free");
+    }
+
+    [Fact, Film("hint-oven")]
+    public void At_an_open_puzzle_the_first_hint_says_how_to_solve_it()
+    {
+        const string How = "Press Stop while the needle is in the flames";
+        var pilot = Pilot.Plays("Ep3Lvl8Pizza").WatchesTheOpening().IsOverlooked();
+        pilot.Stands(new(2, 0, 18)).Uses("Living/Radio").Sees("Turn up the oven").Stands(new(14.5f, 0, 21)).Uses("Oven knob");
+        pilot.Sees("Stop the needle in the flames!").Waits(0.6f);
+        Wallet.currentStars = 2;
+        pilot.BeginsFilm().Presses(Key.H).Presses("Reveal").Sees(How).Waits(1).Shows().Presses(Key.Escape).Sees(How).Waits(0.6f).Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains(HintManager.Where));
+        Assert.Equal(1, Wallet.currentStars);
+    }
+
     [Fact, Film("hud-many-hints")]
     public void The_page_scrolls_once_it_is_full()
     {
