@@ -334,6 +334,16 @@ public class HintTests
         Assert.Null(Hand.Find("Drop"));
     }
 
+    /// Her bedroom has two windows.
+    [Fact, Film("hint-which-window")]
+    public void The_hint_about_the_jammed_window_says_which_one_it_is()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().IsOverlooked().Taps("Take the crowbar").Sees("jammed bedroom window");
+        Wallet.currentStars = 1;
+        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
+        pilot.Presses(Key.Escape).Waits(3).Shows().Stands(new(3.6f, 3.2f, 21.5f)).LooksAt("Jammed window").Waits(1).Shows();
+    }
+
     [Theory, Film("hint-she-sees-nobody-{0}")]
     [InlineData("Ep1Lvl1Tutorial", "watch her sit down")]
     [InlineData("Ep1Lvl2Free", "Watch her reach for her tea")]
