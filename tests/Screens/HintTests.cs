@@ -368,6 +368,46 @@ public class HintTests
         Assert.Null(Hand.Find("Drop"));
     }
 
+    /// Her bedroom has two windows.
+    [Fact, Film("hint-which-window")]
+    public void The_hint_about_the_jammed_window_says_which_one_it_is()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().IsOverlooked().Taps("Take the crowbar").Sees("jammed bedroom window");
+        Wallet.currentStars = 1;
+        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
+        pilot.Presses(Key.Escape).Waits(3).Shows().Stands(new(3.6f, 3.2f, 21.5f)).LooksAt("Jammed window").Waits(1).Shows();
+    }
+
+    [Theory, Film("hint-she-sees-nobody-{0}")]
+    [InlineData("Ep1Lvl1Tutorial", "watch her sit down")]
+    [InlineData("Ep1Lvl2Free", "Watch her reach for her tea")]
+    public void Where_she_cannot_see_him_he_is_not_told_to_keep_out_of_her_sight(string level, string task)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening();
+        LevelScripts.Named(level).Plays(pilot);
+        pilot.Sees(task).Presses(Key.H).Sees("You don't need a hint. She can't see you, so just watch. Where: ").Waits(0.5f).Shows();
+    }
+
+    /// Both strips of paper let her be seen: the one with the task, and the one with the hint below it.
+    [Fact, Film("hint-over-her-face")]
+    public void A_hint_that_covers_her_face_lets_it_be_seen()
+    {
+        var pilot = OnTheDrive(stars: 1).IsOverlooked().Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Waits(5);
+        var hint = Hud.instructionManager.hintText.Object;
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(Hub.player!.Position + 3 * Hub.playerCam!.Forward with { Y = 0 });
+        pilot.Waits(0.1f);
+        var below = World.Place(new SceneObject("Below her face"), she.face!.Position);
+        // He looks down until the strip is over her face.
+        while (Camera.Main!.ToScreen(she.face.Position).Y > pilot.PixelOf(hint).Y)
+        {
+            below.Position -= 0.1f * Vector3.UnitY;
+            pilot.LooksAt(below);
+        }
+        pilot.Waits(0.4f).Shows();
+        Assert.InRange(hint.Get<FadeGroup>()!.Alpha, 0, 0.6f);
+    }
+
     [Fact]
     public void A_free_hint_about_a_place_leads_there_too()
     {

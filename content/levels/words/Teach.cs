@@ -163,12 +163,7 @@ static class Teach
                     Pulses = HINTS_BTN,
                     Panel = HINTS_MESSAGE,
                 },
-                OnPage(
-                    REVEAL_HINT_TUTORIAL,
-                    "This one is free. The next costs a star: her study has one!",
-                    "RevealHintTutorial",
-                    REVEAL_HINT
-                ),
+                OnPage(REVEAL_HINT_TUTORIAL, "This one is free", "RevealHintTutorial", REVEAL_HINT),
                 OnPage(USE_HINT_TUTORIAL, "Read it carefully. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
                 {
                     Pulses = HUDElementsID.NONE,
