@@ -102,7 +102,7 @@ static partial class FosterPictures
     }
 
     /// <summary>
-    /// One way the level can go: the pictures are in this cupboard, the clue points to it, and she finds it empty.
+    /// One way the level can go: the pictures that he is after are in this cupboard, the clue points to it, and she finds it empty.
     /// </summary>
     static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
     {
