@@ -24,7 +24,7 @@ public class FullPocketsTests
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("She "));
     }
 
-    /// He looks at the headboard of the guest bed, over which a throw would carry the thing.
+    /// He faces the headboard of the guest bed. A thing that was thrown, not put down, would fly over it.
     [Fact]
     public void What_he_found_and_does_not_need_is_put_down_where_he_can_take_it_again()
     {

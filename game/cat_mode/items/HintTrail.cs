@@ -45,7 +45,7 @@ public class HintTrail : Component
         box;
     string says = "";
 
-    /// The shortest that the path to the current goal has been, in metres.
+    /// How near the cat has come to the current goal so far, in metres on foot.
     float nearestYet;
 
     /// The cat's head start in seconds, if the trail relies on one to lead it past her; otherwise 0.
