@@ -264,7 +264,7 @@ static partial class GreenCar
             canvas.DrawPath(body, plum);
         print.Line("M592 520V660", Color.White, 66).Line(Arms, Color.White, 84).Line(Fingers, Color.White, 30);
         print.Line("M232 470h1M956 470h1", Color.White, 92).Line("M392 82L730 262M728 74L394 250", Color.White, 20);
-        // The thin lines within her print: hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan with its buttons.
+        // Thin lines of wax remain where her body has been: hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan.
         Wipe(
             "M694 338C640 318 590 350 580 420C574 470 550 500 510 512M488 268Q570 300 652 258M456 150Q560 206 664 126M466 212Q570 262 668 184",
             11

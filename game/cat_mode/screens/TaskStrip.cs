@@ -163,7 +163,7 @@ public class TaskStrip : Component
 
     // -- the dog's answer
 
-    /// Seconds for which an answer can be read, even if it is no longer true.
+    /// Seconds for which the dog's answer can be read, even if it is no longer true.
     const float ReadsFor = 2;
 
     string answer = "";
@@ -191,13 +191,13 @@ public class TaskStrip : Component
         readFor = 0;
     }
 
-    /// <summary>If the answer is no longer true, replaces it until the player can read it, and removes it once he has.</summary>
+    /// <summary>If the dog's hint is no longer true, replaces it until the player can read it, and removes it once he has.</summary>
     /// <param name="seconds">Seconds since the last call.</param>
     public void CheckAnswer(float seconds)
     {
         if (!Guide.IsSaying(answer))
             return;
-        // A film can begin before the answer has appeared, and change everything.
+        // If a film interrupts the dog's hint, the cat may need another one afterwards, and time to read it.
         if (!Ui.IsPlayed)
             readFor = 0;
         if (readFor == 0)
