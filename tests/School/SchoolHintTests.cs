@@ -124,7 +124,7 @@ public class SchoolHintTests : Playing
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
             other.isSet = true;
-        // At the end of the hallway, nothing to eat is at hand.
+        // At the end of the hallway there is nothing to eat, so the game offers him something.
         Hub.player.Position = new(10.5f, 0, 0);
         pilot.Waits(8);
         Assert.Contains(FlyingInventoryManager.instance!.currentPickableItem!.says, (string[])["Burger", "Banana"]);

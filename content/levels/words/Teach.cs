@@ -226,7 +226,7 @@ static class Teach
         prize.SetParent(chain);
         prize.Get<PerkCollectible>()!.isTutorialCollectible = true;
         prize.Get<PerkCollectible>()!.isPrefBasedItem = false;
-        // The star appears when the lessons begin; otherwise it might be gone before they point at it.
+        // The star appears when the lessons begin; otherwise he might take it before they point at it.
         prize.Active = false;
         chain.InChildren<LessonStart>()!.onBegin.Add(Call.Switch(prize, true));
         return chain;

@@ -5,7 +5,7 @@ using static InLevel;
 /// It sells the current instruction's hints for stars, one at a time, and the item that the last hint mentions.</summary>
 public partial class HintManager : Component
 {
-    /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
+    /// The hints fill their slots from the last to the first. Once a slot before this index is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
     /// <summary>The beginning of each hint that names a place. If the thing can be in any of several rooms,

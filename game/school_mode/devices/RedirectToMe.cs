@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Where the crowd gathers at a device. Also finds everybody who is near enough to be thrown by the blast.</summary>
+/// <summary>The surroundings of a prank device: where a crowd gathers, and who is near enough to be thrown by its blast.</summary>
 public class RedirectToMe : Component
 {
     const float Hurry = 0.9f;
