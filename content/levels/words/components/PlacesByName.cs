@@ -14,7 +14,7 @@ sealed class PlacesByName : Whereabouts
         sideGarden = new("the side garden", "Facing the front door: on the right"),
         drive = new("the drive beside the house", "Facing the front door: on the left");
 
-    /// `comesDown` is true while the player is upstairs, and after he has come down until he has left the hall.
+    /// `comesDown` is true while the player needs directions from upstairs: until he has come down and left the hall.
     bool isUpstairs,
         comesDown;
 
