@@ -10,8 +10,8 @@ public class PaidHelpTests
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
     static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
 
-    /// Leaves out guided levels, which pass through the same places as the free ones,
-    /// and the ring of toys, which has a test of its own because its script knows only one way through.
+    /// Leaves out levels with lessons, because their versions without lessons lead through the same places. Also leaves out
+    /// the level with a ring of toys on the floor: its script knows only one way through them, so it has a test of its own.
     public static TheoryData<string> Levels =>
         [
             .. from script in LevelScripts.All

@@ -204,7 +204,7 @@ public class FootstepsTests
                 .Exists(image => image.Picture == Content.Screens.HudStickers.Feet && image.Object.Parent?.Name == "Off-screen markers");
     }
 
-    /// On a wall beside the door, the mark would lead him past the door.
+    /// A mark that he saw through the wall beside a door would lead him past the door.
     [Fact, Film("hud-mark-at-the-door")]
     public void The_mark_ahead_on_a_trail_is_never_behind_a_wall_or_a_shut_door()
     {

@@ -398,7 +398,7 @@ public class HintTests
         she.NavAgent.Warp(Hub.player!.Position + 3 * Hub.playerCam!.Forward with { Y = 0 });
         pilot.Waits(0.1f);
         var below = World.Place(new SceneObject("Below her face"), she.face!.Position);
-        // He looks down until the strip is over her face.
+        // He looks down until the hint is over her face.
         while (Camera.Main!.ToScreen(she.face.Position).Y > pilot.PixelOf(hint).Y)
         {
             below.Position -= 0.1f * Vector3.UnitY;

@@ -43,8 +43,8 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // The target is on the bonnet, because a tin of the wrong colour appears there. Its collider covers the
-        // whole car, so he can polish it anywhere.
+        // If he uses a tin of the wrong colour, it appears where the target is, so the target is on the bonnet.
+        // Its collider covers the whole car, so that he can polish the car anywhere.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target

@@ -76,7 +76,7 @@ public class HintTrail : Component
         Every(nameof(Lay), 0, LaidEvery);
     }
 
-    /// <summary>Marks the nearest box that the cat can reach without passing her, until she is calm again.</summary>
+    /// <summary>Until she is calm again, marks the nearest box to hide in that the cat can reach without passing her.</summary>
     public void ShowBox() => showsBox = true;
 
     /// <summary>Makes the arrow over the goal swell and shrink, or the mark at the edge of the screen if the goal is out of view.</summary>
