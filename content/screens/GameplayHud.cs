@@ -59,7 +59,7 @@ static class GameplayHud
 
     public static Joystick Stick(SceneObject sheet) => StickAt(sheet, -760, -250).Add<Joystick>();
 
-    /// <summary>The ring and knob of a stick, seen only while the pointer is free.</summary>
+    /// <summary>The ring and knob of an on-screen joystick, seen only while the mouse pointer is free.</summary>
     public static SceneObject StickAt(SceneObject sheet, float x, float y)
     {
         var stick = sheet.Area("Stick", x, y, 260, 260).Keeps(-1, -1);

@@ -63,7 +63,7 @@ public class SchoolHintTests : Playing
     [InlineData(3)]
     public void Nothing_is_sold_while_he_can_simply_take_what_helps(int level)
     {
-        // The spoon, or something to throw, is beside him from the start.
+        // What he needs, a spoon or something to throw, is beside him from the start. It is for sale only while he is far from it.
         var pilot = Attends(level).Waits(7.5f);
         var start = Hub.player.Position;
         Assert.Null(Sold);

@@ -397,7 +397,7 @@ public class FootstepsTests
     {
         var pilot = OnTheDrive(tickets: 1);
         PreferenceManager.FootstepsTutotialShown = false;
-        // The lesson must also come to a player who hasn't had the one about boosters yet.
+        // The lesson about footprints must also come to a player who hasn't had the one about boosters yet.
         Preferences.Delete("BoosterTutorial");
         Guide.footstepsTutorialEnabler_!.CallStartMethod();
         // He counts as lost only when he has found nothing for a while.

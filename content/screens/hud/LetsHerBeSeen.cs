@@ -36,7 +36,7 @@ sealed class LetsHerBeSeen : Component
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
-    /// <summary>True while the message is new, and still larger than normal.</summary>
+    /// <summary>A new message is larger than normal until it moves to its place.</summary>
     bool IsNew => Object.LocalScale.X > 1.01f;
 
     bool CoversHer(Camera eye, NeighbourController her)

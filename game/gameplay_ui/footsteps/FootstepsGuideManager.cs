@@ -385,7 +385,8 @@ public partial class FootstepsGuideManager : Component
             barred.AddRange(DoorManual.WaysInOutOfView(MetresToADoorInView));
         Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
             next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
-        // The way to a hiding place has been chosen so that he gets there before her, and mustn't become a detour.
+        // A trail avoids the room that she is in and the one that she is going to, if the detour is short.
+        // But a trail to a hiding place makes no detour, because he has to get there before her.
         if (hers != null && refuge == null)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
         if (next != null && next != hers && refuge == null)
