@@ -86,7 +86,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Prints.Count > 3, 5, "a trail");
         pilot.Sees("Wait here till she is out of the way", within: 40).Waits(1);
         Assert.Equal((0, true), (Prints.Count, Hub.neighbor.Position.Z < 9));
-        // For a moment she sees only stars. That is no reason to send him off.
+        // She is dazed, but not for long enough to let a trail lead him past her.
         Hub.alertComponent.lineOfSight.DazedUntil = Time.Now + 1.2f;
         pilot.Waits(1);
         Assert.Empty(Prints);
