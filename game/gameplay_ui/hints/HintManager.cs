@@ -349,7 +349,8 @@ public partial class HintManager : Component
     /// A player who has the puzzle open doesn't need the hint that leads him there, so the first one says how to solve it.
     int Skipped => IsAtAPuzzle && HintAt(Constant.HintCount, 1) != null && OnlySaysWhereHeIs(HintAt(Constant.HintCount, 0)!) ? 1 : 0;
 
-    /// <summary>Returns whether the player is in the same room as the thing, or only a few steps away with nothing but glass in between.</summary>
+    /// <summary>Returns whether the player is in the same room as the thing,
+    /// or only a few steps away with nothing but glass in between.</summary>
     static bool IsInHisRoomOrView(SceneObject thing)
     {
         const float FewSteps = 6,

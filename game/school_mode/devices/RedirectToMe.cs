@@ -71,7 +71,8 @@ public class RedirectToMe : Component
         return rider;
     }
 
-    /// <summary>Makes the classmates stand in an arc around the point, open in the direction that it faces. Each has a place of his own.</summary>
+    /// <summary>Makes the classmates stand in an arc around the point, open in the direction that it faces.
+    /// Each has a place of his own.</summary>
     /// <param name="all">Whether to call even those who are on their way somewhere else.</param>
     void Gather(IEnumerable<KidHitReaction> kids, SceneObject point, bool all = true)
     {
