@@ -63,7 +63,7 @@ public class SchoolHintTests : Playing
     [InlineData(3)]
     public void Nothing_is_sold_while_he_can_simply_take_what_helps(int level)
     {
-        // The spoon, or something to throw, is beside him from the start.
+        // What he needs, a spoon or something to throw, is beside him from the start. It is for sale only while he is far from it.
         var pilot = Attends(level).Waits(7.5f);
         var start = Hub.player.Position;
         Assert.Null(Sold);
@@ -205,7 +205,7 @@ public class SchoolHintTests : Playing
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
             other.Kind.Done(other) = other.Kind.Needed(other);
-        // At the end of the hallway, nothing to eat is at hand.
+        // At the end of the hallway there is nothing to eat, so the game offers him something.
         Hub.player.Position = new(10.5f, 0, 0);
         pilot.Waits(8);
         Assert.Contains(FlyingInventoryManager.instance!.currentPickableItem!.says, (string[])["Burger", "Banana"]);
