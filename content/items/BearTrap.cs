@@ -32,7 +32,7 @@ static class BearTrap
             m.Plate(Triangle(0.16), -0.008, 0.004, hasBack: true);
             m.Use(painted, Palette.Sun);
             m.Plate(Triangle(0.132), 0.004, 0.012);
-            // The sign shows jaws, because a red exclamation mark would look like her alarm.
+            // The sign shows jaws, because a red exclamation mark means that she is after him.
             m.Use(painted, Palette.DarkPlum);
             m.Plate(
                 [(-0.062, 0.038), (0.062, 0.038), (0.062, 0.095), (0.031, 0.058), (0, 0.105), (-0.031, 0.058), (-0.062, 0.095)],

@@ -3,20 +3,24 @@ using static InLevel;
 
 namespace Content.Items;
 
-/// <summary>Tells a player who has laid down a lure if she won't come for it. Otherwise he would wait for her in vain.</summary>
+/// <summary>Tells a player who has laid down or thrown a lure if she won't come for it. Otherwise he would wait for her in vain.
+/// The message goes when he takes the lure up again.</summary>
 sealed class TellsItIsInVain : Component
 {
     /// <summary>Long enough for a thrown lure to land, and for her to set out if she wants it.</summary>
     const float Seconds = 1.5f;
 
+    string said = "";
+
     protected override void OnEnabled()
     {
-        if (GameManager.Instance?.neighbourController is not { } she)
+        // A lure that only had to make room in his pockets isn't meant for her.
+        if (GameManager.Instance is not { neighbourController: { } she, inventoryManager.isSwap: false })
             return;
         if (she.isAlert)
-            Economy.Say("She won't stop for that while she is after you", hideDelay: 3);
+            Tell("She won't stop for that while she is after you");
         else if (she.wayPointMovement.isDistracted)
-            Economy.Say("She won't stop for that: something else has called her", hideDelay: 3);
+            Tell("She won't stop for that: something else has called her");
         else
             Later(nameof(TellIfUnnoticed), Seconds);
     }
@@ -32,6 +36,14 @@ sealed class TellsItIsInVain : Component
             : isNoticed ? "She heard it, but she won't come this time"
             : "She is too far away to hear it";
         if (why != "")
-            Economy.Say(why, hideDelay: 3);
+            Tell(why);
+    }
+
+    void Tell(string why) => Economy.Say(said = why, hideDelay: 3);
+
+    protected override void OnDisabled()
+    {
+        CancelAll();
+        Toast.current?.Withdraw(said);
     }
 }

@@ -35,7 +35,7 @@ static class InHand
             var arms = Copy($"People/Arms{i % 2}").Under(eye);
             var grip = things[i].grip!.Value;
             arms.Get<Animator>()!.Rules = AnimatorRules.Of(People.Cast.Moves.Clip($"own_{grip}".ToLowerInvariant()));
-            // A hand's position is only kept up to date while something is attached to the hand.
+            // Each hand gets an empty part, because its position is only kept up to date while something is attached to it.
             arms.Child("LeftHand")!.Part("Palm");
             arms.Child("RightHand")!.Part("Palm");
             eye.Part("Grip").With(Players.GripOf(arms, grip)).With(Copy($"PlayerHandItems/{things[i].itemName}"));

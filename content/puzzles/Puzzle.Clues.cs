@@ -69,7 +69,8 @@ sealed partial class Puzzle
         return page;
     }
 
-    /// <summary>A tiny digit on one of the pictures in the house, and a magnifying glass that glides over the picture from corner to corner.</summary>
+    /// <summary>A tiny digit on one of the pictures in the house, and a magnifying
+    /// glass that glides over the picture from corner to corner.</summary>
     /// <param name="picture">The name of the picture, such as "hall/portrait".</param>
     /// <param name="number">The position of this digit in the code, counting from 1.</param>
     /// <param name="size">The size of the canvas in metres.</param>

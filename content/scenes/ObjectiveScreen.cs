@@ -113,7 +113,7 @@ static class ObjectiveScreen
         {
             float x = slot % 2 * (Width + 40) - (Width + 40) / 2,
                 y = 124 - slot / 2 * (Height + 48);
-            // Shown if the player already has everything that this pocket would offer.
+            // Seen in place of the button once the player has bought the item, or if he needs none.
             var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
             packed.Add(new FadeGroup { Alpha = 0.45f });
             packed.Note("Packed", 34, 0, 0, Width - 60, 60);

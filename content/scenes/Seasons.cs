@@ -61,7 +61,7 @@ static class Seasons
                 new Sky
                 {
                     Material = Skies.FineWinter,
-                    // The garden keeps the light that it had under the clouds, because relighting it would make the film stutter.
+                    // Only the sky changes, because relighting the garden would make the film stutter.
                     Daylight = snowlight,
                     Sunshine = SunInSnow,
                     Snow = 1,

@@ -195,7 +195,7 @@ static partial class EndScenes
         );
     }
 
-    // -- the people, between the bright background and the paper in front of them
+    // -- the people, and the bright background behind them
 
     const float Distance = 12,
         View = 28;

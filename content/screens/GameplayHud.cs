@@ -59,7 +59,7 @@ static class GameplayHud
 
     public static Joystick Stick(SceneObject sheet) => StickAt(sheet, -760, -250).Add<Joystick>();
 
-    /// <summary>The ring and knob of a stick, seen only while the pointer is free.</summary>
+    /// <summary>The ring and knob of an on-screen joystick, seen only while the mouse pointer is free.</summary>
     public static SceneObject StickAt(SceneObject sheet, float x, float y)
     {
         var stick = sheet.Area("Stick", x, y, 260, 260).Keeps(-1, -1);
@@ -249,6 +249,8 @@ static class GameplayHud
         );
         var note = line.Area("Hint", 21.14f, -72, 560, 54);
         var hint = HintStrip(note);
+        note.Add<FadeGroup>();
+        note.Add<LetsHerBeSeen>();
         hud.instructionManager = line.Add(
             new InstructionsManager
             {

@@ -6,7 +6,7 @@ static class Privacy
     const string Question =
         "May the game keep notes of what you do in it, such as levels begun and won? They stay in a file on this computer. Nothing is sent anywhere.";
 
-    /// <param name="waiting">What the splash screen shows only after the player has answered the questions.</param>
+    /// <param name="waiting">What the splash screen shows only after the player has answered the privacy questions.</param>
     public static SceneObject[] OnSplash(params SceneObject[] waiting)
     {
         foreach (var item in waiting)

@@ -98,13 +98,16 @@ static class Dialogs
     }
 
     /// <summary>Asks for confirmation before a key starts an ad.</summary>
-    public static Dialog AskForAd(this SceneObject sheet, string name, string says, params Call[] watches)
+    public static Dialog AskForAd(this SceneObject sheet, string name, string says, params Call[] watches) =>
+        QuestionForAd(sheet, name, says, watches).Question;
+
+    static (Dialog Question, Label Promise) QuestionForAd(SceneObject sheet, string name, string says, params Call[] watches)
     {
         var question = sheet.Dialog(name, "Watch an ad?", 760, 400, Tone.Mint, SheetLayer.Question);
-        question.Page.Text(says, 38, 0, 10, 660, 90);
+        var promise = question.Page.Text(says, 38, 0, 10, 660, 90);
         question.Page.Button("No", Tone.Plum, -180, -110, 240, 100, Key.Enter, question.Close).OnEscape();
         question.Page.AdButton("Yes", 150, -110, 300, 110, Key.V, [question.Close, .. watches]);
-        return question;
+        return (question, promise);
     }
 
     /// <summary>
@@ -114,7 +117,8 @@ static class Dialogs
     public static AdQuestion AdQuestion(this SceneObject sheet, string says)
     {
         var asks = new AdQuestion();
-        var question = sheet.AskForAd("Help for an ad", says, Call.To(asks, a => a.Watch()));
+        var (question, promise) = QuestionForAd(sheet, "Help for an ad", says, Call.To(asks, a => a.Watch()));
+        asks.promise = promise;
         question.Screen.Add<StopsTheClock>();
         return question.Screen.Add(asks);
     }

@@ -20,7 +20,7 @@ static class BusyHouse
 
     public static void Place()
     {
-        // Of the 500 colliders, 300 are the boxes of the house and its furniture.
+        // The house and its furniture have 300 colliders. Everything added below brings the total to 500.
         var bare = PlainHouse.Build(furniture: 0).ChildCount;
         var house = PlainHouse.Build(furniture: 300 - bare);
         for (var i = 0; i < 12; i++)

@@ -2,7 +2,8 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Plays a new game up to a given moment, then returns the median time that the next steps take, or that drawing them takes.</summary>
+/// <summary>Plays a new game up to a given moment, then returns the median
+/// time that the next steps take, or that drawing them takes.</summary>
 static class Timed
 {
     const int Steps = 120;

@@ -39,7 +39,7 @@ sealed class BundleReader
     BinaryReader from = null!;
     int depth;
 
-    /// The most levels of nesting in any value read so far at the current depth.
+    /// How many levels are nested in the deepest value read so far at the current depth.
     int below;
 
     /// How many more bytes the file may take in memory. This limits the time as well, because anything that takes long also takes memory.

@@ -34,7 +34,7 @@ public sealed class Vocabulary
 
     static string Word(Call call) => $"{call.Target!.GetType().FullName} {call.Operation}";
 
-    /// Unlike the word for a call, this doesn't name a component, because a clip's event goes to all components of the thing that plays it.
+    /// Names only the operation, because a clip's event goes to all components of the thing that plays the clip.
     static string Word(ClipEvent happening) => $"@{happening.Operation}";
 
     public void Write(BinaryWriter to)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A model whose vertices follow bones. The figure sets the bones once per step, and each frame blends the last two steps.</summary>
+/// <summary>A model whose vertices follow bones. The figure sets the bones
+/// once per step, and each frame blends the last two steps.</summary>
 public sealed class SkinnedModel : Model
 {
     Matrix4x4[] bones = [];

@@ -79,7 +79,8 @@ public sealed class Agent : Component
         return float.PositiveInfinity;
     }
 
-    /// <summary>Fills <paramref name="way"/> with the rest of the path, beginning at the agent. An agent that isn't walking adds only its own position.</summary>
+    /// <summary>Fills <paramref name="way"/> with the rest of the path, beginning at the agent.
+    /// An agent that isn't walking adds only its own position.</summary>
     public void Foretell(List<Vector3> way)
     {
         way.Clear();

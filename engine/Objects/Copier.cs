@@ -145,7 +145,7 @@ public sealed class CopyPlan
             );
         return fields;
 
-        // Content also sets the properties of plain records, so the fields behind these properties are copied too.
+        // Levels and other content also set the properties of plain records, so the fields behind these are copied too.
         static bool IsRecord(Type type) => !typeof(Component).IsAssignableFrom(type) && type != typeof(SceneEvent);
     }
 

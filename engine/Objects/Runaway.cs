@@ -76,7 +76,7 @@ static class Runaway
     }
 
     /// <summary>
-    /// Resets the counts. Call this when a new step or scene begins, because what the last one set off no longer matters.
+    /// Starts counting from 0 again. Call this when a new step or scene begins, because what the last one set off no longer matters.
     /// </summary>
     public static void Forgive() => (step, depth, reached) = (Time.Step, 0, 0);
 

@@ -46,7 +46,8 @@ public static class Resources
         missed = [],
         ofThisRun = [];
 
-    // Building a table can require things from another, so a table is read only when something isn't found in those read so far.
+    // The tables of resources that haven't been read yet. Building one can require things from another,
+    // so the next one is read only when something isn't found in those read so far.
     static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
 
     internal static IEnumerable<Assembly> Assemblies => assemblies;

@@ -85,7 +85,7 @@ public sealed class GameWindow : IDisposable
         if (!Raylib.WindowShouldClose() && !isEnding)
             return;
 
-        // A player who closes the window now doesn't want to wait. Whatever is finished is saved, so the next start continues from there.
+        // A player who closes the window now doesn't want to wait. The rooms that are ready are saved, so the next start needn't make them.
         Session.End();
         Environment.Exit(0);
     }

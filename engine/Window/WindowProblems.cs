@@ -4,8 +4,8 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Explains why no window can be opened. The library only logs the reason and then
-/// crashes, so the game has to end as soon as the reason is logged.</summary>
+/// <summary>Explains why no window can be opened. The library that opens it only logs the reason
+/// and then crashes, so the game has to end as soon as the reason is logged.</summary>
 static unsafe class WindowProblems
 {
     public const string WhereToStart = "Start the game from a desktop, or with ./play --virtual-screen.";

@@ -11,7 +11,7 @@ public partial class HUD
     /// <summary>Raised when the throw button is pressed.</summary>
     public static event Action? ThrowObjectByForce;
 
-    /// <summary>Seconds that the tray takes to slide in or out.</summary>
+    /// <summary>Seconds that the tray with the player's pockets takes to slide in or out.</summary>
     const float TraySeconds = 1.5f;
 
     // -- the buttons

@@ -9,7 +9,7 @@ public class Sprint : Component
 
     public SoundManager? soundObject;
 
-    /// <summary>While true, the running lesson is shown and the button does nothing.</summary>
+    /// <summary>If true, the button does nothing, as during a lesson about running. The game never sets this.</summary>
     public bool isSprintTutorial;
 
     bool wasHeld,

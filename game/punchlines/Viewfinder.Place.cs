@@ -60,8 +60,8 @@ public partial class Viewfinder
         placedAt;
     int timesHidden;
 
-    /// The cost of moving the camera to the other side.
-    /// It rises after the first cut, because people have turned to the chosen side by then.
+    /// The cost of filming people from their other side.
+    /// It rises after the first cut, because by then they have turned to the side that was chosen.
     float changeOfSides;
     Predicate<Model>? ignores,
         ignoresButHeld;

@@ -36,7 +36,8 @@ public abstract class PrefManagerVovAvuMode : SharedProgress
     public static float ExperiencePoints { get => GetFloat("ExperiencePoints"); set => SetFloat("ExperiencePoints", value); }
     public static float VGP1stTime { get => GetFloat("VGP1stTime"); set => SetFloat("VGP1stTime", value); }
 
-    /// <summary>The tasks of the current level whose hints are paid for: one bit for each row. They stay paid until their task is done.</summary>
+    /// <summary>The tasks of the current level whose hints are paid for:
+    /// one bit for each row. They stay paid until the level is won.</summary>
     public static int PaidHints { get => GetInt($"School_PaidHints{LevelNumber}"); set => SetInt($"School_PaidHints{LevelNumber}", value); }
     public static bool GetAdsStatus => Saved.AdsAreOn.IsOn;
 

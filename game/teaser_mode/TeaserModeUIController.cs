@@ -11,7 +11,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     /// <summary>True while a prop or a long reaction plays. The bar, taps and her nagging all wait until it has ended.</summary>
     public static bool isItemApplying;
 
-    /// <summary>Seconds since she was last touched. Props set this below 0, so that she doesn't yawn while they play.</summary>
+    /// <summary>Seconds since she was last touched. A prop sets this below 0, so that she doesn't yawn in the middle of a prank.</summary>
     public static int timeForCheckNoInput;
 
     [Required]

@@ -8,7 +8,7 @@ sealed class Critic : Component
         LongestHidden = 0.7f,
         LongestExposed = 5;
 
-    /// <summary>Where she last chased him, in words; null if she never did.</summary>
+    /// <summary>Where she last chased him, or caught him without a chase, in words; null if she did neither.</summary>
     public string? Met { get; private set; }
 
     public bool WasCaught { get; private set; }

@@ -10,8 +10,8 @@ public class PaidHelpTests
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
     static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
 
-    /// Leaves out guided levels, which pass through the same places as the free ones,
-    /// and the ring of toys, which has a test of its own because its script knows only one way through.
+    /// Leaves out levels with lessons, because their versions without lessons lead through the same places. Also leaves out
+    /// the level with a ring of toys on the floor: its script knows only one way through them, so it has a test of its own.
     public static TheoryData<string> Levels =>
         [
             .. from script in LevelScripts.All
@@ -188,6 +188,57 @@ public class PaidHelpTests
         Economy.Wallet.currentStars = 2;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses("Reveal").Sees("Grimaldo");
         Assert.Equal(2, Economy.Wallet.currentStars);
+    }
+
+    static Pilot BesideTheSofa()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening();
+        pilot.Stands(new(13, 3.2f, 16)).Takes(ItemName.FROZEN_SNAKE).Stands(new(13, 3.2f, 21)).Takes(ItemName.SOFA_COVER);
+        Economy.Wallet.currentStars = 1;
+        pilot.Stands(new(3.8f, 0, 20.5f)).Sees("Put the snake on the sofa").Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        return pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 9, "the footprints to the sofa");
+    }
+
+    /// She walks straight towards the shut door of the room that he is in, and then turns to the stairs.
+    [Fact]
+    public void A_player_behind_a_shut_door_is_not_sent_to_hide_when_she_passes_it()
+    {
+        var pilot = BesideTheSofa();
+        var she = Helps.Hub.neighbourController;
+        Helps.Hub.wayPointMovement.StopAll();
+        she.NavAgent.Warp(new(13, 0, 20.3f));
+        she.NavAgent.Speed = 1.3f;
+        she.NavAgent.Destination = new(9.3f, 0, 12);
+        pilot.AfterStep = () => Assert.Null(Guide.SaysToWait);
+        pilot.WaitsUntil(() => Vector3.Distance(she.Position, new(9.3f, 0, 12)) < 1, 30, "her to pass the door");
+    }
+
+    /// She stops in the hall and looks round for him before she turns back.
+    [Fact]
+    public void A_player_who_hides_from_her_visit_is_not_called_out_before_she_turns_back()
+    {
+        var pilot = BesideTheSofa();
+        Helps.Hub.wayPointMovement.remainingTimeToMoveToPlayer = 0;
+        pilot.Sees("Hide behind the purple curtain", 30).TakesCover("living").Sees("Stay hidden till she is out of the way", 2);
+        var she = Helps.Hub.neighbourController;
+        pilot.AfterStep = () =>
+            Assert.True(she.Doing == Doing.Working || Guide.SaysToWait != null, $"He is called out while she is at {she.Position:0.0}");
+        pilot.WaitsUntil(() => she.Doing == Doing.Working, 40, "her to turn back").WaitsUntil(() => Guide.activePath, 20, "the footprints");
+    }
+
+    [Fact]
+    public void Footprints_to_a_hiding_place_go_when_he_is_in_it_and_come_back_if_he_leaves_it()
+    {
+        var pilot = BesideTheSofa().IsOverlooked();
+        pilot.Uses(ItemName.FROZEN_SNAKE, on: "Her sofa").Uses(ItemName.SOFA_COVER, on: "Her sofa").Sees("Hide behind the purple curtain");
+        pilot
+            .WaitsUntil(() => Guide.activePath, 9, "the footprints to the curtain")
+            .TakesCover("living")
+            .Sees("Stay hidden and watch")
+            .Waits(1);
+        Assert.DoesNotContain(Guide.footStepsAll, step => step.Active);
+        Assert.False(Guide.TargetArrowHandler_.Object.Active);
+        pilot.Presses(Key.E).WaitsUntil(() => Guide.activePath, 3, "the footprints to the curtain");
     }
 
     /// She leaves the stove to have tea in the room where he is, far from any hiding place.

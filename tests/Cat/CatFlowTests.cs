@@ -206,7 +206,7 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(1).BeginsFilm();
         Wins().Presses("Continue", 20).Waits(1.5f).Presses("Next").Waits(1);
         Wins().WaitsUntil(() => Hand.Find("Claim") != null, 20);
-        // After the first level, Enter meant "Continue" on this page, but now it must not give up the costume.
+        // After the first level, Enter pressed "Continue" on this page. Now it must do nothing, or the new costume would be lost.
         pilot
             .Presses(Key.Enter)
             .Waits(1)

@@ -21,7 +21,8 @@ public sealed partial class Pilot
         return Waits(0.3f);
     }
 
-    /// <summary>Walks straight towards one point after the other, as a player does who has only a trail to go by, until there is none.</summary>
+    /// <summary>Walks straight towards one point after the other, as a player
+    /// does who has only a trail to go by, until there is none.</summary>
     public Pilot FollowsTrail(Func<Vector3?> next, float within = 40)
     {
         for (var end = Time.RealNow + within; next() is { } point; Step())

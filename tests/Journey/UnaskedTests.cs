@@ -44,7 +44,7 @@ public class UnaskedTests
         he.Pilot.AfterStep += Looks;
         Button.Clicked += NoteClick;
         he.WinsChapter(1);
-        // The puzzles are visited only once. After that they begin at once, without the page that a visit waits for.
+        // The puzzles are visited only in the first round.
         for (var modes = SideMode.All; Rhythm.Played < 60; modes = [.. modes.Where(mode => mode.Name != "Pins")])
             foreach (var mode in modes)
             {

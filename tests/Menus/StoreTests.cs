@@ -41,6 +41,22 @@ public class StoreTests
         Assert.DoesNotContain("123456", halfWay);
     }
 
+    /// Tickets are in the shop from the start, long before there are footprints to buy with them.
+    [Fact, Film("store-tickets")]
+    public void The_shop_says_from_which_level_on_a_ticket_buys_footprints()
+    {
+        Assert.Equal((false, true), (SellsFootprints("Ep1Lvl3Blanket"), SellsFootprints("Ep1Lvl4Cat")));
+        var pilot = Pilot.InTheMenu();
+        Constant.FootStepRad = false;
+        pilot.Presses("More Coins").BeginsFilm().Presses("Tickets").Sees("From your fourth level on").Waits(0.5f).Shows();
+
+        static bool SellsFootprints(string level)
+        {
+            Pilot.Plays(level).WatchesTheOpening().Waits(seconds: 8);
+            return Hand.Find("Footsteps") != null;
+        }
+    }
+
     [Theory]
     [InlineData("1 for coins", 100, 0, 0, 0, 1)]
     [InlineData("10 for coins", 620, 0, 120, 0, 10)]

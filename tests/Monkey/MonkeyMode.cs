@@ -28,7 +28,8 @@ public abstract class MonkeyMode
     /// <summary>Input for one step of play: <c>monkey.Walks(things)</c>, <c>monkey.Touches(things)</c>, or the mode's own.</summary>
     public virtual void Plays(Monkey monkey) => monkey.Touches(() => World.FindAll<Collider>().Select(c => c.Object));
 
-    /// <summary>The mode's own checks, once a second: <c>monkey.Lasts("the dog stands still", !monkey.HasMoved(dog), seconds: 60)</c>.</summary>
+    /// <summary>The mode's own checks, once a second: <c>monkey.Lasts("the dog stands still", !monkey.HasMoved(dog), seconds:
+    /// 60)</c>.</summary>
     public virtual void Watches(Monkey monkey) { }
 
     /// <summary>Details of the game's state that are added to the report of a fault.</summary>

@@ -94,7 +94,7 @@ public sealed partial class Pilot
                 script(this);
                 isThrough = true;
             }
-            // A script fails if things are no longer where they were at first.
+            // The script knows only where things are at the start of the level, so it can fail once he has moved them.
             catch (Exception failure)
             {
                 if (!IsOver && (tries == MostTries || HasHadEnough || Log.Errors > errors))

@@ -212,7 +212,7 @@ public sealed partial class Pilot
         if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)) || Eye.InParents<PositionSetter>() != null)
         {
             Keeps(Key.W, TurnsTowards(point with { Y = Eye.Position.Y }, upAndDown: false) < 30);
-            // He may still hold these keys from a film that showed him from outside.
+            // These keys steer him only while a camera shows him from outside. He may still be holding them from then.
             foreach (var key in (ReadOnlySpan<Key>)[Key.A, Key.S, Key.D])
                 Keeps(key, false);
             return;

@@ -17,7 +17,7 @@ public class AimTests
         var coin = Lies(floor + ahead * 1.5f);
         var mark = World.Place(new SceneObject("Mark"));
 
-        // He can look beside the coin, in front of it or behind it, but not where he plainly means something else.
+        // He can take the coin while he looks a little past it in any direction, but not if he plainly means something else.
         Assert.Equal(
             "yes yes yes yes yes no no",
             string.Join(

@@ -19,9 +19,12 @@ public class FullPocketsTests
         Assert.Equal((true, true), (Carries(FROZEN_SNAKE), Carries(SOFA_COVER)));
         var inHisBag = new[] { LOCKPICK, BURGLAR_ALARM, SWEETBOX }.Single(item => !Carries(item));
         Assert.Equal(1, Wallet.GetItemCount(inHisBag));
+        // He hasn't laid down a lure, so nobody tells him whether she will come for it.
+        pilot.Waits(2);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("She "));
     }
 
-    /// He looks at the headboard of the guest bed, over which a throw would carry the thing.
+    /// He faces the headboard of the guest bed. A thing that was thrown, not put down, would fly over it.
     [Fact]
     public void What_he_found_and_does_not_need_is_put_down_where_he_can_take_it_again()
     {

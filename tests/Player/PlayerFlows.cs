@@ -434,7 +434,7 @@ public class PlayerFlows
         Assert.Equal(("SUGAR_CUBE", "SALT SUGAR_CUBE - -"), (Held, Pocketed));
 
         pilot.WalksTo("Bowl").LooksAt("Bowl").WaitsUntil(() => CanUse);
-        // He chooses the thing and uses it between two checks of what he is looking at.
+        // The button is still set up for the sugar when he switches to the salt and presses it. But the bowl takes no salt.
         Pockets.SelectItem(0);
         Hub.mhud.Applyitem();
         pilot.Waits(1);

@@ -63,7 +63,7 @@ public class SchoolHintTests : Playing
     [InlineData(3)]
     public void Nothing_is_sold_while_he_can_simply_take_what_helps(int level)
     {
-        // The spoon, or something to throw, is beside him from the start.
+        // What he needs, a spoon or something to throw, is beside him from the start. It is for sale only while he is far from it.
         var pilot = Attends(level).Waits(7.5f);
         var start = Hub.player.Position;
         Assert.Null(Sold);
@@ -90,22 +90,103 @@ public class SchoolHintTests : Playing
     static string? Sold => FlyingInventoryManager.instance!.currentPickableItem?.says;
 
     [Fact]
-    public void A_hint_stays_paid_until_its_task_is_done()
+    public void A_hint_stays_paid_until_the_lesson_is_won()
     {
         var pilot = Pays(Attends(2), Key.D1).Fetches(item => item.says == "Dustbin").Waits(2);
         pilot.Presses(Key.D1).Sees("Use or throw what you are holding", within: 0.5f);
         Assert.Equal("Soap", Meant!.says);
         pilot.Fetches(item => item.says == "Banana").Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
 
-        // Even if he starts the lesson again, he doesn't have to pay for the hint again.
+        // Even if he starts the lesson again after this prank, he doesn't have to pay for its hint again.
+        SoapsTheSlide();
         var level = ThisLevel;
         pilot.GoesOn().Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
         pilot.Presses(Key.D1).Sees("Follow the arrow", within: 1);
         Assert.Equal([false, true], Ui.tasks.objectivesList.Take(2).Select(row => row.forAd.Active));
 
-        pilot.Fetches(item => item.says == "Soap").Works(World.FindAll<Offering>().Single(each => each.says == "Slide"));
-        pilot.Awaits(() => ThisLevel.tasks[0].IsDone, seconds: 40);
-        Assert.Equal(0, PrefManagerVovAvuMode.PaidHints);
+        SoapsTheSlide();
+        pilot.GoesOn().Fetches(item => item.says == "Glue").Works(World.FindAll<Offering>().Single(each => each.says == "Rocking horse"));
+        var number = PrefManagerVovAvuMode.LevelNumber;
+        pilot.Awaits(() => ThisLevel.allTasksCompleted, seconds: 60);
+        Assert.Equal(0, Preferences.GetInt($"School_PaidHints{number}"));
+
+        void SoapsTheSlide()
+        {
+            pilot.Fetches(item => item.says == "Soap").Works(World.FindAll<Offering>().Single(each => each.says == "Slide"));
+            pilot.Awaits(() => ThisLevel.tasks[0].IsDone, seconds: 40);
+        }
+    }
+
+    [Fact, Film("school-hint-in-a-chase")]
+    public void Hints_are_out_of_the_way_while_she_is_after_him()
+    {
+        var pilot = Attends(3).Fetches(item => item.says == "Book").ThrowsAt(() => Hub.teacher);
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 15).Waits(1).Presses("Continue");
+        // He doesn't wait until the page has quite gone.
+        pilot.WaitsUntil(() => !Ui.tasks.mainTaskPanel!.Active, within: 1).Waits(0.1f);
+        Hand.Press(Key.D2);
+        pilot.Sees("Watch an ad?", within: 0.2f).Presses("No");
+
+        pilot.Sees("Run till she is out of breath!", within: 10).BeginsFilm().Shows();
+        Assert.False(Ui.tasks.objectivesList[1].forAd.ActiveInScene);
+        pilot.Presses(Key.D2).Waits(0.3f);
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+        InSchool.Teacher.GiveUp();
+        pilot.Waits(0.1f).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
+    }
+
+    [Fact]
+    public void Nobody_is_told_to_follow_an_arrow_to_what_he_can_take()
+    {
+        var pilot = Attends(3);
+        var book = Nearest(item => item.says == "Book");
+        while (Ui.controls.offerText.Text != "Book")
+            pilot.Nears(book.Position);
+        pilot.AfterStep = () => Assert.DoesNotContain("Follow the arrow!", pilot.Reads);
+        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 30).Waits(1);
+    }
+
+    [Fact]
+    public void The_message_about_the_arrow_goes_as_soon_as_he_has_the_thing()
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        Hands("Soap");
+        pilot.Waits(0.1f);
+        Assert.DoesNotContain("Follow the arrow!", pilot.Reads);
+    }
+
+    [Fact]
+    public void Nothing_is_sold_that_lies_free_in_the_same_yard()
+    {
+        var pilot = Attends(2);
+        Hub.player.Position = new(26, 0, -4);
+        pilot.AfterStep = () => Assert.Null(Sold);
+        pilot.Waits(9);
+    }
+
+    [Fact]
+    public void Nothing_is_sold_during_a_food_fight()
+    {
+        var pilot = Attends(3);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.WaitsUntil(() => Sold != null, within: 8);
+        Hub.player.Position = ThisLevel.playerSpawnPoint.Position;
+        pilot.Waits(0.1f).Fetches(item => item.says == "Burger").ThrowsAt(() => ThisLevel.bully!.Object);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 10);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.Waits(2.1f);
+        while (Hub.isFoodFight)
+        {
+            Assert.Null(Sold);
+            pilot.Waits(0.5f);
+        }
+    }
+
+    [Fact, Film("school-sold")]
+    public void The_question_names_what_is_sold()
+    {
+        var pilot = Attends(10).WaitsUntil(() => Sold == "Key", within: 8);
+        pilot.Presses("Fetch").Sees("Then you get the key.", within: 0.5f).Shows();
     }
 
     [Theory]
@@ -123,8 +204,8 @@ public class SchoolHintTests : Playing
         Pays(pilot, Key.D1 + fight);
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
-            other.isSet = true;
-        // At the end of the hallway, nothing to eat is at hand.
+            other.Kind.Done(other) = other.Kind.Needed(other);
+        // At the end of the hallway there is nothing to eat, so the game offers him something.
         Hub.player.Position = new(10.5f, 0, 0);
         pilot.Waits(8);
         Assert.Contains(FlyingInventoryManager.instance!.currentPickableItem!.says, (string[])["Burger", "Banana"]);

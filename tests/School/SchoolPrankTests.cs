@@ -355,11 +355,13 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
-    public void She_fades_while_she_runs_through_the_camera()
+    public void She_is_hidden_while_she_runs_through_the_camera()
     {
         var pilot = Attends(5);
         var body = InSchool.Teacher.NormalModel.Get<Model>()!;
         InSchool.Teacher.NavAgent.Warp(Thrower.eye.Position with { Y = 0 });
+        // Half faded, she would be a ghost with eyeballs.
+        pilot.AfterStep = () => Assert.Contains(body.Opacity, (float[])[0, 1]);
         pilot.WaitsUntil(() => body.Opacity == 0, within: 0.3f).Holds(Key.W, 1);
         Assert.Equal(1, body.Opacity);
     }
@@ -419,7 +421,7 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact, Film("school-at-the-camera")]
-    public void A_chaser_who_fades_at_the_camera_is_still_pointed_at()
+    public void A_chaser_who_is_hidden_at_the_camera_is_still_pointed_at()
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run till she is out of breath!", 10);
         var behind = Thrower.eye.Position - Thrower.eye.Object.Forward * 1.5f;
@@ -427,7 +429,7 @@ public class SchoolPrankTests : Playing
         var body = Hub.teacher.AllInChildren<SkinnedModel>()[0];
         pilot
             .BeginsFilm()
-            .WaitsUntil(() => body.Opacity < 0.4f && Thrower.eye.Sees(Around(Hub.teacher.Position + Vector3.UnitY)), within: 10)
+            .WaitsUntil(() => body.Opacity == 0 && Thrower.eye.Sees(Around(Hub.teacher.Position + Vector3.UnitY)), within: 10)
             .Shows();
         Assert.True(IsAtTheEdge(Content.School.SchoolPictures.Alert));
 

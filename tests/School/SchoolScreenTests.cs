@@ -247,7 +247,7 @@ public class SchoolScreenTests : Playing
             .GoesOn()
             .Presses(hint)
             .Presses("Yes")
-            .Sees("Follow the arrow", within: 30)
+            .WaitsUntil(() => badStundent.HintManager.instance!.currentHighlightedObject != null, within: 30)
             .Fetches(thing => thing.says == item);
         // Waits until the message has faded; otherwise it could cover the arrow in the pictures of this test.
         pilot.Waits(2);
@@ -307,6 +307,8 @@ public class SchoolScreenTests : Playing
         pilot.Waits(0.2f);
         Assert.False(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
+        // Only what lies in another room is for sale, so he goes to the classroom.
+        Hub.player.Position = new(-4, 0, 5);
         pilot.Presses("Fetch").Presses("Yes").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
         pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
@@ -371,9 +373,8 @@ public class SchoolScreenTests : Playing
         var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);
         pilot.Fetches(PickableTypes.ChestKey).WaitsUntil(() => Offered() == null).Works(World.Find<ChestOpener>()!);
 
-        // The bomb is sold only to a player who has left it behind.
-        while (Flat(World.Find<ChestOpener>()!.Position) < 5)
-            pilot.Nears(Hub.teacher.Position);
+        // The bomb is sold only to a player who has left it behind in another room.
+        Hub.player.Position = new(10.5f, 0, 0);
         pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Presses("Yes").Sees("Follow the arrow");
         Assert.Equal("Fart bomb", badStundent.HintManager.instance!.currentHighlightedObject!.says);
 
@@ -391,8 +392,31 @@ public class SchoolScreenTests : Playing
         Assert.True(pilot.Aims(Hub.teacher, upAndDown: true));
         pilot.Waits(0.2f);
         Assert.True(hand.ActiveInScene);
+
+        // A classmate in the way would get the burger instead of her.
+        var classmate = Hub.AIKids[0];
+        var (place, hers) = (classmate.Position, Vector3.Normalize((Hub.teacher.Position - Hub.player.Position) with { Y = 0 }));
+        pilot.AfterStep = () => classmate.Position = Hub.player.Position + hers * 0.8f;
+        pilot.Waits(0.2f);
+        Assert.False(hand.ActiveInScene);
+        pilot.AfterStep = null;
+        classmate.Position = place;
+        pilot.Aims(Hub.teacher, upAndDown: true);
+        pilot.Waits(0.2f);
         pilot.Presses(Key.Q).Waits(0.1f);
         Assert.False(hand.ActiveInScene);
+    }
+
+    [Fact, Film("school-first-throw")]
+    public void In_the_first_lesson_nobody_walks_into_his_aim()
+    {
+        var pilot = Attends(0).Fetches(PickableTypes.Tutorial);
+        var places = Hub.AIKids.ConvertAll(kid => kid.Position);
+        pilot.BeginsFilm().Watches(40, frames: 4);
+        Assert.All(Hub.AIKids.Zip(places), kid => Assert.InRange(Vector3.Distance(kid.First.Position, kid.Second), 0, 0.7f));
+        Assert.True(pilot.Aims(Hub.teacher, upAndDown: true));
+        pilot.Waits(0.2f).Shows();
+        Assert.True(Ui.lessons.throwButtonHandTutorial!.ActiveInScene);
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public class AroundALevelTests
         pilot.Presses(Key.Enter).Shows().WaitsUntil(() => Hand.Find("Sneak in") != null, within: 1.5f).Shows();
         Assert.Contains(pilot.Reads, text => text.EndsWith("lacked something."));
 
-        // He already knows this page when it comes up again, so he can move on sooner.
+        // When he starts the level again, he already knows the objective page, so he can leave it sooner.
         pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 30).Waits(1).Presses(Key.Escape).Presses("Again");
         pilot.WaitsUntil(() => Hand.Find("Sneak in") != null, within: 3).Shows();
     }

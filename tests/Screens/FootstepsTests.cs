@@ -86,7 +86,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Prints.Count > 3, 5, "a trail");
         pilot.Sees("Wait here till she is out of the way", within: 40).Waits(1);
         Assert.Equal((0, true), (Prints.Count, Hub.neighbor.Position.Z < 9));
-        // For a moment she sees only stars. That is no reason to send him off.
+        // She is dazed, but not for long enough to let a trail lead him past her.
         Hub.alertComponent.lineOfSight.DazedUntil = Time.Now + 1.2f;
         pilot.Waits(1);
         Assert.Empty(Prints);
@@ -204,7 +204,7 @@ public class FootstepsTests
                 .Exists(image => image.Picture == Content.Screens.HudStickers.Feet && image.Object.Parent?.Name == "Off-screen markers");
     }
 
-    /// On a wall beside the door, the mark would lead him past the door.
+    /// A mark that he saw through the wall beside a door would lead him past the door.
     [Fact, Film("hud-mark-at-the-door")]
     public void The_mark_ahead_on_a_trail_is_never_behind_a_wall_or_a_shut_door()
     {
@@ -397,7 +397,7 @@ public class FootstepsTests
     {
         var pilot = OnTheDrive(tickets: 1);
         PreferenceManager.FootstepsTutotialShown = false;
-        // The lesson must also come to a player who hasn't had the one about boosters yet.
+        // The lesson about footprints must also come to a player who hasn't had the one about boosters yet.
         Preferences.Delete("BoosterTutorial");
         Guide.footstepsTutorialEnabler_!.CallStartMethod();
         // He counts as lost only when he has found nothing for a while.

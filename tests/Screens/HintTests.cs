@@ -146,6 +146,10 @@ public class HintTests
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right").Shows();
+        // He stops halfway down, where he is in neither of the two rooms.
+        for (var z = 16f; Room.At(Pilot.Feet + Vector3.UnitY) != null; z -= 0.1f)
+            pilot.Stands(new(9.3f, 2.1f, z)).Waits(0.1f);
+        pilot.Waits(1);
         pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
         pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
         pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
@@ -212,6 +216,36 @@ public class HintTests
         // From the hall he can't see the lipstick, so the page offers to sell him one.
         pilot.Presses(Key.Escape).Stands(new(8, 0, 20)).Presses(Key.H).Waits(0.5f);
         Assert.NotNull(Hand.Find("Buy it"));
+    }
+
+    [Fact]
+    public void A_player_in_the_room_pays_no_star_to_be_told_the_room()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked().Takes(ItemName.FROZEN_SNAKE).Takes(ItemName.SOFA_COVER);
+        // He has his back to the sofa.
+        pilot.Stands(new(2.6f, 0, 19.6f)).LooksAt("Living/TV").Sees("Put the snake on the sofa").Waits(0.5f);
+        pilot.Presses(Key.H).Sees("it is free");
+    }
+
+    [Fact]
+    public void A_player_who_sees_the_thing_through_a_glass_door_pays_no_star_to_be_told_the_room()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl4Tv").WatchesTheOpening().IsOverlooked().Takes(ItemName.HAMMER);
+        pilot.Stands(new(6.6f, 0, 27)).Uses("Knocker").Stands(new(-1.2f, 0, 17)).LooksAt("Living/TV").Sees("Break the TV").Waits(0.5f);
+        pilot.Presses(Key.H).Sees("it is free");
+    }
+
+    [Fact, Film("hint-oven")]
+    public void At_an_open_puzzle_the_first_hint_says_how_to_solve_it()
+    {
+        const string How = "Press Stop while the needle is in the flames";
+        var pilot = Pilot.Plays("Ep3Lvl8Pizza").WatchesTheOpening().IsOverlooked();
+        pilot.Stands(new(2, 0, 18)).Uses("Living/Radio").Sees("Turn up the oven").Stands(new(14.5f, 0, 21)).Uses("Oven knob");
+        pilot.Sees("Stop the needle in the flames!").Waits(0.6f);
+        Wallet.currentStars = 2;
+        pilot.BeginsFilm().Presses(Key.H).Presses("Reveal").Sees(How).Waits(1).Shows().Presses(Key.Escape).Sees(How).Waits(0.6f).Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains(HintManager.Where));
+        Assert.Equal(1, Wallet.currentStars);
     }
 
     [Fact, Film("hud-many-hints")]
@@ -332,6 +366,46 @@ public class HintTests
         pilot.Waits(0.5f).Shows().Presses(Key.Escape).Waits(2);
         // The drone's remote control is in his hand, but it is in no pocket, and nobody should throw it away.
         Assert.Null(Hand.Find("Drop"));
+    }
+
+    /// Her bedroom has two windows.
+    [Fact, Film("hint-which-window")]
+    public void The_hint_about_the_jammed_window_says_which_one_it_is()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().IsOverlooked().Taps("Take the crowbar").Sees("jammed bedroom window");
+        Wallet.currentStars = 1;
+        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
+        pilot.Presses(Key.Escape).Waits(3).Shows().Stands(new(3.6f, 3.2f, 21.5f)).LooksAt("Jammed window").Waits(1).Shows();
+    }
+
+    [Theory, Film("hint-she-sees-nobody-{0}")]
+    [InlineData("Ep1Lvl1Tutorial", "watch her sit down")]
+    [InlineData("Ep1Lvl2Free", "Watch her reach for her tea")]
+    public void Where_she_cannot_see_him_he_is_not_told_to_keep_out_of_her_sight(string level, string task)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening();
+        LevelScripts.Named(level).Plays(pilot);
+        pilot.Sees(task).Presses(Key.H).Sees("You don't need a hint. She can't see you, so just watch. Where: ").Waits(0.5f).Shows();
+    }
+
+    /// Both strips of paper let her be seen: the one with the task, and the one with the hint below it.
+    [Fact, Film("hint-over-her-face")]
+    public void A_hint_that_covers_her_face_lets_it_be_seen()
+    {
+        var pilot = OnTheDrive(stars: 1).IsOverlooked().Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Waits(5);
+        var hint = Hud.instructionManager.hintText.Object;
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(Hub.player!.Position + 3 * Hub.playerCam!.Forward with { Y = 0 });
+        pilot.Waits(0.1f);
+        var below = World.Place(new SceneObject("Below her face"), she.face!.Position);
+        // He looks down until the hint is over her face.
+        while (Camera.Main!.ToScreen(she.face.Position).Y > pilot.PixelOf(hint).Y)
+        {
+            below.Position -= 0.1f * Vector3.UnitY;
+            pilot.LooksAt(below);
+        }
+        pilot.Waits(0.4f).Shows();
+        Assert.InRange(hint.Get<FadeGroup>()!.Alpha, 0, 0.6f);
     }
 
     [Fact]

@@ -54,6 +54,36 @@ public class LessonTests
         Assert.True(Hub.player!.Position.Z > 25.5f);
     }
 
+    [Fact]
+    public void Before_the_first_lesson_he_sees_no_button_that_it_takes_away_again()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial");
+        var steps = 0;
+        pilot.WaitsUntil(
+            () =>
+            {
+                steps += Hand.Find("Hint") != null ? 1 : 0;
+                return TutorialsHandler.instance is { IsTeaching: true };
+            },
+            within: 40
+        );
+        Assert.Equal(0, steps);
+    }
+
+    /// The bulb beside the task looks like the one on the hint button, so a player who sees it presses H.
+    [Fact, Film("lesson-no-bulb")]
+    public void The_bulb_beside_the_task_is_seen_only_while_H_opens_the_hints()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Tutorial").WatchesTheOpening().Holds(Key.W, 0.5f).Sees("Locked!", 15).Waits(2).Shows();
+        Assert.Equal((false, false), (SeesTheBulb(), OpensTheHints()));
+        FirstLessons.OpensTheGate(pilot).Sees("Find the mouse trap").Waits(2).Shows();
+        Assert.Equal((true, true), (SeesTheBulb(), OpensTheHints()));
+
+        static bool SeesTheBulb() =>
+            Hud.instructionManager.InstructionLogo1 is { ActiveInScene: true } bulb && bulb.Get<FadeGroup>()!.Alpha > 0;
+        bool OpensTheHints() => pilot.Presses(Key.H).Waits(0.5f).Reads.Contains("Psst ... a hint?");
+    }
+
     [Fact, Film("lesson-hints")]
     public void The_hint_lesson_needs_no_star()
     {

@@ -184,7 +184,7 @@ public class CatchTests
         Assert.Null(ahead);
     }
 
-    /// <summary>While she holds him, the film hides the door that he is leaning against.</summary>
+    /// <summary>While she holds him, the film hides the door that he is leaning against, so he could come free on its far side.</summary>
     [Fact]
     public void A_player_who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it()
     {

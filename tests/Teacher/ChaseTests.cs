@@ -130,7 +130,7 @@ public class ChaseTests
         pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!").Sees("she gives up");
     }
 
-    /// In the kitchen there is nowhere to hide, and she is in the hall.
+    /// She chases him in the kitchen, where there is nowhere to hide, so the arrow has to lead him out of it.
     [Fact, Film("first-chase")]
     public void In_his_first_chase_he_is_told_where_to_hide_and_an_arrow_leads_there()
     {

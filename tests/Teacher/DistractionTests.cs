@@ -131,6 +131,16 @@ public class DistractionTests
     }
 
     [Fact]
+    public void What_he_is_told_about_a_lure_goes_when_he_takes_it_up_again()
+    {
+        const string InVain = "She hasn't seen it";
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 6));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.SWEETBOX);
+        pilot.Waits(1).Presses(Key.Q).Sees(InVain, within: 3).Takes(ItemName.SWEETBOX).Waits(1);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith(InVain));
+    }
+
+    [Fact]
     public void A_player_whose_alarm_clock_she_knows_too_well_is_told_that_she_will_not_come()
     {
         var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();

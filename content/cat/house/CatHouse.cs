@@ -130,7 +130,7 @@ static class CatHouse
         };
         // The cat can jump in from three sides; the back of the box is against a wall.
         box.Volume("Hiding place", (0, 0, 0.5), 2, 1, 1.6).Add(inside);
-        // The same word as on the button, because an arrow alone could also mean that the cat should jump onto the box.
+        // The arrow says "Hide", because an arrow alone could also mean that the cat should jump onto the box.
         box.Hinted(0.85).Get<Whiskrun.HintMark>()!.arrow.Badge("Hide", Tone.Mint, 0, 122, 130, 56);
         return box;
     }

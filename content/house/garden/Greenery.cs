@@ -285,7 +285,7 @@ static class Greenery
                     0.065,
                     (u, v) =>
                     {
-                        // The leaves grow out of the body. A leaf floating beside it would look like a white scrap when covered in snow.
+                        // All leaves touch the bush. When covered in snow, a leaf floating beside it would look like a scrap of paper.
                         var (x, y, z, width, height, depth) = balls[
                             u < 0.5 ? 0
                             : u < 0.75 ? 1

@@ -141,7 +141,7 @@ static class Cellar
                         Faces.Ends | Faces.Bottom | Faces.Front
                     );
                 }
-                // The open side of the stairs, as seen from the shelves.
+                // The brick wall under the open side of the stairs.
                 m.Use(PaleBrick);
                 using (m.At(West, 0, 0, yaw: 270))
                 {

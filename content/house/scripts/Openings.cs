@@ -21,7 +21,7 @@ static class Openings
     /// Metres from a door or window to her trap behind it: far enough for the player to see the trap above the pockets on the HUD.
     const float TrapInSight = 2.4f;
 
-    /// <summary>Doors of rooms that only some levels need. They have a tag, by which `OpenDoorByKey` finds them.</summary>
+    /// <summary>The doors that `OpenDoorByKey` can open. It finds them by their tag.</summary>
     static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
     public static void Wire(SceneObject house)

@@ -100,7 +100,7 @@ static class Storage
             }
         );
 
-    /// <summary>The large fridge's door works like the door of a room, because levels keep things in this fridge.</summary>
+    /// <summary>The large fridge works like the door of a room: it opens when she comes up to it, and shuts when she leaves.</summary>
     static void Fridge(SceneObject thing)
     {
         var leaf = Leaves(thing)[0];

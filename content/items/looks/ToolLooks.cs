@@ -153,7 +153,7 @@ static class ToolLooks
 
     static void Ladder(MeshBuilder m)
     {
-        // The ladder is as long as the shed is high, and lies flat.
+        // The ladder lies flat. It is just long enough to reach the roof of the shed.
         m.Use(Wood, Honey);
         foreach (var x in (ReadOnlySpan<double>)[-0.23, 0.23])
             m.Box(x, 0, 0, 0.05, 0.075, 2.60, 0.010);

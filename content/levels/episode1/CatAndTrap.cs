@@ -55,7 +55,7 @@ static partial class CatAndTrap
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
                 new("Lay it outside her front door", "the front garden, on the path in front of the porch", laid),
                 new("Find the cage key in the kitchen", "the kitchen, on the dresser", key) { Until = unlocked },
-                new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
+                new("Free the cat in the shed", "the shed in the back garden", freed),
                 TakesCover,
             ]
         );

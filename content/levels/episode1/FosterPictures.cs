@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>He steals the pictures of the children she bullied, which she keeps in one of four cupboards upstairs.</summary>
 static partial class FosterPictures
 {
-    /// <param name="Junk">What the cupboard holds if the pictures are elsewhere.</param>
+    /// <param name="Junk">What he finds in this cupboard if the pictures that he is after are in another.</param>
     sealed record Hoard(string Room, Spot At, ItemName Junk);
 
     static readonly Hoard[] hoards =
@@ -102,7 +102,7 @@ static partial class FosterPictures
     }
 
     /// <summary>
-    /// One way the level can go: the pictures are in this cupboard, the clue points to it, and she finds it empty.
+    /// One way the level can go: the pictures that he is after are in this cupboard, the clue points to it, and she finds it empty.
     /// </summary>
     static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
     {
@@ -127,7 +127,7 @@ static partial class FosterPictures
         return (whole, [cupboard.Opened.Guide, takes.Guide, gate.Guide]);
     }
 
-    /// <summary>A child's drawing of a question mark. When he looks at it closely, it shows the room where the pictures are.</summary>
+    /// <summary>A child's drawing of a question mark. A close look shows him in which room to find the pictures that he is after.</summary>
     static SceneObject Clue(Hoard hoard)
     {
         var right = Prop(rooms[Array.IndexOf(hoards, hoard)]).Hidden();

@@ -70,7 +70,7 @@ static class HerSecret
     /// <summary>The slab in the cellar floor swings up, and the lever for the secret door rises out of the hole.</summary>
     static Deed Slab(SceneObject handle)
     {
-        // `SecretObject` lifts what it reveals to four metres above its parent.
+        // `SecretObject` always lifts the lever to four metres above its parent, so the parent is that far below the slab.
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
         var lid = Group(

@@ -6,7 +6,8 @@ namespace Content.Levels;
 
 static partial class PinkHair
 {
-    /// <summary>Foam fills the picture. When it clears, she is standing at the mirror in a towel, which she unwinds. Then she screams.</summary>
+    /// <summary>Foam fills the picture. When it clears, she is standing at the mirror in a towel, which she unwinds.
+    /// Then she screams.</summary>
     static Reel TheMirrorCracks(SceneObject bottle)
     {
         var standIn = StandIn();

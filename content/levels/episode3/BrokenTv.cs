@@ -113,6 +113,7 @@ static partial class BrokenTv
         Film(
             1,
             Hide("TV/Tube"),
+            Event(nameof(InteractWithTV.ToggleIneractable), false).By("Living/TV"),
             Burst(Trace.Sparks, screen.Ahead(0.1)),
             Event(nameof(PlayerTaskManager.AddToCompletedTasks), PlayerTaskName.TV_BREAK).By("Manager")
         );

@@ -139,7 +139,7 @@ static partial class BurningClothes
             ),
             At(4.25, Plays("clothes_looks"), Medium(bloomers).From(10, above: 0).Room(0.8), Says("vorla_gasp")),
             At(4.25, Wobbles(bloomers, 0.08, 0.7, 5)),
-            // The curtain is the only thing within reach.
+            // She needs something to wear, and only the curtain is within reach.
             At(
                 4.95,
                 Hide("Bedroom/Curtains", "Her quilt"),

@@ -52,7 +52,7 @@ static partial class BurntPizza
                 new("Turn up the oven", "the kitchen", turned),
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
                 {
-                    Hint = "Miss, and the beep brings her back. Then turn the radio on again",
+                    Hint = "Press Stop while the needle is in the flames. If it beeps, turn the radio on again",
                 },
                 Watches("Watch her pizza", "the kitchen"),
             ],

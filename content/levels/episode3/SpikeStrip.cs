@@ -245,7 +245,7 @@ static partial class SpikeStrip
         const double Brakes = 2,
             Lands = Brakes + 0.7,
             Bites = Lands + 2;
-        // He waits with the road behind him.
+        // He has his back to the road, so that a shot of his face also shows what comes along it.
         var waits = On(18.1, 0, 30.2, 270);
         var (car, body, _, wheel, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),

@@ -205,7 +205,7 @@ static partial class GhostPianist
             At(0, Stands(creeps), Sticks(notes, boombox), Wobbles(boombox, 0.16, 8, 2.5)),
             At(0, Wide(boombox).From(-5, above: 4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(1, Plays("piano_polka"), Says("vorla_hum_3"), Hear("boing_small")),
-            // Polka or not, they dance a tango, cheek to cheek.
+            // The music is a polka, but they dance a tango, cheek to cheek.
             At(
                 2.8,
                 Hide("Living/Stool"),

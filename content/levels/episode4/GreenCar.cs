@@ -43,8 +43,8 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // The target is on the bonnet, because a tin of the wrong colour appears there. Its collider covers the
-        // whole car, so he can polish it anywhere.
+        // If he uses a tin of the wrong colour, it appears where the target is, so the target is on the bonnet.
+        // Its collider covers the whole car, so that he can polish the car anywhere.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
@@ -264,7 +264,7 @@ static partial class GreenCar
             canvas.DrawPath(body, plum);
         print.Line("M592 520V660", Color.White, 66).Line(Arms, Color.White, 84).Line(Fingers, Color.White, 30);
         print.Line("M232 470h1M956 470h1", Color.White, 92).Line("M392 82L730 262M728 74L394 250", Color.White, 20);
-        // The thin lines within her print: hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan with its buttons.
+        // Thin lines of wax remain where her body has been: hairline, ribbons, glasses, a closed eye, a smile, cuffs, and her cardigan.
         Wipe(
             "M694 338C640 318 590 350 580 420C574 470 550 500 510 512M488 268Q570 300 652 258M456 150Q560 206 664 126M466 212Q570 262 668 184",
             11

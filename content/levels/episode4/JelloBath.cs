@@ -50,7 +50,7 @@ static partial class JelloBath
         var hidden = PaperSpot(
             salt,
             "Hide the bath salts",
-            // Just inside the wardrobe's doors. If this point were in front of them, the E key could hide him in there, not the salts.
+            // Just inside the wardrobe's doors. In front of them, the E key could make him hide in there instead of hiding the salts.
             wardrobe.Shifted(0, 1, 0.25),
             Prop(SaltJar, wardrobe.Shifted(0, 0.16, 0.04)),
             searches,

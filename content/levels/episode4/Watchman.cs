@@ -148,7 +148,7 @@ sealed class Watchman
                 Hear("whoosh_big")
             ),
             At(2.7, Hangs(cap, head, (0, 0.24, -0.02)), Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2), Bang("squeak_toy", 1.5)),
-            // Now he can go back to sleep where he stands.
+            // Now the watchman can go back to sleep where he stands.
             At(3.3, Plays("fire_nods_off").By(Body), Turns(stands.Yaw - 14).By(Body), LooksAtCamera().By(child), Hear("pudrick_snore")),
             At(3.3, CloseUp(BoneOf(Body, Bone.Head), stands.Up(0.62).Around(0.1)).From(4, above: 2).Room(0.8).By(child)),
             At(

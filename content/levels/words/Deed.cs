@@ -122,7 +122,7 @@ sealed class Target(LevelBasedItemPlacer placer)
         placer.levelFailPoint ??= answer.It;
         placer.isCriticalTask = true;
         var deed = Takes(item).Then(shows);
-        // `levelFailPoint` holds only one answer, and it is called for every wrong item. Any other answer overrides it a moment later.
+        // Any wrong item starts the answer in `levelFailPoint`. If this item has another answer, that one takes over a moment later.
         if (placer.levelFailPoint != answer.It)
             deed.Then(0.1, answer).Hides(placer.levelFailPoint.Object);
         return this;

@@ -6,7 +6,8 @@ namespace Content.Levels;
 /// The short film in which she finds a spoilt prank.
 static partial class LevelWords
 {
-    /// <summary>The prank fails: she finds the thing that the player got wrong, lifts it on her palm, and turns slowly to the camera.</summary>
+    /// <summary>The prank fails: she finds the thing that the player got wrong,
+    /// lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="at">Where she stands and looks at it, with the open room behind her.</param>
     /// <param name="first">What she does before she notices the thing.</param>
     /// <param name="ends">

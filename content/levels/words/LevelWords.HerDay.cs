@@ -52,7 +52,7 @@ static partial class LevelWords
                 At(3, Insert(glimpse).From(20, above: 14).Room(1.5))
             );
 
-    /// <summary>Her first task is in the list twice, because a short copy of it plays during the opening shot.</summary>
+    /// <summary>Her first task comes twice, because she does a short copy of it during the opening shot.</summary>
     static void PlanHerDay(LevelData level, Chore[] day, Reel opening, int? comesLookingAfter)
     {
         const int Endless = 600;

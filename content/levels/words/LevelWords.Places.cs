@@ -89,7 +89,7 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Like <see cref="UseOf"/>, but the number of the tool's key decides what happens next;
+    /// Like <see cref="UseOf"/>, but what happens next depends on the key number that <see cref="Tool"/> gave the tool.
     /// <see cref="GhostPaperPlacement"/> lists the effects of keys 41 to 52.
     /// </summary>
     /// <param name="paper">

@@ -33,7 +33,8 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>An extra sentence of the first hint, which tells where to find what he needs for this step. It goes once the deed is done.</summary>
+    /// <summary>An extra sentence of the first hint, which tells where to find what he needs for this step.
+    /// It goes once the deed is done.</summary>
     public (string Says, Deed Until)? NeedsFirst { get; init; }
 
     /// <summary>The place to watch, for a step in which he has nothing else to do.</summary>
@@ -56,6 +57,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>He may find a way round this step, so it also counts as done once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
 
-    /// <summary>The step only serves to get hold of the next step's thing, so it also counts as done once he has bought that thing.</summary>
+    /// <summary>The step only serves to get hold of the next step's thing,
+    /// so it also counts as done once he has bought that thing.</summary>
     public bool IsToFetch { get; init; }
 }

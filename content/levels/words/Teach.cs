@@ -163,12 +163,7 @@ static class Teach
                     Pulses = HINTS_BTN,
                     Panel = HINTS_MESSAGE,
                 },
-                OnPage(
-                    REVEAL_HINT_TUTORIAL,
-                    "This one is free. The next costs a star: her study has one!",
-                    "RevealHintTutorial",
-                    REVEAL_HINT
-                ),
+                OnPage(REVEAL_HINT_TUTORIAL, "This one is free", "RevealHintTutorial", REVEAL_HINT),
                 OnPage(USE_HINT_TUTORIAL, "Read it carefully. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
                 {
                     Pulses = HUDElementsID.NONE,
@@ -231,7 +226,7 @@ static class Teach
         prize.SetParent(chain);
         prize.Get<PerkCollectible>()!.isTutorialCollectible = true;
         prize.Get<PerkCollectible>()!.isPrefBasedItem = false;
-        // The star appears when the lessons begin; otherwise it might be gone before they point at it.
+        // The star appears when the lessons begin; otherwise he might take it before they point at it.
         prize.Active = false;
         chain.InChildren<LessonStart>()!.onBegin.Add(Call.Switch(prize, true));
         return chain;

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The page on which the player chooses a child: two cards beside the stage.</summary>
+/// <summary>The page on which the player chooses a child: two cards, beside the stage on which the chosen child stands.</summary>
 static class PlayerPage
 {
     public static readonly (string Name, string Says, Tone Tone)[] Children =

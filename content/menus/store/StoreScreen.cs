@@ -62,7 +62,14 @@ static class StoreScreen
         store.starsMenu = Hoard(room, store, 1, Stickers.Star, "A gold star", "Stars open levels early and pay for hints.");
         store.energyMenu = Energy(room, store);
         store.offerMenu = Offers(room, store);
-        store.ticketMenu = Hoard(room, store, 3, Stickers.Ticket, "A ticket", "One ticket buys footprints that show you the way.");
+        store.ticketMenu = Hoard(
+            room,
+            store,
+            3,
+            Stickers.Ticket,
+            "A ticket",
+            "From your fourth level on, one ticket buys footprints that show you the way."
+        );
 
         var tabs = behind.Tabs(
             Cupboard.X,

@@ -16,7 +16,8 @@ namespace PullTheString;
 /// <summary>What happens to somebody who has lost a puzzle.
 /// Each puzzle has its own joke for the most common way of losing it.</summary>
 /// <param name="Puzzle">The puzzle that this joke was made for. Other puzzles borrow it.</param>
-/// <param name="After">The mishap that lost the puzzle; null if only the goal was lost, or if the level is one of the older ones.</param>
+/// <param name="After">The mishap that lost the puzzle; null if nobody had one, because there were too few coins left, for example,
+/// or if the level is one of the older ones.</param>
 /// <param name="Title">The heading of the popup.</param>
 sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
 {

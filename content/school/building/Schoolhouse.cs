@@ -3,7 +3,8 @@ using Content.HouseParts;
 
 namespace Content.School;
 
-/// <summary>The school: a hallway with a classroom and a library to the north, the cafeteria to the south, and the playground at its east end.</summary>
+/// <summary>The school: a hallway with a classroom and a library to the north,
+/// the cafeteria to the south, and the playground at its east end.</summary>
 static class Schoolhouse
 {
     public const double Height = 3.6;

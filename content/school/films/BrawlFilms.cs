@@ -386,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // In the game, she holds the classmate by the collar for just as long.
+                // The film lasts as long as she holds the classmate by the collar in the game, so he is free again when it ends.
                 3.6,
                 At(
                     0,

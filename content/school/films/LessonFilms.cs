@@ -109,7 +109,7 @@ static class LessonFilms
         );
     }
 
-    /// <summary>A classmate falls into her arms, and she screams like a baby. He has a dummy for her.</summary>
+    /// <summary>A classmate falls into her arms, and she screams like a baby. So he gives her his dummy.</summary>
     static Reel Caught(KidHitReaction baby)
     {
         var kid = baby.kidLocomotion.Object;

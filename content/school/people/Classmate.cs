@@ -148,7 +148,7 @@ static class Classmate
                 Height = height,
             }
         );
-        return root.With(new Body { IsFixed = true }).With(new FadesAtTheCamera());
+        return root.With(new Body { IsFixed = true }).With(new HidesAtTheCamera());
     }
 
     public static SceneObject Moving(Pupil pupil)

@@ -44,7 +44,7 @@ static class SchoolHud
                 settings = root.Add<SchoolSettings>(),
                 miniGame = root.Add<MiniGameFlow>(),
                 temper = root.Add<TemperMeter>(),
-                adQuestion = canvas.AdQuestion("Then it is yours."),
+                adQuestion = canvas.AdQuestion(""),
                 noThanksAdScreen = canvas.Curtain(),
             }
         );

@@ -28,17 +28,21 @@ static class SchoolTasks
         {
             var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).With(new StaysUncovered()).Hidden();
             var says = strip.Text("", 31, -36, 0, 420, 88);
-            var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row))).Object;
-            var forAd = hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44).Object;
+            var help = strip.Whole("Help");
+            var hint = help.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row)));
+            // Answers even right after a page has closed, because she may be coming for him.
+            hint.ClicksAtOnce = true;
+            var forAd = hint.Object.Show("Ad", Stickers.Ad, -34, 30, 44, 44).Object;
             ui.tasks.objectivesList.Add(
                 new()
                 {
                     objective = strip,
                     objectiveTxt = says,
+                    help = help,
                     forAd = forAd,
                 }
             );
-            ui.hintButtonTaskOne ??= hint;
+            ui.hintButtonTaskOne ??= hint.Object;
         }
         Page(ui);
         FlyingItem(ui, hub.Object.Add<FlyingInventoryManager>());

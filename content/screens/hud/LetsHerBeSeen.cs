@@ -13,7 +13,7 @@ sealed class LetsHerBeSeen : Component
     /// Beyond this distance, a message is allowed to cover her.
     const float Metres = 25;
 
-    /// How long the message stays see-through after it last covered something. Otherwise an arrow bobbing behind it would make it flicker.
+    /// How long a message stays see-through after it last covered something. Otherwise an arrow bobbing behind it would make it flicker.
     const float SecondsAfter = 1.5f;
 
     /// Metres from an arrow down to the thing over which it bobs.
@@ -36,7 +36,7 @@ sealed class LetsHerBeSeen : Component
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
-    /// <summary>True while the message is new, and still larger than normal.</summary>
+    /// <summary>A new message is larger than normal until it moves to its place.</summary>
     bool IsNew => Object.LocalScale.X > 1.01f;
 
     bool CoversHer(Camera eye, NeighbourController her)

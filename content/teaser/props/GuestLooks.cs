@@ -100,7 +100,7 @@ static class GuestLooks
             Curve.Soft(3, (0, 0), (0.006, 0.05), (0.013, 0.1), (0.015, 0.135), (0.022, 0.18), (0.024, 0.22), (0, 0.235)),
             14
         );
-        // A streak of light down its side.
+        // A streak of light down the icicle's side.
         m.Use(Glow, Color.White);
         m.Tube(Curve.Through(4, (-0.009, -0.025, 0.02), (-0.007, -0.07, 0.0145), (-0.004, -0.12, 0.011)), 0.0045, 6);
     }

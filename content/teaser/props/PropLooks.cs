@@ -15,7 +15,7 @@ static partial class PropLooks
 
     public static readonly Material Paper = new("Paper") { TwoSided = true, Glow = 0.3f };
 
-    // -- thrown
+    // -- props that the player throws at her
 
     public static void Chalk(MeshBuilder m)
     {
@@ -106,7 +106,7 @@ static partial class PropLooks
             }
         );
 
-    // -- placed
+    // -- props that work as soon as they are chosen
 
     public static void Burger(MeshBuilder m)
     {

@@ -14,7 +14,7 @@ static class HeadwearLooks
     public static void WinterHat(MeshBuilder m)
     {
         m.Use(Carpet, "E8283E");
-        // The hat is wide enough to hide her pencils.
+        // The hat is wide enough to hide the pencils in her bun.
         using (m.Tipped(0, Face + 0.3, -0.06, pitch: -14))
             m.Puff(0, 0, 0, 0.46, 0.34, 0.3, 2.3, 10);
         // The hat's tip is too heavy, and flops over.

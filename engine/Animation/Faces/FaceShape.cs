@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The measurements and colours of a drawn face. Lengths are in metres, measured on the resting head.</summary>
 public sealed class FaceShape : Asset
 {
-    /// <summary>True if the face uses the children's version of an expression wherever the cast has one.</summary>
+    /// <summary>True if the face shows expressions the way children do.</summary>
     public bool IsYoung { get; init; }
 
     // Eyes: the centre of the right eyeball and half its size, how far the eyes are turned

@@ -18,7 +18,8 @@ abstract class OnCard
         Stage++;
     }
 
-    /// <summary>Frees people's bodies when a scene has ended, but keeps pictures and meshes, which may be needed again.</summary>
+    /// <summary>Frees the memory of people's bodies when a scene has ended, but not that of pictures and meshes,
+    /// which may be needed again.</summary>
     public static void NextScene()
     {
         foreach (var kind in kinds)

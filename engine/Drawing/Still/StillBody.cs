@@ -104,8 +104,8 @@ sealed unsafe class StillBody : IDisposable
         }
     }
 
-    /// <summary>Mixes the light again if it has changed. The old light stays for a few frames while
-    /// the layers are read again, or while other rooms take their turn.</summary>
+    /// <summary>Mixes daylight and lamplight again if they have changed. The old light stays for a few frames while
+    /// the stored light is read again, or while other rooms take their turn.</summary>
     /// <param name="isFirst">True if nobody has seen the room yet, so that its light can't wait.</param>
     public void Light(bool isFirst = false)
     {

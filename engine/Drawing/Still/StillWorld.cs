@@ -19,7 +19,7 @@ sealed unsafe class StillWorld
     readonly List<StillPart> parts = [];
     readonly Dictionary<StillPart, StillBody> bodies = [];
 
-    /// The rooms of the previous level, by what they show. The next level usually takes place in the same house.
+    /// The rooms of the previous level. They are kept, because the next level usually takes place in the same house.
     readonly Dictionary<RoomKeys, StillBody> spare = [];
     double settledAt;
     readonly int[] counts = new int[4096];

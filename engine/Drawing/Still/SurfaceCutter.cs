@@ -145,7 +145,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     void MakePatch(List<int> group, Vector3 normal, float area)
     {
-        // Cushions and quilts bulge gently, so parts of a flat patch would end up hidden below their surface.
+        // Cushions and quilts get no patch. They bulge gently, so parts of a flat one would be inside them, where it is dark.
         var level = Vector3.Dot(points[triangles[group[0]]].Position, normal);
         foreach (var t in group)
             for (var corner = 0; corner < 3; corner++)

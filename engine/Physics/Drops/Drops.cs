@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Moves all drops of liquids: they fall, make room for each other, cling a little, and come to rest.</summary>
-/// <remarks>No drop moves further than its radius before the boxes are checked again, so none gets through a wall, however thin.</remarks>
+/// <remarks>Between two checks for walls, no drop moves further than its radius, so none gets through a wall, however thin.</remarks>
 public static class Drops
 {
     const int Parts = 3;

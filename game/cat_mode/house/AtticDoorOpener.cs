@@ -60,7 +60,8 @@ public class AtticDoorOpener : Component
         (isAtticOpen ? Slide(downPosition) : Swing(atticDoorClosePos)).AtEnd(Rest);
     }
 
-    /// While a hint leads up the ladder, the cord is out of use. Otherwise a player who presses every button he is shown would send the ladder up again.
+    /// While a hint leads up the ladder, the cord is out of use. Otherwise a player who presses every button
+    /// he is shown would send the ladder up again.
     protected override void OnFrame() => cord.Active = !isMoving && !(isAtticOpen && mark.IfExists() is { IsShown: true });
 
     void Rest()

@@ -4,7 +4,8 @@ namespace Whiskrun;
 
 /// <summary>
 /// After a hint, lays a trail of paw prints to the nearest thing that the task needs, or to her or the dog if the task is to annoy
-/// them. If the goal is high up, a message at the end says how to reach it. While she is after the cat, the prints lead to a box to hide in.
+/// them. If the goal is high up, a message at the end says how to reach it.
+/// While she is after the cat, the prints lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {
@@ -40,7 +41,7 @@ public class HintTrail : Component
     HintMark? leadsTo,
         box;
 
-    /// The shortest that the path to the current goal has been, in metres.
+    /// How near the cat has come to the current goal so far, in metres on foot.
     float nearestYet;
 
     /// The cat's head start in seconds, if the trail relies on one to lead it past her; otherwise 0.
@@ -98,7 +99,7 @@ public class HintTrail : Component
         Every(nameof(Lay), 0, LaidEvery);
     }
 
-    /// <summary>Marks the nearest box that the cat can reach without passing her, until she is calm again.</summary>
+    /// <summary>Until she is calm again, marks the nearest box to hide in that the cat can reach without passing her.</summary>
     public void ShowBox() => showsBox = true;
 
     /// <summary>Makes the arrow over the goal swell and shrink, or the mark at the edge of the screen if the goal is out of view.</summary>
@@ -229,7 +230,8 @@ public class HintTrail : Component
         return IsClimbing ? null : leadsTo?.wayUp ?? leadsTo?.Object;
     }
 
-    /// Whether the cat is already up on the furniture that leads to its goal. It then needs no prints, only a mark that shows where to turn.
+    /// Whether the cat is already up on the furniture that leads to its goal.
+    /// It then needs no prints, only a mark that shows where to turn.
     bool IsClimbing => Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
 
     /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.

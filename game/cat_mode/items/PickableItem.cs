@@ -262,7 +262,8 @@ public class PickableItem : Component
         pieces.Destroy(ShardsStay);
     }
 
-    /// <summary>Brings back the item if it is out of the cat's reach, or if it was her last china, so that the task can still be done.</summary>
+    /// <summary>Brings back the item if it is out of the cat's reach, or if
+    /// it was her last china, so that the task can still be done.</summary>
     void ComeBack()
     {
         if (

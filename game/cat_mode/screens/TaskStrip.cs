@@ -122,6 +122,7 @@ public class TaskStrip : Component
         Report("HintButton:Tap");
         if (IsAboutHer)
         {
+            // Shows that the button works, even if the dog is already telling the player to run.
             trail.ShowBox();
             trail.Lay();
             trail.Pulse();
@@ -168,15 +169,15 @@ public class TaskStrip : Component
             Teaching.Teach(Lesson.None);
     }
 
-    // -- the dog's answer
+    // -- the dog's answer when the player asks for a hint
 
-    /// Seconds for which an answer can be read, even if it is no longer true.
+    /// Seconds for which the dog's answer can be read, even if it is no longer true.
     const float ReadsFor = 2;
 
     string answer = "";
     float readFor;
 
-    /// What the dog would say if it were asked now.
+    /// The hint that the dog would give now.
     string Answer
     {
         get
@@ -198,13 +199,13 @@ public class TaskStrip : Component
         Guide.Answer(answer);
     }
 
-    /// <summary>If the answer is no longer true, replaces it until the player can read it, and removes it once he has.</summary>
+    /// <summary>If the dog's hint is no longer true, replaces it before the player can read it, or removes it once he has.</summary>
     /// <param name="seconds">Seconds since the last call.</param>
     public void CheckAnswer(float seconds)
     {
         if (!Guide.IsSaying(answer))
             return;
-        // A film can begin before the answer has been read, and change everything.
+        // If a film interrupts the dog's hint, the cat may need another one afterwards, and time to read it.
         if (!Ui.IsPlayed)
         {
             readFor = 0;
@@ -224,7 +225,7 @@ public class TaskStrip : Component
             EndHint();
     }
 
-    /// <summary>Removes the dog's answer when the cat has found what it needs.</summary>
+    /// <summary>Removes the dog's hint when the cat has found what it needs.</summary>
     public void EndHint()
     {
         Guide.Withdraw(answer);

@@ -50,26 +50,6 @@ public class WantedThing
     public bool IsDone => done is { Active: true };
     public bool IsWaiting => thing.Exists() && thing.ActiveInScene && !IsDone;
 
-    /// <summary>True if the player is looking towards the thing, a few steps away, with nothing in between.</summary>
-    public bool IsInFrontOfHim
-    {
-        get
-        {
-            const float FewSteps = 6,
-                InsideFurniture = 0.4f;
-            if (!IsWaiting || Camera.Main is not { } eye)
-                return false;
-            var middle = MiddleOf(thing!);
-            var away = Vector3.Distance(eye.Position, middle);
-            if (away > FewSteps || !eye.Sees(new(middle, middle)))
-                return false;
-            var notPeople = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.TEACHER);
-            return Physics.Ray(eye.Position, middle - eye.Position, away, notPeople) is not { } hit
-                || hit.Object.IsInside(thing!)
-                || Vector3.Distance(thing!.Get<Collider>()?.Nearest(hit.Point) ?? middle, hit.Point) < InsideFurniture;
-        }
-    }
-
     public static Vector3 MiddleOf(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;
 }
 

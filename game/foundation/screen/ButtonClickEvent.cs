@@ -56,7 +56,7 @@ public class ButtonClickEvent : Component, IPointerTarget
         if (isDown)
             return;
         isDown = true;
-        // The button's own animation would fight the squash.
+        // Stops the button's own animation, which could change the size too.
         if (Get<Animator>() is { } animator)
         {
             animatorPrevState = animator.IsRunning;

@@ -3,7 +3,7 @@ public static class LevelReward
 {
     public static int Coins => Constant.REWARDS.LEVELCOMPLETECOINS;
 
-    /// <summary>Gives everything at once. <see cref="HUD.KeepWin"/> calls it once per level.</summary>
+    /// <summary>Gives the player everything that the win earns him. <see cref="HUD.KeepWin"/> calls it once per level.</summary>
     public static void Earn()
     {
         Pay("LevelComplete", "LevelComplete_Reward", "Free");

@@ -30,7 +30,7 @@ public class ReviveScreen : Component
         playerCharacterFree = [],
         RadSavebuttons = [];
 
-    /// <summary>If true, the level isn't lost when the bar runs out, and the offer stays open. The game never sets this.</summary>
+    /// <summary>If true, the level isn't lost when the player's time to escape is up. The game never sets this.</summary>
     public bool isReviveStart;
 
     public MediationHandler? mediationHandler;

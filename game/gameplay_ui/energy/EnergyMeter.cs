@@ -43,7 +43,8 @@ public class EnergyMeter : Component
     [Required]
     public SceneObject infiniteSymbol = null!;
 
-    /// <summary>Seconds between one cell and the next as a drink fills the meter, and between updates of the clock and the drink count.</summary>
+    /// <summary>Seconds between one cell and the next as a drink fills the
+    /// meter, and between updates of the clock and the drink count.</summary>
     public float energyBarFillingStep = 0.1f,
         waitTime = 1;
 

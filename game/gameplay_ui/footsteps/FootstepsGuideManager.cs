@@ -11,9 +11,6 @@ public partial class FootstepsGuideManager : Component
     /// The longest detour, in metres, that a trail makes to enter the house by a door that the player can see.
     const float MetresToADoorInView = 3;
 
-    /// How many metres the player may stray from the trail before it is laid again from where he is.
-    const float Astray = 4;
-
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
     const int NoTarget = 10000;
 
@@ -65,8 +62,7 @@ public partial class FootstepsGuideManager : Component
         activePath;
 
     readonly List<Vector3> path = [],
-        turns = [],
-        rest = [];
+        turns = [];
 
     /// The danger that the trail stops in front of, if it doesn't lead all the way.
     Component? stoppedBy;
@@ -74,20 +70,6 @@ public partial class FootstepsGuideManager : Component
     /// True while the player has paid for a trail that can't lie there, because the teacher holds him,
     /// because she would see him on it, or because no route begins where he is.
     bool isOwed;
-
-    float looksAgainAt;
-
-    /// Since when the player has had to wait for the teacher while she hasn't taken a step.
-    float? waitsSince;
-
-    /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
-    float waitsUntil;
-
-    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
-    bool isWarned;
-
-    /// The hiding place that the trail leads to while the player is told to hide or is being chased; otherwise null.
-    HidingSpot? refuge;
 
     /// The targets of the current step: the index of the first, and of the one after the last.
     int stepBegins,
@@ -108,12 +90,6 @@ public partial class FootstepsGuideManager : Component
 
     /// <summary>The first levels are so small that nobody needs footprints there.</summary>
     public static bool IsTooEarly => Constant.currentEpisode == 1 && Constant.CurrLevel <= 3;
-
-    /// <summary>What the player is told while his trail waits until the teacher is out of the way; otherwise null.</summary>
-    public string? SaysToWait { get; private set; }
-
-    /// <summary>Index of the footprint that the player has come to.</summary>
-    public int Reached { get; private set; }
 
     /// <summary>True if there is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
@@ -248,97 +224,6 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail that couldn't be laid until now, and lays it again when it no longer helps the player.</summary>
-    void GoOn()
-    {
-        const float EverySeconds = 0.5f;
-        Follow();
-        var she = Hub.neighbourController;
-        if (she.NavAgent.Velocity.Length() > 0.1f)
-            (waitsSince, isWarned) = (null, false);
-        isOwed |= she.HoldsHim && activePath;
-        if (she.HoldsHim || Time.Now < looksAgainAt)
-            return;
-        looksAgainAt = Time.Now + EverySeconds;
-        refuge = FindRefuge();
-        if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
-        {
-            LeadForFree();
-            isOwed = HasTarget && !activePath;
-        }
-        var told = SaysToWait;
-        SaysToWait = isOwed && MustWait(path) ? HerWay.SaysToWait(Player.Position) : null;
-        if (SaysToWait != told)
-            Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
-    }
-
-    /// Looks only at the footprints next to the last one, because others may be near but behind a wall.
-    void Follow()
-    {
-        const int Beside = 3;
-        var nearest = Reached;
-        for (var i = Math.Max(0, Reached - Beside); i <= Reached + Beside && i < footStepsAll.Count && footStepsAll[i].Active; i++)
-            if (MetresTo(footStepsAll[i]) < MetresTo(footStepsAll[nearest]))
-                nearest = i;
-        Reached = nearest;
-    }
-
-    static float MetresTo(SceneObject step) => Vector3.Distance(step.Position, Player.Position);
-
-    bool HasStrayed => !isCoroutineRunning && footStepsAll.ElementAtOrDefault(Reached) is { Active: true } step && MetresTo(step) > Astray;
-
-    /// <summary>Whether the teacher would now see the player on the rest of the trail.</summary>
-    bool IsCrossed()
-    {
-        if (isCoroutineRunning)
-            return false;
-        rest.Clear();
-        rest.Add(Player.Position);
-        for (var i = Reached + 1; i < footStepsAll.Count && footStepsAll[i].Active; i++)
-            rest.Add(footStepsAll[i].Position);
-        return MustWait(rest);
-    }
-
-    /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
-    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once.</summary>
-    bool MustWait(List<Vector3> way)
-    {
-        const float SecondsClear = 2;
-        if (IsToHide || Hub.neighbourController.isAlert || HasSettledDown)
-            return false;
-        if (HerWay.Crosses(way))
-        {
-            waitsSince ??= Time.Now;
-            waitsUntil = Time.Now + SecondsClear;
-        }
-        return Time.Now < waitsUntil;
-    }
-
-    bool HasSettledDown => Time.Now - waitsSince >= 10;
-
-    HidingSpot? FindRefuge() =>
-        IsToHide ? Steps!.Refuge
-        : Hub.neighbourController.isAlert && (isOwed || activePath) ? HidingSpot.BeforeHer(float.MaxValue)
-        : null;
-
-    static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
-    static bool IsToHide => Steps is { IsToHide: true };
-
-    /// Where the trail should lead.
-    Vector3 Goal => refuge.Exists() ? refuge.spawnPoint.Position : currentItems[footstepCounter].Position;
-
-    /// <summary>Whether the target has come to rest somewhere else.</summary>
-    bool HasTargetMoved()
-    {
-        const float Elsewhere = 1.5f;
-        if (!HasTarget)
-            return false;
-        var at = Goal;
-        var rests = at == seenAt;
-        seenAt = at;
-        return rests && Vector3.Distance(at, ledTo) > Elsewhere;
-    }
-
     void TurnToNextTarget()
     {
         refuge = FindRefuge();
@@ -373,7 +258,8 @@ public partial class FootstepsGuideManager : Component
             barred.AddRange(DoorManual.WaysInOutOfView(MetresToADoorInView));
         Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
             next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
-        // The way to a hiding place has been chosen so that he gets there before her, and mustn't become a detour.
+        // A trail avoids the room that she is in and the one that she is going to, if the detour is short.
+        // But a trail to a hiding place makes no detour, because he has to get there before her.
         if (hers != null && refuge == null)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
         if (next != null && next != hers && refuge == null)

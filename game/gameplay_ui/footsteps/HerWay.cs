@@ -20,6 +20,9 @@ public static class HerWay
 
     static readonly List<Vector3> hers = [];
 
+    /// The closed doors that neither of them will open on the way. Nobody sees through these.
+    static List<Hurdle> shut = [];
+
     /// <param name="his">The player's route. After reaching its end, he stays there.</param>
     public static bool Crosses(List<Vector3> his)
     {
@@ -29,6 +32,7 @@ public static class HerWay
         if (sight.SeesNobody || volume.Size == default)
             return false;
         she.NavAgent.Foretell(hers);
+        shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));
         var length = Navigation.Length(his);
         var heading = she.Object.Forward;
         var before = hers[0];
@@ -75,7 +79,6 @@ public static class HerWay
         return IsInView(volume, hers[^1], Vector3.Normalize((he - hers[^1]) with { Y = 0 }), he);
     }
 
-    /// Doors don't count as cover, because she opens them on her way.
     static bool IsInView(BoxCollider volume, Vector3 at, Vector3 heading, Vector3 he)
     {
         var to = he - at;
@@ -85,6 +88,7 @@ public static class HerWay
             return false;
         Vector3 eyes = at + new Vector3(0, EyeHeight, 0),
             sight = he + new Vector3(0, HisHeight, 0) - eyes;
-        return Physics.Ray(eyes, sight, sight.Length(), Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) == null;
+        return !shut.Exists(door => door.IsCrossed([at, he]))
+            && Physics.Ray(eyes, sight, sight.Length(), Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) == null;
     }
 }

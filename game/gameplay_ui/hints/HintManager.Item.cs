@@ -17,7 +17,7 @@ public partial class HintManager
 
     /// Nobody needs to buy a thing that lies in front of him, or that won't help him now.
     InventoryItem? Offered =>
-        oldHint is { hasBuyOption: true } && hintIndex != 0 && !isInFrontOfHim && !HasNoUse
+        oldHint is { hasBuyOption: true } && hintIndex != 0 && !knowsWhere && !HasNoUse
             ? InventoryList.instance?.GetItem(oldHint.itemToPurchase)
             : null;
 

@@ -5,7 +5,7 @@ using static InLevel;
 /// It sells the current instruction's hints for stars, one at a time, and the item that the last hint mentions.</summary>
 public partial class HintManager : Component
 {
-    /// The index of the first slot that fits on the page. If a slot before it is needed, the page scrolls.
+    /// The hints fill their slots from the last to the first. Once a slot before this index is needed, the page scrolls.
     const int FirstSlotInView = 7;
 
     /// <summary>The beginning of each hint that names a place. If the thing can be in any of several rooms,
@@ -55,8 +55,8 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
-    /// True if the player was looking at the thing that the instruction asks for when he opened the page.
-    bool isInFrontOfHim;
+    /// True if the player knew where the thing is that the instruction asks for when he opened the page.
+    bool knowsWhere;
 
     /// True until the player has seen the footprints that come with the last hint.
     bool owesATrail;
@@ -124,7 +124,7 @@ public partial class HintManager : Component
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
-        isInFrontOfHim = !IsFlying && Steps?.Wanted.Exists(static wanted => wanted.IsInFrontOfHim) == true;
+        knowsWhere = !IsFlying && Wanted is { } thing && IsInHisRoomOrView(thing);
         TurnToTheInstruction();
         Player.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
@@ -145,11 +145,12 @@ public partial class HintManager : Component
         oldHint = null;
         hintIndex = Revealed.ElementAtOrDefault(Constant.HintCount);
         owesATrail |= hintIndex > 0 && led.Add(Constant.HintCount);
-        for (var i = 0; i < hintIndex; i++)
+        hintIndex = Math.Max(hintIndex, Skipped);
+        foreach (var hint in Told)
         {
-            oldHint = HintAt(Constant.HintCount, i)!;
+            oldHint = hint;
             if (!HasNoUse)
-                Note(TextOf(oldHint));
+                Note(TextOf(hint));
         }
         if (IsChased)
             Note(HowToShakeHerOff);
@@ -170,7 +171,7 @@ public partial class HintManager : Component
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
         // If a puzzle is open below this page, the player gets his controls back only when he closes the puzzle.
-        if (Hub.currentLevelBasedUI is not { IsRunning: true, isTrivialLevelBasedUI: true })
+        if (!IsAtAPuzzle)
         {
             Hud.JoyStick.Active = true;
             Player.ResumePlayerMovementRotation();
@@ -217,7 +218,9 @@ public partial class HintManager : Component
     string OnScreen()
     {
         const int Longest = 96;
-        var told = contexualHints[Constant.HintCount].hints.Take(hintIndex).Select(TextOf).ToList();
+        var told = Told.Select(TextOf).ToList();
+        if (told.Count == 0)
+            return "";
         var all = string.Join(". ", told);
         var place = told.FindLast(text => text.StartsWith(Where)) ?? told[0];
         return all.Length <= Longest && place == told[0] ? all : place;
@@ -241,7 +244,9 @@ public partial class HintManager : Component
     int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } || CouldKnow(hint) ? 0 : hint.costToReveal;
 
     /// <summary>Returns whether the hint tells the player nothing new. If so, it is free.</summary>
-    public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || hint.namesPlace && isInFrontOfHim || hint.hasIt is { Active: true };
+    public bool CouldKnow(Hint hint) => hint.costToReveal == 0 || OnlySaysWhereHeIs(hint) || hint.hasIt is { Active: true };
+
+    bool OnlySaysWhereHeIs(Hint hint) => hint.namesPlace && knowsWhere && hint.hasIt is not { Active: false };
 
     public void RevealHint()
     {
@@ -335,6 +340,46 @@ public partial class HintManager : Component
     static SceneObject? Wanted => FootstepsGuideManager.instance?.NextTarget is { IsDestroyed: false } target ? target : null;
 
     static bool IsFlying => Wanted?.Get<ItemCollection>() is { IsFlying: true };
+
+    static bool IsAtAPuzzle => Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
+
+    /// The revealed hints that can still help.
+    IEnumerable<Hint> Told => (contexualHints.ElementAtOrDefault(Constant.HintCount)?.hints ?? []).Take(hintIndex).Skip(Skipped);
+
+    /// A player who has the puzzle open doesn't need the hint that leads him there, so the first one says how to solve it.
+    int Skipped => IsAtAPuzzle && HintAt(Constant.HintCount, 1) != null && OnlySaysWhereHeIs(HintAt(Constant.HintCount, 0)!) ? 1 : 0;
+
+    /// <summary>Returns whether the player is in the same room as the thing,
+    /// or only a few steps away with nothing but glass in between.</summary>
+    static bool IsInHisRoomOrView(SceneObject thing)
+    {
+        const float FewSteps = 6,
+            InsideFurniture = 0.4f,
+            ThickestPane = 0.1f;
+        if (Camera.Main is not { } eye)
+            return false;
+        var middle = WantedThing.MiddleOf(thing);
+        if (Room.At(eye.Position) is { } room && (Room.At(middle) ?? room) == room && room.IsBeside(middle))
+            return true;
+        var (from, away) = (eye.Position, Vector3.Distance(eye.Position, middle));
+        if (away > FewSteps)
+            return false;
+        var way = (middle - from) / away;
+        var notPeople = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.TEACHER);
+        while (Physics.Ray(from, way, Vector3.Distance(from, middle), notPeople) is { } hit)
+        {
+            if (
+                hit.Object.IsInside(thing)
+                || Vector3.Distance(thing.Get<Collider>()?.Nearest(hit.Point) ?? middle, hit.Point) < InsideFurniture
+            )
+                return true;
+            // Only doors with glass don't close their opening to the eye.
+            if (hit.Object.InParents<Opening>() is not { Leaf: null })
+                return false;
+            from = hit.Point + way * ThickestPane;
+        }
+        return true;
+    }
 
     string TextOf(Hint hint) => hint.hasIt is { Active: false } ? $"{PlaceOf(hint)}. {hint.needsFirst}" : PlaceOf(hint);
 

@@ -1,4 +1,4 @@
-/// <summary>Blinks between two pictures, to mark a trap that is going off in an online match.</summary>
+/// <summary>While this is on, its trap flashes on the neighbour's radar, because the thief has stepped into it.</summary>
 public class BlinkInRadar : Component
 {
     public Picture? One,

@@ -19,7 +19,8 @@ public class OffscreenMarker : Component
         IconColor = new(0, 1, 0);
     public bool IsHidden;
 
-    /// <summary>True if the icon shows an arrow that points down. It is then turned, so that it points out of the picture to the object's side.</summary>
+    /// <summary>True if the icon shows an arrow that points down.
+    /// It is then turned, so that it points out of the picture to the object's side.</summary>
     public bool IsIconAnArrow;
 
     /// <summary>True while the person that this marks is faded, because he or she is right at the camera.

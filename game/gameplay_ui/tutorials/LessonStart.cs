@@ -20,7 +20,9 @@ public class LessonStart : Component
 
     float quietFor;
 
-    protected override void OnFrame()
+    /// Late, so that lessons begin in the same step in which a film ends.
+    /// Otherwise the player would see all buttons for a moment, and could press one that the lesson takes away.
+    protected override void OnLateFrame()
     {
         var isThere = within == 0 || Hub.player is { } player && Vector3.Distance(player.Position, Position) <= within;
         quietFor = isThere && HUD.Instance is { IsQuiet: true } && (herDistance == 0 || SheIsAway) ? quietFor + Time.Delta : 0;

@@ -224,7 +224,8 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
-    /// <summary>Called when he has found a drink in the house, so that he needs neither the bag nor the store.</summary>
+    /// <summary>Called when he has found an energy drink in the house.
+    /// That ends the lesson, which would otherwise send him to his bag or the store for one.</summary>
     public void EnergyFoundHandling()
     {
         if (currentTutorial != TutorialType.ENERGY_TUTORIAL)

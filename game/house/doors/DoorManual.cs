@@ -142,6 +142,10 @@ public class DoorManual : Component
     /// <summary>Returns all locked doors as hurdles for path-finding, including a door that the teacher is holding open.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
+    /// <summary>Returns the sills of all closed doors.</summary>
+    public static List<Hurdle> Shut() =>
+        [.. from door in World.FindAll<DoorManual>() where door is { isOpen: false, IsLevelTrigger: false } select door.Sill()];
+
     /// <summary>Returns the doors of a room, as hurdles for path-finding.</summary>
     /// <param name="detour">The longest detour, in metres, that a path makes to avoid the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>

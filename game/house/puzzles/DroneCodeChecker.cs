@@ -6,7 +6,8 @@ public class DroneCodeChecker : HoldsTeacher
 
     public HUD? hUD;
 
-    /// <summary>The code entered so far, the right code, and the code of the trap. Each letter is a colour.</summary>
+    /// <summary>The code entered so far, the code that sends the drone to the teacher, and the one that sends it to the player.
+    /// Each letter is a colour.</summary>
     public string code = "",
         proposalcode = "RGBYG",
         AttackCode = "YBRRG";

@@ -28,7 +28,7 @@ public abstract class TeacherBooster(string effect) : Booster
     }
 
     /// <summary>Turns the booster towards the room.
-    /// The teacher is usually facing a stove or a wall, where there is no space for the booster's flask and camera.</summary>
+    /// The teacher is usually facing a stove or a wall, which leaves no room for the joke in front of her, nor for the camera.</summary>
     static Quaternion TowardsTheRoom(Vector3 floor)
     {
         const float Enough = 4;

@@ -26,7 +26,7 @@ public class EasterUIManager : Component
     /// <summary>Pictures of the egg: the first for when one more ad is needed, the second for two, and so on.</summary>
     public Picture[] easterEggSprites = [];
 
-    /// True if the player has seen the egg whole. Otherwise it breaks without a sound.
+    /// True if the player has seen the egg while it still locked this chapter or level. Otherwise it breaks without a sound.
     bool wasSeenWhole;
 
     bool IsOpen =>

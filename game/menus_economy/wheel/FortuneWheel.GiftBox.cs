@@ -8,7 +8,7 @@ public partial class FortuneWheel
 
     public SceneObject? giftBoxInTeaserMode;
 
-    /// <summary>True if the box has been shown, and no ad has been watched since then.</summary>
+    /// <summary>True if the gift box has been shown, and no ad has been watched since then.</summary>
     [Fresh]
     public bool isGiftBoxShown;
 

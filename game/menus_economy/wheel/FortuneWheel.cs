@@ -12,7 +12,8 @@ public partial class FortuneWheel : Component
 {
     public const float SpinSeconds = 15;
 
-    /// <summary>The player's very first spin, which is free, has the same chances as spin 2 in <see cref="wheelSpinProbability"/>.</summary>
+    /// <summary>The player's very first spin, which is free, has the same
+    /// chances as spin 2 in <see cref="wheelSpinProbability"/>.</summary>
     const int FreeSpinCount = 2;
 
     /// <summary>The whole panel, and the wheel on it.</summary>

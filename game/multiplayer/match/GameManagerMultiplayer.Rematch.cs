@@ -118,7 +118,8 @@ public partial class GameManagerMultiplayer
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();
         Screens.gameModePopup.Active = true;
-        // Against the bot, the match begins at once, because the player has just read the page and the bot needs no time to lay traps.
+        // Against the bot, the match begins without the usual countdown,
+        // because the player already knows his role, and the bot needs no time to lay traps.
         if (isLocalMultiplayer)
             Screens.gameModePopup.Get<GameModePopup>()!.Launch();
     }

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>A character in an older level. The code changes his position itself, and sets flags of his animator to match.</summary>
+/// <summary>A character in a pin puzzle of the older kind.
+/// The code changes his position itself, and sets flags of his animator to match.</summary>
 public abstract class Character : Component
 {
     [Required]

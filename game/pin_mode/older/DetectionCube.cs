@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>An area that decides an older level as soon as somebody steps into it.</summary>
+/// <summary>An area in a pin puzzle of the older kind. As soon as somebody steps into the area, the puzzle is won or lost.</summary>
 public class DetectionCube : Component
 {
     public enum CubeType

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Something in an older level that lies on a pin, waiting to fall on somebody.</summary>
+/// <summary>Something in a pin puzzle of the older kind that lies on a pin, waiting to fall on somebody.</summary>
 public abstract class FallingObject : Component
 {
     public enum Objects

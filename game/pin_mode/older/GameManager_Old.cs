@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Ends an older level shortly after <see cref="isLevelCompleted"/> or <see cref="isPlayerCaught"/> becomes true.
+/// <summary>Ends a pin puzzle of the older kind shortly after <see cref="isLevelCompleted"/> or <see cref="isPlayerCaught"/> becomes true.
 /// If both are true, the player has won.</summary>
 public class GameManager_Old : Component
 {

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The characters and objects of an older level, which brings its own instead of using the scene's.</summary>
+/// <summary>The characters and objects of a pin puzzle of the older kind, which brings its own instead of using the scene's.</summary>
 public class LevelDataRaveZedAve : Component
 {
     public string levelName = "";

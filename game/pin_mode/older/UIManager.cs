@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Opens the popups at the end of an older level, and restarts any level.</summary>
+/// <summary>Opens the popups at the end of a pin puzzle of the older kind, and restarts puzzles of either kind.</summary>
 public class UIManager : Component
 {
     public static UIManager? instance

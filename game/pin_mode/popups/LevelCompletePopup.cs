@@ -81,7 +81,7 @@ public class LevelCompletePopup : PopupBase
         getRewardBtn.Object.Active = true;
     }
 
-    /// <summary>The bonus that the needle points at. It is only reported; the real bonus is always the same.</summary>
+    /// <summary>The bonus that the needle points at. Only the analytics events use it; the bonus that is paid is always the same.</summary>
     public int GetCoinsMultiple() => MultipleAt(needle.LocalAngles.Z);
 
     public static int MultipleAt(float degrees) =>

@@ -24,7 +24,7 @@ public enum Mishap
     Fed,
 }
 
-/// <summary>A character in a newer level. He walks to what he wants as soon as no wall or pin is in the way,
+/// <summary>A character in a pin puzzle of the newer kind. He walks to what he wants as soon as no wall or pin is in the way,
 /// no matter what dangers lie on the floor.</summary>
 public sealed class Actor : Component, IHearsDrops
 {

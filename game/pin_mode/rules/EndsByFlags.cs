@@ -1,7 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Turns the view to the ending of an older level as soon as the flags in <see cref="GameManager_Old"/> say
-/// that it is won or lost. In newer levels, the <see cref="Referee"/> does this.</summary>
+/// <summary>Turns the view to the ending of a pin puzzle of the older kind, as soon as the flags in <see cref="GameManager_Old"/>
+/// say that it is won or lost. In puzzles of the newer kind, the <see cref="Referee"/> does this.</summary>
 public sealed class EndsByFlags : Component
 {
     /// <summary>The character who is shown after a win. After a loss, the boy is shown.</summary>

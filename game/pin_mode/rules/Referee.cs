@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Watches a newer level: tells its characters where they want to go, and decides when it is won or lost, and why.</summary>
+/// <summary>Runs a pin puzzle of the newer kind: tells its characters where they want to go,
+/// and decides when it is won or lost, and why.</summary>
 public sealed class Referee : Component
 {
     /// <summary>A thought bubble that disappears when its owner comes to harm, or when its wish has come true.</summary>

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Where the crowd gathers at a device. Also finds everybody who is near enough to be thrown by the blast.</summary>
+/// <summary>The surroundings of a prank device: where a crowd gathers, and who is near enough to be thrown by its blast.</summary>
 public class RedirectToMe : Component
 {
     const float Hurry = 0.9f;
@@ -71,7 +71,8 @@ public class RedirectToMe : Component
         return rider;
     }
 
-    /// <summary>Makes the classmates stand in an arc around the point, open in the direction that it faces. Each has a place of his own.</summary>
+    /// <summary>Makes the classmates stand in an arc around the point, open in the direction that it faces.
+    /// Each has a place of his own.</summary>
     /// <param name="all">Whether to call even those who are on their way somewhere else.</param>
     void Gather(IEnumerable<KidHitReaction> kids, SceneObject point, bool all = true)
     {

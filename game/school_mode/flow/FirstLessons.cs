@@ -35,6 +35,9 @@ public class FirstLessons : Component
     public static bool ShowsTheWay =>
         Prefs.isTeacherThrowTutorialShowing || Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorialLast;
 
+    /// <summary>True until the player's first throw. His classmates keep their places, so that nobody walks into his aim.</summary>
+    public static bool AwaitsFirstThrow => !Prefs.isSwipeTutorialShown && !IsMiniGame;
+
     public void ShowIntroCutScene()
     {
         introCutScene!.Clip = ThisLevel.cutSceneVideo;
@@ -158,7 +161,7 @@ public class FirstLessons : Component
     }
 
     /// <summary>Until his first throw, points at the throw button, but only while he is aiming at the teacher.</summary>
-    protected override void OnFrame() => throwButtonHandTutorial.Switch(!Prefs.isSwipeTutorialShown && Thrower.IsAimingAtHer);
+    protected override void OnFrame() => throwButtonHandTutorial.Switch(AwaitsFirstThrow && Thrower.IsAimingAtHer);
 
     /// <summary>Called when the player has found something to throw at the teacher. Tells him to aim.</summary>
     public void PickedInThrowLesson()

@@ -71,13 +71,11 @@ public class LevelData : Component
             }
     }
 
-    /// <summary>Remembers whether a task's hint is paid for, even if the player has to start the level again.</summary>
-    public void KeepHint(int row, bool isPaid)
+    /// <summary>Makes a task's hint free until the level is won, however often the player starts the level again.</summary>
+    public void KeepHint(int row)
     {
-        tasks[row].isHintPaid = isPaid;
-        hasPaidForHelp |= isPaid;
-        var (others, own) = (PrefManagerVovAvuMode.PaidHints & ~(1 << row), isPaid ? 1 << row : 0);
-        PrefManagerVovAvuMode.PaidHints = others | own;
+        tasks[row].isHintPaid = hasPaidForHelp = true;
+        PrefManagerVovAvuMode.PaidHints |= 1 << row;
         ShowPrice(row);
     }
 
@@ -99,7 +97,6 @@ public class LevelData : Component
             if (done != kind.Needed(task))
                 continue;
             task.taskRelatedItems.Switch(false);
-            KeepHint(row, isPaid: false);
             Ui.tasks.TaskComplete(task.taskDescription, row, done, done);
         }
         return counted;
@@ -133,6 +130,8 @@ public class LevelData : Component
     public void Finish()
     {
         allTasksCompleted = true;
+        // If the player plays the level again, its hints are for sale again.
+        PrefManagerVovAvuMode.PaidHints = 0;
         Ui.CountLevel();
         Teacher.StopAI();
         // A player whose last prank goes off while he is in the teacher's grip has won all the same, so this frees him.

@@ -27,7 +27,8 @@ public class LevelManager : Component
         Ui.tasks.SetTask(currentLevel.totalTasks);
         foreach (var (row, task) in currentLevel.tasks.Index())
         {
-            currentLevel.KeepHint(row, isPaid: (PrefManagerVovAvuMode.PaidHints & 1 << row) != 0);
+            if ((PrefManagerVovAvuMode.PaidHints & 1 << row) != 0)
+                currentLevel.KeepHint(row);
             Ui.tasks.SetTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
             Ui.tasks.SetMainTaskText(task.taskDescription, row, task.Kind.Done(task), task.Kind.Needed(task));
         }

@@ -25,7 +25,7 @@ public partial class PickableItemNew : Offering
     /// <summary>True while the item can't be taken, for example because its chest is still shut.</summary>
     public bool isLockedAway;
 
-    /// <summary>The item itself.</summary>
+    /// <summary>The item itself. This component belongs to the zone around it.</summary>
     public SceneObject Thing => Object.Parent!;
 
     SceneObject? baseParent;

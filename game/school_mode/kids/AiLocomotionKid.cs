@@ -119,6 +119,11 @@ public class AiLocomotionKid : Component
     {
         if (isDancing || IsDistracted || wayPointsData.Count == 0)
             return;
+        if (place != null && FirstLessons.AwaitsFirstThrow)
+        {
+            Later(nameof(GetRandomWaypoint), 1);
+            return;
+        }
         if (KidState != KidState.WalkingWithTray)
             KidState = KidState.Walk;
 

@@ -38,7 +38,7 @@ public class ItemTrayHolder : Component
         this.After(1.5f, () => this.AfterFilm(TellOfAds));
     }
 
-    /// <summary>Tells the player that ads are coming, but not in the fight, which has no tray.</summary>
+    /// <summary>Tells the player that some toys now cost an ad, but not in the boss fight, which has no tray of toys.</summary>
     static void TellOfAds()
     {
         if (!IsBossFight)

@@ -46,7 +46,7 @@ public class MiniGameFlow : Component
         var look = item.Thing.Get<PickableItemMiniGame>()!;
         ItemTrayHolder.instance!.GetCurretnSpawnedItem(item.itemType);
         var costsAd = look.isRadObject && Thrower.currentItem is not { count: > 0 };
-        Fill(fillTimer, costsAd, costsAd ? () => Ui.adQuestion.Ask(WatchForItem) : item.PickItemMiniGame);
+        Fill(fillTimer, costsAd, costsAd ? () => Ui.adQuestion.Ask(WatchForItem, item.says) : item.PickItemMiniGame);
 
         void WatchForItem() => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame);
     }

@@ -23,7 +23,7 @@ public class MiniGameObjectPicker : Component
         if (!Thrower.IsHolding)
             return;
 
-        lineRenderer.EndColor = Get<ThrowArc>()!.EndsOn?.Tag == TeacherTag ? onHer : beside;
+        lineRenderer.EndColor = Thrower.IsAimingAtHer ? onHer : beside;
         if (Ui.miniGame.cameraSwipeTutorialUp is not { Active: true })
             return;
 

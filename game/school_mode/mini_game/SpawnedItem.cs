@@ -39,7 +39,7 @@ public class SpawnedItem : Component
         if (isNews)
             Toast.current?.Show("This one costs an ad now", 0.9f);
         else
-            Ui.adQuestion.Ask(WatchForItem);
+            Ui.adQuestion.Ask(WatchForItem, item.says);
     }
 
     void WatchForItem()

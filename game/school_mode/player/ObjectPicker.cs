@@ -75,6 +75,9 @@ public class ObjectPicker : Component
             : wanted;
     }
 
+    /// <summary>Returns whether the player could take or use this now, by pressing the button.</summary>
+    public bool IsOffering(Offering thing) => offered == thing;
+
     float Distance(Offering to) => Vector3.DistanceSquared(to.Position with { Y = 0 }, Position + Object.Forward * 0.3f);
 
     protected override void OnFrame()

@@ -38,7 +38,8 @@ public partial class ThrowObject : Component
 
     public bool IsHolding => handObject.Active;
 
-    public bool IsAimingAtHer => IsHolding && meant.Exists() && meant.Tag == TeacherTag;
+    /// <summary>True if a throw would hit the teacher now, and nobody on the way to her.</summary>
+    public bool IsAimingAtHer => IsHolding && Get<ThrowArc>()!.EndsOn?.Tag == TeacherTag;
 
     /// <summary>The point that a throw is aimed at.</summary>
     public Vector3 Target { get; private set; }

@@ -39,7 +39,8 @@ public class FlyingInventoryManager : Component
     public void CheckForCustomizedFlyingInventory()
     {
         var next = ThisLevel.tasks.Find(task => task.IsOpen);
-        if (next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!) || !CanPay())
+        var isBusy = ThisLevel.IsVictimComing || Hub.isFoodFight;
+        if (isBusy || next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!) || !CanPay())
             Offer(null);
         else if (next.shouldUseCustomizedHint)
             ShowFlyingInventoryCustomized(next);
@@ -56,12 +57,8 @@ public class FlyingInventoryManager : Component
         return false;
     }
 
-    /// <summary>Returns whether an item is only a few steps away, so that it would be mean to sell it to the player.</summary>
-    static bool IsAtHand(PickableItemNew item)
-    {
-        const float FewSteps = 4;
-        return Vector3.Distance(item.Position, Hub.player.Position) < FewSteps && ObjectPicker.instance!.IsInSameRoom(item);
-    }
+    /// <summary>Returns whether an item is in the same room or yard as the player, so that it would be mean to sell it to him.</summary>
+    static bool IsAtHand(PickableItemNew item) => ObjectPicker.instance!.IsInSameRoom(item);
 
     public void ShowFlyingInventoryCustomized(Tasks task)
     {
@@ -92,7 +89,7 @@ public class FlyingInventoryManager : Component
     {
         Report("Gameplay:HintButton:rAd:Tap");
         if (SchoolAds.HasRewarded)
-            Ui.adQuestion.Ask(WatchForItem);
+            Ui.adQuestion.Ask(WatchForItem, currentPickableItem!.says);
         else
             WatchForItem();
     }

@@ -128,6 +128,13 @@ public class HandControls : Component
 
     public void ShowToastAdNotLoaded() => ShowToast(customAdNotLoadedToast);
 
+    /// <summary>Hides the message about following the arrow, because there is nothing left to follow.</summary>
+    public void WithdrawCustomHint()
+    {
+        if (customHintToast is { Active: true })
+            HideToast();
+    }
+
     void ShowToast(SceneObject? toast)
     {
         HideToast();

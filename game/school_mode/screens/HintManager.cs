@@ -68,6 +68,12 @@ public class HintManager : Component
         atTheEdge.IsHidden = IsFilming || Hub.isPlayerCaught;
         if (currentHighlightedObject != null && (hinted is { IsOpen: false } || ThisLevel.IsVictimComing))
             DisableHintOnTakeAgain();
+        // While she is after him, he only has to run, and a sign tells him so.
+        var isChased = Teacher.IsAfterHim;
+        foreach (var row in Ui.tasks.objectivesList)
+            row.help.Active = !isChased;
+        if (currentHighlightedObject == null || ObjectPicker.instance!.IsOffering(currentHighlightedObject))
+            Ui.controls.WithdrawCustomHint();
 
         victim = LeadsOn ? Victim() : null;
         victimArrow.Active = victim != null;
@@ -144,7 +150,7 @@ public class HintManager : Component
 
     public void InvokeHint()
     {
-        ThisLevel.KeepHint(taskIndex, isPaid: true);
+        ThisLevel.KeepHint(taskIndex);
         Later(nameof(CheckForCustomizedHint), 0.7f);
     }
 

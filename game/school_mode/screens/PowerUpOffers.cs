@@ -95,7 +95,7 @@ public class PowerUpOffers : Component
         if (vgpPanelEnabled)
             Watch();
         else
-            Ui.adQuestion.Ask(Watch);
+            Ui.adQuestion.Ask(Watch, Ui.controls.offerText.Text);
 
         void Watch() => SchoolAds.Ask(button, placement, reward);
     }

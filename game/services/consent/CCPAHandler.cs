@@ -1,4 +1,4 @@
-/// <summary>The consent gate that remembers the answer: once the privacy question is settled, the splash comes at once.</summary>
+/// <summary>The consent gate that remembers the answer: once the privacy question is settled, the game's later starts don't wait.</summary>
 public class CCPAHandler : ConsentGate
 {
     /// Seconds after which the loading screen disappears, whether or not the player has answered the privacy question.

@@ -1,4 +1,4 @@
-/// <summary>A product that the panels advertise.</summary>
+/// <summary>A product that the game advertises.</summary>
 public class GameCP
 {
     public string name = "",

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>A spot that ends the shot of a level's own camera when the teacher reaches it. Until then, the camera follows something.</summary>
+/// <summary>A spot that ends the shot of a level's own camera when the teacher reaches it.
+/// Until then, the camera follows something.</summary>
 public class LookAtTargetUpdated : Component
 {
     public SceneObject? target,

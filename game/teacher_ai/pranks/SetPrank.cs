@@ -1,5 +1,5 @@
 /// <summary>The wire, trap or cake that a prank needs. The prank strikes as soon as the teacher walks into it,
-/// even in a chase or before it has called her.</summary>
+/// even by chance or during a chase.</summary>
 public class SetPrank : Component
 {
     /// <summary>The prank that is played on her when she walks into this.</summary>

@@ -26,7 +26,7 @@ public class CharacterCreator : Component, IPointerTarget
 
     public SceneObject selectedPlayer => players[(int)characters];
 
-    /// <summary>True while somebody is up who hasn't been hit.</summary>
+    /// <summary>True while somebody who hasn't been hit looks out of the hole.</summary>
     public bool CanBeHit => Object.Active && Get<Collider>()!.Enabled;
 
     /// <summary>Lets somebody come up, unless somebody is already up, or the teacher has only just gone.</summary>

@@ -28,6 +28,16 @@ public class ColdDays
         Assert.Same(pilot.Finds("Her Sunday dress"), guide.currentItems[guide.footstepCounter]);
     }
 
+    [Fact]
+    public void A_smashed_television_cannot_be_used()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl4Tv").WatchesTheOpening().IsOverlooked().Takes(HAMMER).Stands(new(3, 0, 17));
+        pilot.LooksAt("Living/TV").Waits(0.5f);
+        Assert.NotNull(Hand.Find("Use"));
+        pilot.Uses(HAMMER, on: "Her television").Waits(0.5f).LooksAt("Living/TV").Waits(0.5f);
+        Assert.Null(Hand.Find("Use"));
+    }
+
     /// <summary>Does nothing until a lure has stopped working and she is back where she was.</summary>
     static Pilot IsTooSlow(Pilot pilot, string herPlace) =>
         pilot

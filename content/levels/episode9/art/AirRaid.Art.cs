@@ -35,7 +35,8 @@ static partial class AirRaid
 
     public static void GlaringBreakfast(MeshBuilder m) => Breakfast(m, glares: true);
 
-    /// <summary>Two eggs in a pan that look just like her, down to the glasses. The chick has come to see them.</summary>
+    /// <summary>Two fried eggs in a pan, with a chick on its rim.</summary>
+    /// <param name="glares">True if the eggs look just like her, down to the glasses.</param>
     static void Breakfast(MeshBuilder m, bool glares)
     {
         // The pan is modelled flat, as on a hob, and then tipped up so that the eggs can be seen.

@@ -14,7 +14,7 @@ sealed class PlacesByName : Whereabouts
         sideGarden = new("the side garden", "Facing the front door: on the right"),
         drive = new("the drive beside the house", "Facing the front door: on the left");
 
-    /// `comesDown` is true while the player is upstairs, and after he has come down until he has left the hall.
+    /// `comesDown` is true while the player needs directions from upstairs: until he has come down and left the hall.
     bool isUpstairs,
         comesDown;
 
@@ -24,7 +24,7 @@ sealed class PlacesByName : Whereabouts
     {
         if (GameManager.Instance is not { player: { } he })
             return;
-        var room = Room.At(he.Position + Vector3.UnitY) is { } inside ? Plan.Of(inside) : null;
+        var room = Around(he.Position + Vector3.UnitY) is { } inside ? Plan.Of(inside) : null;
         isUpstairs = room is { Storey: Storey.Upper };
         comesDown = isUpstairs || comesDown && room == Plan.Hall;
     }
@@ -65,13 +65,14 @@ sealed class PlacesByName : Whereabouts
 
     static Area At(Vector3 place)
     {
-        var above = place + 0.3f * Vector3.UnitY;
-        // A thing on a threshold is in no room, only beside one.
-        if ((Room.At(above) ?? World.FindAll<Room>().Find(room => room.IsBeside(above))) is { } room)
+        if (Around(place + 0.3f * Vector3.UnitY) is { } room)
             return new(Plan.Of(room).Called, Plan.Of(room).Way, Plan.Of(room).WayDown);
         return place.Z > Plan.North ? frontGarden
             : place.Z < Plan.South ? backGarden
             : place.X < Plan.West ? sideGarden
             : drive;
     }
+
+    /// <summary>A thing on a threshold is in no room, only beside one. The same is true for a player halfway down the stairs.</summary>
+    static Room? Around(Vector3 place) => Room.At(place) ?? World.FindAll<Room>().Find(room => room.IsBeside(place));
 }

@@ -22,7 +22,7 @@ static class SchoolBag
             -Width / 2 + 290,
             Foot,
             (316, 0),
-            // Puts the clock below the energy bar, because the scroll bar of the list of things is right above the energy bar.
+            // Puts the countdown to more energy below the energy bar, because the list's scroll bar is right above it.
             -47,
             dialog.Close,
             Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))

@@ -52,7 +52,7 @@ sealed class AheadOnTheTrail : Component
     static Vector3 FurthestInSight(List<SceneObject> steps, int reached, int last)
     {
         const int Halvings = 3;
-        // The nearest step may already be round the corner.
+        // If the footprint that he has reached is out of sight round a corner, an earlier one takes its place.
         while (reached > 0 && !IsOpen(Above(steps[reached])))
             reached--;
         var seen = Above(steps[reached]);

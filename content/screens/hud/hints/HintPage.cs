@@ -60,6 +60,7 @@ static class HintPage
             .HUDITems.Child(GameplayHud.Usual)!
             .Helper("Hint", Stickers.Bulb, Tone.Plum, 0, Key.H, Call.To(hud, h => h.ShowHintPopUp()));
         hud.hintsBtn = button;
+        hud.instructionManager.InstructionLogo1.Get<SeenWithText>()!.SameAs = button.Object;
         // Now and then the bulb wiggles.
         var bulb = button.Object.Child("Picture")!;
         bulb.Add(

@@ -10,6 +10,9 @@ sealed class HintSubject : Component
     public Label Subject = null!,
         Empty = null!;
 
+    static string HowToWatch =>
+        InLevel.Hub.alertComponent.lineOfSight.SeesNobody ? "She can't see you, so just watch." : "Keep out of her sight and watch.";
+
     protected override void OnLateFrame()
     {
         Subject.Text = HintManager.IsChased
@@ -22,7 +25,7 @@ sealed class HintSubject : Component
             Hints.freeStars.Active = false;
         Empty.Text =
             Hints.contexualHints.ElementAtOrDefault(Constant.HintCount) is { happensIn: { Length: > 0 } place }
-                ? $"You don't need a hint. Keep out of her sight and watch. {HintManager.Where}{place}"
+                ? $"You don't need a hint. {HowToWatch} {HintManager.Where}{place}"
             : Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
             : isWorthPaying ? "Stuck? A classmate has passed you a note."
             : "You could know this one already, so it is free.";

@@ -39,7 +39,8 @@ abstract class Model(Dice dice)
             _ => throw new FormatException($"There is no kind of sound \"{layer.Kind}\""),
         };
 
-    /// <summary>Returns the strength at time t: it rises for "a" seconds, holds for "s" seconds, then fades by 60 dB in "d" seconds.</summary>
+    /// <summary>Returns the strength at time t: it rises for "a" seconds,
+    /// holds for "s" seconds, then fades by 60 dB in "d" seconds.</summary>
     protected static double Envelope(double t, double a, double s, double d) =>
         t < a ? 0.5 - 0.5 * Cos(PI * t / a)
         : t < a + s ? 1

@@ -1,2 +1,2 @@
-/// <summary>A door that offers its button but stays shut.</summary>
+/// <summary>A door that the player can try, but that never opens.</summary>
 public class LockedDoor : Interactable;

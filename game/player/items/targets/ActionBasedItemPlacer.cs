@@ -22,7 +22,8 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;
 
-    /// <summary>Ignores `isInteractable`, unlike the base class, so that items can be put on the target even while it can't be used.</summary>
+    /// <summary>Ignores `isInteractable`, unlike the base class, so that
+    /// items can be put on the target even while it can't be used.</summary>
     public override void CheckDependency(ItemCollection? item, out bool flag) =>
         flag = item.Exists() && (!HasDependencies() || dependencyObjects.Exists(d => d.IsItemLinked(item.itemName)));
 

@@ -6,7 +6,7 @@ public sealed class SentAttribute(string text) : Attribute
 {
     public string Text => text;
 
-    /// <summary>Returns the text of a member, or null if the member has none or doesn't exist.</summary>
+    /// <summary>Returns the text that is sent for an event, or null if the table has no such event or no text for it.</summary>
     public static string? Of<TTable>(string? member)
         where TTable : Enum => member == null ? null : typeof(TTable).GetField(member)?.GetCustomAttribute<SentAttribute>()?.Text;
 }

@@ -4,7 +4,8 @@ using static Whiskrun.AdmobGAEvents;
 
 namespace Whiskrun;
 
-/// <summary>The ad units of the cat game. They never block the main game's app-open ad, only the cat game's own.</summary>
+/// <summary>The ad units of the cat game. While one of their ads is shown, the ad that greets returning players is held back
+/// only in the cat game, not in the main game.</summary>
 // csharpier-ignore
 static class CatAdUnits
 {

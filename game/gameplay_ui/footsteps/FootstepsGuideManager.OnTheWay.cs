@@ -1,0 +1,136 @@
+using static InLevel;
+
+/// While the player is on his way, a trail that he has paid for is laid again whenever it no longer helps him:
+/// he has strayed, the thing has moved, or the teacher has come. It waits until she is out of the way,
+/// and in a chase it leads to a hiding place.
+public partial class FootstepsGuideManager
+{
+    /// How many metres the player may stray from the trail before it is laid again from where he is.
+    const float Astray = 4;
+
+    /// <summary>What the player is told while his trail waits until the teacher is out of the way; otherwise null.</summary>
+    public string? SaysToWait { get; private set; }
+
+    /// <summary>Index of the footprint that the player has come to.</summary>
+    public int Reached { get; private set; }
+
+    /// The part of the trail that is still ahead of the player.
+    readonly List<Vector3> rest = [];
+
+    float looksAgainAt;
+
+    /// Since when the player has had to wait for the teacher while she hasn't taken a step.
+    float? waitsSince;
+
+    /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
+    float waitsUntil;
+
+    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
+    bool isWarned;
+
+    /// The hiding place that the trail leads to while the player is told to hide or is being chased; otherwise null.
+    HidingSpot? refuge;
+
+    /// <summary>Lays a paid trail that couldn't be laid until now, and lays it again when it no longer helps the player.</summary>
+    void GoOn()
+    {
+        const float EverySeconds = 0.5f;
+        Follow();
+        var she = Hub.neighbourController;
+        if (she.NavAgent.Velocity.Length() > 0.1f)
+            (waitsSince, isWarned) = (null, false);
+        isOwed |= she.HoldsHim && activePath;
+        if (she.HoldsHim || Time.Now < looksAgainAt)
+            return;
+        looksAgainAt = Time.Now + EverySeconds;
+        refuge = FindRefuge();
+        if (IsToHide && IsHidden)
+        {
+            // He only has to watch now. If he comes out too early, the trail is laid again.
+            isOwed |= activePath;
+            TargetArrowHandler_.disableArrow();
+            footstepsDisable(false);
+        }
+        else if (isOwed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved() || HasStrayed || IsCrossed()))
+        {
+            LeadForFree();
+            isOwed = HasTarget && !activePath;
+        }
+        var told = SaysToWait;
+        SaysToWait = isOwed && MustWait(path) ? HerWay.SaysToWait(Player.Position) : null;
+        if (SaysToWait != told)
+            Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
+    }
+
+    /// Looks only at the footprints next to the last one, because others may be near but behind a wall.
+    void Follow()
+    {
+        const int Beside = 3;
+        var nearest = Reached;
+        for (var i = Math.Max(0, Reached - Beside); i <= Reached + Beside && i < footStepsAll.Count && footStepsAll[i].Active; i++)
+            if (MetresTo(footStepsAll[i]) < MetresTo(footStepsAll[nearest]))
+                nearest = i;
+        Reached = nearest;
+    }
+
+    static float MetresTo(SceneObject step) => Vector3.Distance(step.Position, Player.Position);
+
+    bool HasStrayed => !isCoroutineRunning && footStepsAll.ElementAtOrDefault(Reached) is { Active: true } step && MetresTo(step) > Astray;
+
+    /// <summary>Whether the teacher would now see the player on the rest of the trail.</summary>
+    bool IsCrossed()
+    {
+        if (isCoroutineRunning)
+            return false;
+        rest.Clear();
+        rest.Add(Player.Position);
+        for (var i = Reached + 1; i < footStepsAll.Count && footStepsAll[i].Active; i++)
+            rest.Add(footStepsAll[i].Position);
+        return MustWait(rest);
+    }
+
+    /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
+    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once.
+    /// A player who has hidden from her visit waits until she turns back.</summary>
+    bool MustWait(List<Vector3> way)
+    {
+        const float SecondsClear = 2;
+        if (IsToHide || Hub.neighbourController.isAlert || HasSettledDown)
+            return false;
+        if (HerWay.Crosses(way) || IsHidden && IsVisited)
+        {
+            waitsSince ??= Time.Now;
+            waitsUntil = Time.Now + SecondsClear;
+        }
+        return Time.Now < waitsUntil;
+    }
+
+    /// Whether she is coming to see the player, or has stopped near him to look round.
+    static bool IsVisited => Hub.wayPointMovement.isMovingToPlayer && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
+
+    bool HasSettledDown => Time.Now - waitsSince >= 10;
+
+    HidingSpot? FindRefuge() =>
+        IsToHide ? Steps!.Refuge
+        : Hub.neighbourController.isAlert && (isOwed || activePath) ? HidingSpot.BeforeHer(float.MaxValue)
+        : null;
+
+    static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
+    static bool IsToHide => Steps is { IsToHide: true };
+    static bool IsHidden => HideSystem.instance is { isHidden: true };
+
+    /// Where the trail should lead.
+    Vector3 Goal => refuge.Exists() ? refuge.spawnPoint.Position : currentItems[footstepCounter].Position;
+
+    /// <summary>Whether the target has come to rest somewhere else.</summary>
+    bool HasTargetMoved()
+    {
+        const float Elsewhere = 1.5f;
+        if (!HasTarget)
+            return false;
+        var at = Goal;
+        var rests = at == seenAt;
+        seenAt = at;
+        return rests && Vector3.Distance(at, ledTo) > Elsewhere;
+    }
+}
