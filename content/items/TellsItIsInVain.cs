@@ -14,7 +14,7 @@ sealed class TellsItIsInVain : Component
 
     protected override void OnEnabled()
     {
-        // A lure that only had to make room in his pockets isn't meant for her.
+        // A lure that he drops only to make room in his pockets isn't meant for her.
         if (GameManager.Instance is not { neighbourController: { } she, inventoryManager.isSwap: false })
             return;
         if (she.isAlert)

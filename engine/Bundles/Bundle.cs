@@ -51,6 +51,6 @@ enum BundleMark : byte
     /// A new thing: its type, then its contents.
     New,
 
-    /// A whole tree of objects, followed by the value itself, which is something in that tree.
+    /// An object or a component: first the whole tree of objects that it belongs to, then the value itself.
     Tree,
 }

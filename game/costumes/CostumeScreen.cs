@@ -110,6 +110,6 @@ public class CharacterCustomData
 
     public bool audioinLoop;
 
-    /// <summary>Seconds from one start of the repeated line to the next.</summary>
+    /// <summary>If she says it over and over: the seconds from one start to the next.</summary>
     public float waitbetweenNextClipToPlay;
 }

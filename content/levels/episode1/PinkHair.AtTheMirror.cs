@@ -102,7 +102,7 @@ static partial class PinkHair
         [Required]
         public Image with = null!;
 
-        // The words fade faster than the picture; otherwise they would still cover her face when it is clear.
+        // "One rinse later ..." fades faster than the foam behind it; otherwise it would still cover her face when the foam is gone.
         protected override void OnFrame() => Get<FadeGroup>()!.Alpha = Math.Clamp(with.Color.A * 3 - 1.5f, 0, 1);
     }
 

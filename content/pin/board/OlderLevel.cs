@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Builds the three older pin puzzles.
-/// They bring people of their own, are wired by hand, and have no referee: flags say when they are won or lost.</summary>
+/// They bring people of their own, are wired by hand, and have no <see cref="Referee"/>: flags say when they are won or lost.</summary>
 sealed class OlderLevel(ToyBox box)
 {
     readonly SceneObject root = box.Root;

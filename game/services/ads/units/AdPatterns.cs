@@ -71,7 +71,7 @@ static class AdPatterns
     public static AdReport[] ClosedCall(string slot, AdSteps steps) =>
         [Line($"Admob:{slot}:Closed"), Event(steps.Closed), Line("On Ad Closed")];
 
-    /// <param name="member">Converts an event of the main game to the event of the same name in the game that shows the ad.</param>
+    /// <param name="member">Converts an event to the type that the mode uses, because the cat game has an event type of its own.</param>
     public static AdUnitRow AppOpen(Func<AdmobGAEvents, Enum> member) => new(AdKind.AppOpen, "AppOpenAd")
     {
         Requested   = [OpenApp("Open Ad Load Call"), Event(member(AdmobGAEvents.AppOpenAd_Load))],
