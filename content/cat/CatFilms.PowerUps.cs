@@ -255,7 +255,7 @@ static partial class CatFilms
                 Hear("boing_small")
             ),
             At(3.9, Hear("fry"), Stain("a8683c", seconds: 0.7).By(ham)),
-            // The ham is done.
+            // The ham is done, and the cat eats it.
             At(
                 4.7,
                 Hangs(ham, BoneOf(cat, Bone.Head), (0.02, -0.34, 0.17), roll: 12),

@@ -37,7 +37,8 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// </summary>
     public string Way { get; init; } = "";
 
-    /// <summary>Directions for a child who comes from upstairs, if they differ: on the stairs he faces away from the front door.</summary>
+    /// <summary>Directions for a child who comes from upstairs, if <see cref="Way"/> would mislead him:
+    /// on the stairs he faces away from the front door.</summary>
     public string WayDown { get; init; } = "";
 
     /// <summary>The doors and windows of the building that the room is in, if that building isn't the house.</summary>

@@ -6,7 +6,7 @@ static class DeadEnds
 {
     public static readonly (string Why, string Names)[] Known =
     [
-        // -- nothing would be seen or heard
+        // -- even if these were called, nothing would be seen or heard
         ("do nothing by their own rules", "HUD.Stun TestHud.ImageFilling"),
         ("note down what nobody reads", "Jory.moveTowardsGoal PlayerEnergyHandler.CheckEnergyRefillPopup"),
         (

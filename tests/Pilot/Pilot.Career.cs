@@ -248,7 +248,7 @@ public sealed partial class Pilot
             GoesStraight(way.Position + way.Object.Forward * 1.6f);
         }
         GoesRoundTheHouse(start).WalksTo(start);
-        // He leaves all keys here, because a script that needs one fetches it first.
+        // He puts all keys down again, because a script that needs one begins by fetching it.
         foreach (var key in Hub.inventoryManager.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
             Chooses(key).Drops();
     }

@@ -95,7 +95,7 @@ static partial class AirRaid
     }
 
     /// <summary>
-    /// The first of the chapter's postcards, shown with the opening shot.
+    /// A short film that looks like a moving postcard, shown beside the opening shot.
     /// The player can't move until the postcard is switched off, so skipping the opening must switch it off too.
     /// </summary>
     static SceneObject FirstPostcard()

@@ -189,7 +189,7 @@ static class CareerScene
                 lid = on.Show("Lid", MenuStickers.UpperShell, 0, 0, size, size).Object.Hidden(),
             }
         );
-        // Until the picture hatches, only the egg can be seen.
+        // The chapter's or level's own picture stays hidden until it hatches from the egg.
         if (on.Get<Image>() is not { } thing)
             return;
         hatched.Show("Hatched", thing.Picture, 0, size * 0.18f, size * 0.8f, size * 0.8f);

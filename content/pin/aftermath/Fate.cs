@@ -380,7 +380,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);
 
-    // -- only the goal was lost, and nobody was hurt
+    // -- nobody had a mishap, but the puzzle was lost all the same
 
     static void DryBath(FateStage s) =>
         s.Dame("pin_after_waits", 0, 1.95f, 180, -1.15f)

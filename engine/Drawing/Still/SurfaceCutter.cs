@@ -16,7 +16,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     public readonly List<Piece> Pieces = [];
 
-    /// <summary>The patches of all pieces, not yet placed on the map.</summary>
+    /// <summary>The patches of all pieces, not yet placed on the light map.</summary>
     public readonly List<Patch> Patches = [];
 
     List<StillPoint> points = [];

@@ -1,7 +1,6 @@
 using Gloomhall_5;
 
 /// <summary>A place where the player learns about footprints, once he seems lost and has been left in peace for a while.</summary>
-/// <remarks>This lesson doesn't wait for the one about boosters, which may never come, because boosters are rarely offered.</remarks>
 public class footstepsTutorialEnabler : Component
 {
     /// <summary>The lesson about footprints doesn't begin until no page or message has been shown for this long.</summary>
@@ -28,7 +27,7 @@ public class footstepsTutorialEnabler : Component
 
     public void Start() => Object.Active = !PreferenceManager.FootstepsTutotialShown && !FootstepsGuideManager.IsTooEarly;
 
-    /// <summary>Called when the booster lesson is over.</summary>
+    /// <summary>Called when the lesson about boosters is over. That lesson may never come, so `OnStart` does the same.</summary>
     public void CallStartMethod() => Later(nameof(Start), 1);
 
     protected override void OnFrame()

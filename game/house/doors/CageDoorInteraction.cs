@@ -125,7 +125,7 @@ public class CageDoorInteraction : EnvironmentInteractable
             DoorLeaves.Creak(soundObject, open, isMainDoor);
     }
 
-    // -- touched by the teacher, or by a level's copy with new settings
+    // -- touched by the teacher, or by a copy with new settings that a level puts in the same place
 
     protected override void ContactBegan(Collider other)
     {

@@ -203,7 +203,7 @@ public class DoorManual : Component
         Navigation.Prepare();
     }
 
-    // -- touched by the teacher, or by a level's copy with new settings
+    // -- touched by the teacher, or by a copy with new settings that a level puts in the same place
 
     protected override void ContactBegan(Collider other)
     {

@@ -5,7 +5,7 @@ public class MiniGameRemoteConfigSelect : Component
     const float SecondsEach = 3,
         SecondsToRead = 1;
 
-    /// How many of the messages the player has read since the program started.
+    /// How many of the two messages below the player has read since the program started.
     static int told;
 
     const string MiniGamesAreOpen = "The mini games are open!",

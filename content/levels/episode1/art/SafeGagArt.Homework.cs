@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// The homework on the blue memory stick, and the mark that he gets for it.
+/// The homework that he finds if he takes the wrong memory stick, and the mark that he gets for it.
 static partial class SafeGagArt
 {
     const double Wide = 1,

@@ -37,7 +37,8 @@ sealed class AheadOnTheTrail : Component
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
     }
 
-    /// <summary>The place of the mark over a step. It is higher right in front of the player, so that it isn't below the picture.</summary>
+    /// <summary>Where the mark hovers when it shows the way to this footprint. Right in front of the player
+    /// it is higher; otherwise he would have to look down to see it.</summary>
     static Vector3 Above(SceneObject step)
     {
         const float OverTheStep = 0.6f,

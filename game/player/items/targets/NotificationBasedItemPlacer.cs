@@ -24,8 +24,8 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        // `isLevelObject` isn't taken over, because it marks a level's copy of a thing. If it were true here as well,
-        // this item would give its settings to the target that it is put on, and disappear.
+        // Doesn't copy `isLevelObject`, which marks a copy that a level puts over a thing in the house. Such a copy gives its settings
+        // to what it touches, and disappears. This item would do the same to the target that it is put on.
         if (source is NotificationBasedItemPlacer copy)
             desiredPlacersForNotification = copy.desiredPlacersForNotification;
     }
