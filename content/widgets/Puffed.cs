@@ -37,7 +37,7 @@ static class Puffed
     /// Width of an ordinary picture in pixels. Large pictures are twice as wide.
     const int Usual = 256;
 
-    /// <summary>Width of a picture, in the units of the outlines.</summary>
+    /// <summary>Width of a picture, in the units in which the outlines of its parts are drawn.</summary>
     public const float Box = 116;
 
     static readonly Vector3 light = Vector3.Normalize(new(-0.45f, -0.75f, 0.75f));

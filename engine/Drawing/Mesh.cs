@@ -113,7 +113,7 @@ public sealed class Mesh : Asset
     {
         lock (this)
         {
-            // The code that fills the mesh uses these lists too, and must not set off a second filling.
+            // The code that fills the mesh uses the mesh's own lists, and must not set off a second filling.
             if (fill is not { } make || filling)
                 return;
             filling = true;

@@ -234,7 +234,7 @@ public partial class Viewfinder : Component
     {
         var edges = Edges();
         var middle = new Vector3((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2, 1) * Vector3.Distance(aim, place);
-        // The space that a shot leaves free anyway can hold the caption.
+        // The view is widened for the caption only if the shot doesn't leave enough space for it anyway.
         var upright = MathF.Max(1, 1 / (1 - below) / shot!.room);
         var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 * upright);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();

@@ -162,7 +162,7 @@ public class CatHintTests : Playing
         Teacher.HearsCrash();
         pilot.Presses("Hint").Waits(1);
         var seen = 0;
-        // At the second of these places, the button "Hide" is on the screen too, and the mark mustn't touch that one either.
+        // At the second place, the button "Hide" is on the screen too, and the mark that shows the way mustn't touch that one either.
         foreach (var place in new Vector3[] { Cat.Position, new(1.9f, 0.02f, 17.7f) })
         foreach (var up in new[] { 0, 0.9f })
             for (var yaw = 0; yaw < 360; yaw += 30)

@@ -146,7 +146,7 @@ public class HintTests
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right").Shows();
-        // He stops halfway down, where he is in neither of the two rooms.
+        // He stops halfway down the stairs, where he is neither on the landing nor in the hall.
         for (var z = 16f; Room.At(Pilot.Feet + Vector3.UnitY) != null; z -= 0.1f)
             pilot.Stands(new(9.3f, 2.1f, z)).Waits(0.1f);
         pilot.Waits(1);

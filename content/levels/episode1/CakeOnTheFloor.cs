@@ -79,7 +79,7 @@ static class CakeOnTheFloor
         var door = Opens(Door.Basement).Object;
         door.Add(new DoorTurnoffInteraction { DoorToClose = door });
         door.Add<DoorLock>();
-        // The door is put out of use only once he is in the hall, so that he never shuts himself in.
+        // The cellar door is put out of use only once he is in the hall, so that he never shuts himself in.
         var fromOutside = Group("From the hall", default, door).Hidden();
         var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
         hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });

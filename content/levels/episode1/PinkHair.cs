@@ -25,7 +25,7 @@ static partial class PinkHair
     static SceneObject Free() => WithHerDye("Ep1Lvl5Dye", tvSeconds: 30);
 
     /// <param name="tvSeconds">
-    /// How long she watches television. Her day goes on during the lessons, so the version with lessons needs more time.
+    /// How long she watches television. Her day goes on while the player is taught, so the version with lessons needs more time.
     /// </param>
     static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {

@@ -30,7 +30,7 @@ static class SchoolTasks
             var says = strip.Text("", 31, -36, 0, 420, 88);
             var help = strip.Whole("Help");
             var hint = help.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row)));
-            // Answers even right after a page has closed, because she may be coming for him.
+            // The hint button works even right after a page has closed, because she may be coming for him.
             hint.ClicksAtOnce = true;
             var forAd = hint.Object.Show("Ad", Stickers.Ad, -34, 30, 44, 44).Object;
             ui.tasks.objectivesList.Add(

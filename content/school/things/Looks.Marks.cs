@@ -45,7 +45,7 @@ static partial class Looks
             foreach (var side in BothSides)
                 Print(m, side, (x, y) => OnCheek(side, x, y));
 
-            // The printed fingers point from the ear to the mouth, because her glasses would hide them if they pointed up.
+            // The fingers of the hand print point from the ear to the mouth, because her glasses would hide them if they pointed up.
             Vector3 OnCheek(int side, double x, double y)
             {
                 var (aside, ahead) = Math.SinCos(side * (1.25 - y / 0.115));

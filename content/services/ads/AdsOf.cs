@@ -9,10 +9,10 @@ enum AdsOf
     /// </summary>
     MainGame,
 
-    /// <summary>What the main game has, plus the ads of the loading screen and of the offer to unlock a chapter.</summary>
+    /// <summary>The main game's ad managers, plus those for the loading screen and for the offer to unlock a chapter.</summary>
     Menu,
 
-    /// <summary>What the main game has, plus the ad of the loading screen.</summary>
+    /// <summary>The main game's ad managers, plus the one for the loading screen.</summary>
     LevelSelection,
 
     /// <summary>

@@ -397,8 +397,7 @@ static class EncoreLooks
 
     static readonly Color Addition = "FF4F94";
 
-    // -- the pane between her and the player
-
+    /// <summary>Cracks in the pane of glass between her and the player, at which she knocks.</summary>
     public static void Cracks(MeshBuilder m)
     {
         for (var i = 0; i < 11; i++)

@@ -66,7 +66,7 @@ public partial class HintManager : Component
 
     static SavedText Bought => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel);
 
-    /// The instructions for which he has already had the footprints that come with a hint, on this try.
+    /// The instructions whose hints have already shown him footprints in this attempt at the level.
     readonly HashSet<int> led = [];
 
     /// <summary>Describes places, and how to get there.</summary>

@@ -59,7 +59,7 @@ public class InteractionObject : PrankDevice
         can.Get<Body>()!.Push(Vector3.Transform(Vector3.Normalize(way), spawnPoint.Rotation) * shootForce, PushKind.Impulse);
         can.Get<Body>()!.Spin = Chance.InSphere(10);
         can.Destroy(40);
-        // A film that is playing hides this can, because it has cans of its own, which land where they should.
+        // If a film is playing, it shows cans of its own, so this one is hidden.
         SchoolFilm.Current?.LeavesOut(can, explosionFx);
     }
 }

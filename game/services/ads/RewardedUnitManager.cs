@@ -5,7 +5,7 @@ public abstract class RewardedUnitManager : AdManager
 
     public string latestRewardedErrorMessage => Rewarded.LatestError;
 
-    // -- single steps, for code that controls the unit itself
+    // -- single steps, for code that controls the ad unit itself
 
     public void BindRewardedEvents(Ad? rewardBasedVideos) => Rewarded.Bind(rewardBasedVideos);
 

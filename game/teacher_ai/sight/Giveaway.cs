@@ -56,7 +56,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
         new("You stood where she could see you.", "When she gasps you still have time: run, and hide!", (_, _) => true),
     ];
 
-    /// <summary>Finds the reason in what he was doing when she saw him, and in what she was doing herself.</summary>
+    /// <summary>Returns what gave him away, judging by what he and she were doing when she saw him.</summary>
     public static Giveaway Seen(NeighbourController she) => seen.First(row => row.IsIt!(she, Hub.playerController!.controller3DExample));
 
     static bool IsInDoorway(Vector3 feet) =>

@@ -5,7 +5,7 @@ namespace Content.Levels;
 /// Models unique to this level.
 static partial class GlitterDoor
 {
-    /// <summary>The radius of each coil of the beehive, from the bottom up.</summary>
+    /// <summary>The radius of each coil of straw in the beehive, from the bottom up.</summary>
     static readonly double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
 
     static readonly Color[] glitter = [Palette.Sun, Color.White, "6FE8F0"];

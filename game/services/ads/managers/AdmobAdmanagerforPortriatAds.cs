@@ -47,7 +47,7 @@ public class AdmobAdmanagerforPortriatAds : RewardedAdManager
             LoadRewardedVideo();
     }
 
-    // -- single steps, for code that controls the units itself
+    // -- single steps, for code that controls the ad unit itself
 
     protected override void ByHand(Action step) => Rewarded.ReportingAs(MainAdUnits.PortraitByHand, step);
 
