@@ -41,8 +41,8 @@ sealed class QuickStart
         });
 
     /// <summary>
-    /// Compiles the game's rules and the engine in the background; otherwise a
-    /// picture would be held up whenever something happens for the first time.
+    /// Compiles the game's rules and the engine in the background; otherwise the
+    /// game would stutter whenever something happens for the first time.
     /// </summary>
     public static void CompileTheRest() =>
         new Thread(() =>

@@ -21,8 +21,9 @@ public sealed class Library
 
     readonly Dictionary<object, Loan> loans = new(ReferenceEqualityComparer.Instance);
 
-    /// <param name="lendsType">Returns whether every copy of the program has the assets in a type's static fields.</param>
-    /// <param name="lendsPath">Returns whether every copy of the program has the things in a resource.</param>
+    /// <param name="lendsType">Returns whether every copy of the program has the assets in a type's static fields,
+    /// so that a bundle needn't contain them.</param>
+    /// <param name="lendsPath">Returns the same for the things in a resource.</param>
     public Library(Predicate<Type> lendsType, Predicate<string> lendsPath)
     {
         foreach (var type in BundleTypes.Assemblies.SelectMany(a => a.GetTypes()).Where(t => !t.ContainsGenericParameters && lendsType(t)))

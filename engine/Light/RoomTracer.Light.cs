@@ -250,7 +250,7 @@ sealed partial class RoomTracer
             return;
         }
         isBack = IsBack(hit.Triangle, direction);
-        // Things can be open on a side that nobody sees. Their inside counts as half as bright as their outside.
+        // Things can be open on a side that nobody sees, so a ray can hit their inside. It counts as half as bright as their outside.
         var color = albedo[hit.Triangle] * (isBack ? 0.5f : 1);
         if (hit.Triangle >= ownTriangles)
         {

@@ -53,7 +53,7 @@ public abstract class Collider : Component
     /// </summary>
     internal Component? Carrier { get; private set; }
 
-    /// <summary>Grows each time the collider is switched on.</summary>
+    /// <summary>Grows each time the collider is switched on, so that a contact can tell whether the collider has been off since.</summary>
     internal int Life { get; private set; }
 
     /// <summary>The collider's index in the list of all colliders.</summary>

@@ -34,7 +34,7 @@ public partial class TeaserModeUIController
             Quantity[i].Text = Owned(i).ToString();
     }
 
-    /// <param name="ObjectIndex">The prop's index in the saved list of props; chalk is -2 and paper -1.</param>
+    /// <param name="ObjectIndex">The prop's index in the saved list of props. Chalk (-2) and paper (-1) are free, and not in it.</param>
     public void EnableObject(int ObjectIndex)
     {
         teaserAnimationController.EndEncore();

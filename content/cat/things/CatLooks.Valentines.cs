@@ -8,7 +8,7 @@ namespace Content.CatMode;
 static partial class CatLooks
 {
     const double HeartWidth = 0.42,
-        // The picture is a little wider than the heart.
+        // The picture is a little wider than the heart that is cut out of it.
         PictureWidth = HeartWidth * 1.12,
         PictureMiddle = 0.225;
 

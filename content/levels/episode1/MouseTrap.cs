@@ -98,7 +98,6 @@ static class MouseTrap
     /// Asleep, she feels for her tea: snap, on her right hand. The left hand helps: snap.
     /// She tells the trap what she thinks of it, nose to nose: snap.
     /// A mouse has its dinner and its nap on the trap, while she is wide awake.
-    /// The volume `bites` wins the level five seconds after it touches her hand.
     /// </summary>
     static Reel Snap(SceneObject set, SceneObject tea)
     {
@@ -118,6 +117,7 @@ static class MouseTrap
             rightFingers = Prop(RedFingers).Hidden(),
             leftFingers = Prop(RedFingers).Hidden(),
             nose = Prop(RedNose).Hidden(),
+            // Wins the level five seconds after it touches her hand.
             bites = Volume("Spring", up.Shifted(0.4, 1, 0.2), new(1)).Hidden();
         trap.LocalScale = new(2.1f);
         bites.Add<OnMouseTrap>();

@@ -84,7 +84,7 @@ sealed unsafe class Texture : IDisposable
 
     void Fill(int level, int width, int height, void* pixels)
     {
-        // Slot 0 is set again for each thing that is drawn; the others must stay as they are.
+        // Any slot would do here, but only slot 0 is set again for each thing that is drawn. The others must stay as they are.
         Use(0);
         var (order, kind) = format switch
         {

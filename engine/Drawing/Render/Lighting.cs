@@ -91,7 +91,7 @@ sealed class Lighting
             Textures.Haze.Use(2);
     }
 
-    /// <summary>The direction towards the lamp beside the camera, which is high up and on the same side as the sun.</summary>
+    /// <summary>The direction towards an imaginary lamp beside the camera, high up and on the same side as the sun.</summary>
     static Vector3 KeyFrom(in Eye eye, Vector3 sunFrom)
     {
         var right = Vector3.Normalize(eye.Across);

@@ -148,8 +148,8 @@ sealed unsafe class Renderer
     void Draw(Camera camera, RenderTarget surface, float share)
     {
         var eye = Begin(camera, surface, share);
-        // For still things, the picture's alpha channel holds how much of their light comes from
-        // the sun; for people and items it is almost 0.
+        // People's shadows are added to the finished picture. Its alpha channel says how much of the light on a still thing
+        // comes from the sun, and so can be taken away by a shadow. On people and items it is almost 0, and no shadow falls.
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);

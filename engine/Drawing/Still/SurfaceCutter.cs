@@ -133,7 +133,8 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
             return i;
         }
 
-        // Neighbours on a gentle curve are almost in one plane too, so the first triangles of both groups are compared.
+        // Compares the first triangles of two groups. On a gentle curve, any two neighbours are almost in one plane,
+        // so if neighbours were compared, the whole curve would count as flat.
         bool IsSamePlane(int a, int b)
         {
             var between = points[triangles[flat[a].Triangle]].Position - points[triangles[flat[b].Triangle]].Position;

@@ -19,7 +19,7 @@ sealed class Sprite
 
     public bool IsEmpty => On.Width == 0;
 
-    /// <summary>True if the sprite's place on the page has been freed.</summary>
+    /// <summary>True if the sprite's place on the page has been freed, so that the widget has to be painted again.</summary>
     public bool IsGone;
 }
 

@@ -65,7 +65,7 @@ public class VGPs : Component
 
     public void OnAdNotShown_ChapterFive() => OnAdNotShown();
 
-    /// The ad unit for these offers loads an ad only when asked, and the last offer may have used it up.
+    /// The ad unit for the chapter offers loads an ad only when asked, and the last offer may have used it up.
     static void LoadAd()
     {
         if (AdmobSmartSegmentationManager.instance is not { } unit)
@@ -76,7 +76,7 @@ public class VGPs : Component
 
     static void ShowAd(Action reward, Action shown, Action notGiven)
     {
-        // Only the main menu has an ad unit for these offers. Elsewhere, any other rewarded ad is shown.
+        // Only the main menu has an ad unit for the chapter offers. Elsewhere, any other rewarded ad is shown.
         const string Placement = "SmartSegementationUnlockChapter";
         if (AdmobSmartSegmentationManager.instance is { } unit)
             unit.ShowRewardedVideo(reward, shown, notGiven, Placement, true);

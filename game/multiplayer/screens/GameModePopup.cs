@@ -25,8 +25,8 @@ public class GameModePopup : Component
 
     float shownAt;
 
-    /// <summary>Seconds left of this countdown. The other player's countdown runs at the same time,
-    /// even if this one is cut short.</summary>
+    /// <summary>Seconds left of the countdown. It goes on after the neighbour has closed this page to lay her traps,
+    /// because the thief can't set out before it ends.</summary>
     public float SecondsLeft => isLocalMultiplayer ? 0 : MathF.Max(0, shownAt + Seconds - Time.Now);
 
     protected override void OnEnabled()

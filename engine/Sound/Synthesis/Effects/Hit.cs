@@ -60,7 +60,8 @@ sealed class Hit : Model
             sound[i] = (float)(sum[i] * level);
     }
 
-    /// <summary>Returns the push: one raised cosine, roughened. Loose things touch several times within a few milliseconds.</summary>
+    /// <summary>Returns the push that makes the thing ring: one raised cosine, roughened.
+    /// Loose things touch several times within a few milliseconds.</summary>
     double[] Push()
     {
         var width = Max(2, Wave.Samples(contact));
