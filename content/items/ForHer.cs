@@ -8,7 +8,7 @@ namespace Content.Items;
 /// <summary>What items do to the teacher: some hurt her when thrown, and some she can't resist when they lie in her way.</summary>
 static class ForHer
 {
-    // -- thrown at her
+    // -- things that the player throws at her
 
     static readonly Dictionary<ItemName, Func<ItemHitReaction>> thrown = new()
     {
@@ -58,7 +58,7 @@ static class ForHer
         item.onSelect = new(Call.Switch(smell, false));
     }
 
-    // -- laid in her way
+    // -- things that the player lays in her way
 
     /// <param name="Sounds">
     /// The sound that the lure makes while it lies there, if any. She hears it even through walls;

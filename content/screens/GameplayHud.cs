@@ -365,7 +365,7 @@ static class GameplayHud
         panel.Add(new WhenLevelStarts { then = new(Call.To(hud, h => h.ShowAssistant())) });
     }
 
-    // -- over everything
+    // -- flashes over the whole screen
 
     static void AddEffects(SceneObject sheet, HUD hud)
     {

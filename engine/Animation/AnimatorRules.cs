@@ -146,7 +146,7 @@ public sealed class AnimatorLayer(string name, string part, float weight)
 
     internal readonly bool[] Mask = Channels.Mask(part);
 
-    /// <summary>True if some states depend on parameters. At any time, one of those states should fit.</summary>
+    /// <summary>True if some states are chosen by the values of parameters. One of them should fit, whatever the values are.</summary>
     internal bool IsChosen { get; private set; }
 
     internal AnimatorLayer With(string state, Clip clip)

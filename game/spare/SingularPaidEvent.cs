@@ -1,4 +1,4 @@
-/// <summary>Reports revenue to the attribution service. No manager uses it at the moment.</summary>
+/// <summary>Reports what ads earn to the attribution service. Nothing in the game calls it at the moment.</summary>
 [Spare("No ad earns money here")]
 public class SingularPaidEvent : Component
 {

@@ -16,7 +16,7 @@ public class rendert : Component
     public List<NestList> S = [],
         NS = [];
 
-    /// <summary>Everything that was counted.</summary>
+    /// <summary>All the things that were counted, whether they stand still or can move.</summary>
     public List<SceneObject> s = [];
 
     public float staticCount,

@@ -102,7 +102,7 @@ sealed class Kills
         game.Kill();
         game.WaitForExit();
 
-        // The kill may have cut off the last line.
+        // The game may have been killed in the middle of its last line.
         told.AddRange(rest.Result.Split(Environment.NewLine).SkipLast(1));
         var complaints = told.FindAll(line => !Victim.State.IsTold(line));
         Assert.False(hasEnded || complaints.Count > 0, $"The game went wrong by itself:\n{string.Join('\n', complaints)}");

@@ -88,7 +88,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Throws what he holds; the film's sheet begins with his aim and the flight.</summary>
+    /// <summary>Throws what he holds. The film's sheet of pictures begins with his aim and the flight.</summary>
     public static Pilot LetsFly(this Pilot pilot, Func<bool> until)
     {
         pilot.BeginsFilm().Shows();

@@ -159,7 +159,7 @@ static partial class CatLooks
         m.Moulded(spots, 0.007);
     }
 
-    /// <summary>More milk, on her right cheek.</summary>
+    /// <summary>Milk on her right cheek.</summary>
     public static void MilkOnCheek(MeshBuilder m)
     {
         m.Use(Gloss, Milk);

@@ -13,7 +13,7 @@ static partial class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
-    /// <summary>How close he must be to take the crowbar. That is further than for most tools, because it can be seen from afar.</summary>
+    /// <summary>How far away he can take the crowbar. Most tools need him closer, but this one can be seen from afar.</summary>
     const double AsFarAsAnything = 2.9;
 
     /// <summary>How close he must be to use the window, which is so wide that he sees all of it only from a few steps away.</summary>

@@ -73,7 +73,7 @@ static class CareerScene
             Key.None,
             Call.To(list, l => l.ToggleCompression(number))
         );
-        // Otherwise a double click would open the chapter and close it again.
+        // The second click of a double click is ignored; otherwise it would close the chapter again.
         button.MustBeSeen = true;
         var tab = button.Object;
         var name = tab.Area("Name", TextX, 0, 0, 0);

@@ -205,13 +205,13 @@ public class TaskStrip : Component
     {
         if (!Guide.IsSaying(answer))
             return;
-        // If a film interrupts the dog's hint, the cat may need another one afterwards, and time to read it.
+        // The player can't read the dog's hint during a film. Afterwards it is brought up to date, and he gets the full time to read it.
         if (!Ui.IsPlayed)
         {
             readFor = 0;
             return;
         }
-        // Help against her ends with the danger, because it hasn't laid any prints to what the task needs.
+        // Once the danger is over, a hint about escaping from her ends, unless he has asked for one about the task, too.
         if (!IsAboutHer && ThisLevel.Current is not { taskOnHint: true })
         {
             EndHint();

@@ -31,7 +31,7 @@ public class OffscreenMarker : Component
     /// <summary>How many icons would fill the height of the screen.</summary>
     public float IconSize = 25;
 
-    /// <summary>Everything that this marker points at, including itself.</summary>
+    /// <summary>The markers whose objects this one points at: itself, and any others that have been registered with it.</summary>
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Makes the teacher speak her lines, with moving lips, until she has walked into her prank.</summary>
+/// <summary>Makes the teacher speak her lines, with moving lips, until she has walked into the prank.</summary>
 public class NeighborSalsaPlayer : Component
 {
     public record struct ClipDelay(AudioClip clip, float delay = 0);

@@ -1,7 +1,7 @@
 /// <summary>A component that owns ad units.</summary>
 public abstract class AdManager : Component
 {
-    /// <summary>The component that reports the revenue.
+    /// <summary>The component that reports what ads earn.
     /// It is looked up again when its scene is gone, because a manager can outlive that scene.</summary>
     public EnginePaidEvent? ENGINE_PAID_EVENTS => field = field.IfExists() ?? Get<EnginePaidEvent>() ?? World.Find<EnginePaidEvent>();
 
