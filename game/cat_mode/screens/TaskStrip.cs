@@ -211,7 +211,7 @@ public class TaskStrip : Component
             readFor = 0;
             return;
         }
-        // Help against her ends with the danger, because it hasn't laid any prints to what the task needs.
+        // If the hint was only about getting away from her, it ends with the danger.
         if (!IsAboutHer && ThisLevel.Current is not { taskOnHint: true })
         {
             EndHint();
