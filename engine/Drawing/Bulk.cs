@@ -7,7 +7,7 @@ public sealed class Bulk : Component
 {
     internal static readonly List<Bulk> Running = [];
 
-    /// <summary>The block in the object's own axes. It must not reach past the walls, or things in plain sight would vanish.</summary>
+    /// <summary>The block in the object's own axes. If it were larger than the building, things in plain sight would vanish.</summary>
     public Box Space;
 
     /// <summary>

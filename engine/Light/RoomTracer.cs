@@ -22,7 +22,7 @@ sealed partial class RoomTracer
     readonly float quality;
     readonly int layers;
 
-    // One entry for each triangle in the tree; the room's own triangles come first.
+    // One entry for each triangle that light can hit; the room's own triangles come first.
     readonly Vector3[] facing,
         albedo;
     readonly bool[] hasTwoSides;

@@ -27,7 +27,7 @@ static class OpenAir
         return texture;
     }
 
-    /// <summary>Plain grey, for things that have nothing around them.</summary>
+    /// <summary>Paints a plain grey reflection, for things that have nothing around them.</summary>
     public static Texture PaintHaze()
     {
         const int Size = RoomLight.MirrorSize;

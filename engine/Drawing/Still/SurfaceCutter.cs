@@ -222,7 +222,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     static Vector2 On(Vector3 position, Vector3 across, Vector3 up) => new(Vector3.Dot(position, across), Vector3.Dot(position, up));
 
-    // -- everything else
+    // -- surfaces that store their light at the vertices
 
     /// <summary>Halves long edges, so that light stored at the vertices is fine enough.
     /// Two triangles that share an edge are cut at the same point.</summary>

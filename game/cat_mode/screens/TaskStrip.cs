@@ -211,7 +211,7 @@ public class TaskStrip : Component
             readFor = 0;
             return;
         }
-        // Once the danger is over, a hint about escaping from her ends, unless he has asked for one about the task, too.
+        // If the hint was only about getting away from her, it ends with the danger.
         if (!IsAboutHer && ThisLevel.Current is not { taskOnHint: true })
         {
             EndHint();

@@ -61,7 +61,7 @@ public partial class AiLocomotion
         }
         for (var left = SearchSeconds; left > 0; left -= Time.Delta)
         {
-            // After the joke, she is in front of the box again at once.
+            // Once the film of the joke is over, puts her back where she stood before it.
             if (!looksPastTheBox.IsPlaying)
                 LeaveTheStage();
             yield return Wait.NextFrame;

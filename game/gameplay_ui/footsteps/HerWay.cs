@@ -11,7 +11,7 @@ public static class HerWay
     /// Seconds until the player sets out, because he has to notice the footprints first.
     const float Notices = 2;
 
-    /// How fast the player may walk on his route, in metres per second. Opening doors and looking round make him slow.
+    /// The player's lowest and highest likely speed, in metres per second. Opening doors and looking round slow him down.
     const float Slowest = 1.5f,
         Fastest = 3.5f;
 

@@ -142,7 +142,7 @@ public class DoorManual : Component
     /// <summary>Returns all locked doors as hurdles for path-finding, including a door that the teacher is holding open.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
-    /// <summary>Returns the sills of all closed doors.</summary>
+    /// <summary>Returns all closed doors, each as a line across its doorway.</summary>
     public static List<Hurdle> Shut() =>
         [.. from door in World.FindAll<DoorManual>() where door is { isOpen: false, IsLevelTrigger: false } select door.Sill()];
 

@@ -67,7 +67,7 @@ public class InteractionWithView : Component
         Toggle_CheckingWith_View(true);
     }
 
-    // The player's object is switched off while he hides, which ends the routine. It starts again when he comes out.
+    // While the player hides, his object is switched off, so he stops looking for things to use. He starts again when he comes out.
     protected override void OnEnabled()
     {
         if (isCheckingWithView)

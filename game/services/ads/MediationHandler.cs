@@ -19,7 +19,8 @@ public abstract class MediationHandler : RewardedAdManager
     /// <summary>If true, an interstitial is shown at every opportunity, not just at every second one.</summary>
     public bool isOpenBidding = true;
 
-    /// <summary>Decides in matches and in the teaser whether an ad is due. In the main game, the level's number does that.</summary>
+    /// <summary>If <see cref="isOpenBidding"/> is false, ads are due in matches and in the teaser mode only while this number is odd.
+    /// In the main game, the level's number counts instead.</summary>
     public int playIteration;
 
     /// <summary>The small and the large panel that advertise another product, and their pictures.</summary>

@@ -119,7 +119,7 @@ static class HauntedArt
         }
     }
 
-    /// <summary>The head with hat, hair and nose, but no face yet.</summary>
+    /// <summary>The china clown's head with hat, hair and nose, but no face yet.</summary>
     static void Skull(MeshBuilder m, double hat = 1)
     {
         m.Use(Gloss, Porcelain);
