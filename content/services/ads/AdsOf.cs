@@ -15,9 +15,7 @@ enum AdsOf
     /// <summary>What the main game has, plus the ad of the loading screen.</summary>
     LevelSelection,
 
-    /// <summary>
-    /// The facade for showing ads, and the ad of the loading screen. Ads that they have loaded are discarded when the cat game begins.
-    /// </summary>
+    /// <summary>The facade for showing ads, and the ad of the loading screen.</summary>
     CatSplash,
     Cat,
     School,
