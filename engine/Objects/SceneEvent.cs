@@ -110,7 +110,7 @@ public sealed class Call
         }
     }
 
-    /// <summary>True if the target has such an operation. The content check reads this.</summary>
+    /// <summary>True if the target really has the operation that this call names. A test checks this for all content.</summary>
     public bool Resolves => Found != null;
 
     internal bool IsPublic => Found is { IsPublic: true };

@@ -282,7 +282,7 @@ public class CatHintTests : Playing
         Teacher.StopAI();
         pilot.Presses("Hint").Follows(Hub.teacher, () => Vector3.Distance(Cat.Position, Teacher.Position) < 1.2f);
 
-        // Nobody walks straight at her middle.
+        // Aims a little to one side, because no player walks exactly towards her middle.
         var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, Teacher.Position - Cat.Position)) * 0.1f;
         pilot.StepsTowards(Teacher.Position + aside, 1.5f);
 

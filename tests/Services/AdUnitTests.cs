@@ -358,7 +358,7 @@ public class AdUnitTests
         var pilot = Pilot.Plays("Ep1Lvl2Free").Sees("Find a way").WaitsUntil(() => Hand.Find("Pause") != null);
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         Constant.IS_OPEN_AD = true;
-        // Allows ads for returning players. In levels that begin with a shot of her, the end of that shot does this.
+        // Allows the ad, as the end of the opening shot does in other levels.
         Constant.dontShowAppOpenAd = false;
         AdmobAppOpenAdHandler.Instance!.OnAdmobInitialized();
         pilot.Waits(seconds: 2);

@@ -122,7 +122,7 @@ sealed class Target(LevelBasedItemPlacer placer)
         placer.levelFailPoint ??= answer.It;
         placer.isCriticalTask = true;
         var deed = Takes(item).Then(shows);
-        // Any wrong item starts the answer in `levelFailPoint`. If this item has another answer, that one takes over a moment later.
+        // After any wrong item, she sets out for `levelFailPoint`. If this one calls her elsewhere, that takes over a moment later.
         if (placer.levelFailPoint != answer.It)
             deed.Then(0.1, answer).Hides(placer.levelFailPoint.Object);
         return this;

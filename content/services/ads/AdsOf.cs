@@ -15,9 +15,7 @@ enum AdsOf
     /// <summary>The main game's ad managers, plus the one for the loading screen.</summary>
     LevelSelection,
 
-    /// <summary>
-    /// The facade for showing ads, and the ad of the loading screen. Ads that they have loaded are discarded when the cat game begins.
-    /// </summary>
+    /// <summary>The facade for showing ads, and the ad of the loading screen.</summary>
     CatSplash,
     Cat,
     School,

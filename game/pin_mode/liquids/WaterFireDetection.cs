@@ -19,7 +19,7 @@ public class WaterFireDetection : Component, IHearsDrops
     public int i;
     public int CountToEnableParticles;
 
-    /// <summary>Raised for each of the first <see cref="CoinsCountForEvent"/> coins.</summary>
+    /// <summary>Raised for each of the first <see cref="CoinsCountForEvent"/> coins that are swallowed.</summary>
     public SceneEvent OnCoinDestory = new();
     public int CoinsCountForEvent;
 

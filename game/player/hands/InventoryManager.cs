@@ -325,7 +325,7 @@ public class InventoryManager : Component
         }
         Stock?.AddItem(item, -1);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
-        // The level's own item may already be used up, so its copy is made usable again.
+        // This may be a copy of an item that he has already used up in this level, so it is made usable again.
         copy.isInteractable = true;
         if (copy is TrapPlacement)
             SwitchAtOnce(copy);

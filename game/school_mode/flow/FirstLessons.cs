@@ -187,7 +187,7 @@ public class FirstLessons : Component
             EndLesson();
             Hub.ActiveAI();
         }
-        // Doesn't check TeachesThrow, which is already false if this very throw has completed the first day.
+        // Doesn't check `TeachesThrow`: if this very throw has won the first level, that is already false.
         if (Prefs.isTeacherThrowTutorialShowing && !Prefs.isTeacherThrowTutorial && !IsMiniGame)
         {
             Prefs.isTeacherThrowTutorialShowing = false;

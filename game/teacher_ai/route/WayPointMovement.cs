@@ -69,7 +69,7 @@ public partial class WayPointMovement : Component
         Cancel(nameof(StartMovementAfterChaseEnd));
         if (doing is not (Doing.Investigating or Doing.Pausing))
             StopObserving();
-        // During a chase the time of her task keeps running, and may call her away from the chase.
+        // During a chase, her task's time keeps running. When it is up, she leaves the chase and goes on with her day.
         if (doing is not (Doing.Working or Doing.Chasing))
             nextStep?.Stop();
         // If her task was about to win him the level, the win waits until she returns to it.

@@ -4,7 +4,7 @@ using static Content.Pictures.Lettering;
 
 namespace Content.Levels;
 
-/// <summary>Her headphones, the bill, and the parcels on it.</summary>
+/// <summary>Her headphones, the parcels that arrive, and the bill for them.</summary>
 static class ShoppingArt
 {
     public const double BillOnTheFloor = 2;
