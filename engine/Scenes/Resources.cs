@@ -128,7 +128,7 @@ public static class Resources
         return true;
     }
 
-    /// <summary>Returns the shared thing itself, or null if the path is unknown.</summary>
+    /// <summary>Returns the resource itself, which everybody shares, or null if the path is unknown.</summary>
     public static T? Get<T>(string path)
         where T : class
     {
@@ -146,7 +146,7 @@ public static class Resources
         return thing as T;
     }
 
-    /// <summary>True if this is the shared thing itself, not a copy of it.</summary>
+    /// <summary>True if this is a resource itself, not a copy of one.</summary>
     public static bool Holds(object thing) => made.ContainsValue(thing);
 
     /// <summary>Returns a live copy of a template, or null if the path is unknown.</summary>

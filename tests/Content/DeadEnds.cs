@@ -1,7 +1,7 @@
 namespace Tests;
 
 /// <summary>Operations that nothing calls, and why no player misses them.
-/// A class that nothing makes says so itself, in its <see cref="SpareAttribute"/>.</summary>
+/// Classes that are never used aren't listed here: each has a <see cref="SpareAttribute"/> that says why.</summary>
 static class DeadEnds
 {
     public static readonly (string Why, string Names)[] Known =

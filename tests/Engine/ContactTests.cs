@@ -143,7 +143,7 @@ public class ContactTests : IDisposable
         }
     }
 
-    /// What is inside the volume from the start, and whether the two notice each other.
+    /// Each row says what is inside the volume from the start, and whether the two notice each other.
     [Theory]
     [InlineData("a house thing", false)]
     [InlineData("a house trigger", false)]

@@ -19,7 +19,7 @@ public class FullPocketsTests
         Assert.Equal((true, true), (Carries(FROZEN_SNAKE), Carries(SOFA_COVER)));
         var inHisBag = new[] { LOCKPICK, BURGLAR_ALARM, SWEETBOX }.Single(item => !Carries(item));
         Assert.Equal(1, Wallet.GetItemCount(inHisBag));
-        // He hasn't laid down a lure, so nobody tells him whether she will come for it.
+        // A lure that only went back into his bag isn't meant for her, so no message says whether she will come for it.
         pilot.Waits(2);
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("She "));
     }

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// The line that tells the player what to do, and the steps that wait for others.
+/// The line on the screen that tells the player what to do next. Some of a level's steps are shown only after others.
 public class InstructionTests : Playing
 {
     readonly InstructionsManager line;

@@ -15,7 +15,7 @@ public sealed class TheoryForBothAttribute : TheoryAttribute
     /// <summary>How many of the test's rows are also run by a veteran, who has been playing for weeks.</summary>
     public int VeteranRows { get; init; } = int.MaxValue;
 
-    /// <summary>Rows whose first value ends with this are for new players only.</summary>
+    /// <summary>Rows of the test whose first value ends with this are never run by a veteran.</summary>
     public string OnlyNew { get; init; } = "-";
 }
 

@@ -42,7 +42,7 @@ static class Greenery
                             ? (new(x, (float)height, (float)((v - 0.84) * depth * 2.4)), Vector3.UnitY)
                             : (
                                 new(x, (float)(height - 0.05 - u * 37 % 1 * 0.5), (float)(side * depth * 0.49)),
-                                // Upright like the side of the hedge, so that no snow lies on this leaf.
+                                // The leaf faces sideways, as the hedge does here. If it faced up, snow would lie on it.
                                 new(0, -0.1f, side)
                             );
                     },

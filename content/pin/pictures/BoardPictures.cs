@@ -227,7 +227,7 @@ static class BoardPictures
             }
         );
 
-    /// <summary>A room of her house, far out of focus. It is larger than the window, since the view moves at the end of a level.</summary>
+    /// <summary>A room of her house, far out of focus. It extends beyond the screen, because the view moves when a level ends.</summary>
     static Picture House(string name, Color wall, Color panel, Color floor) =>
         Painted(
             "pin house " + name,

@@ -4,7 +4,7 @@ namespace Whiskrun;
 /// The cat can't take the book until something frees it.</summary>
 public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
-    /// <summary>If true, the cat can take the book at once. Otherwise <see cref="Free"/> has to be called first.</summary>
+    /// <summary>If true, the cat can take the hidden book at once. Otherwise <see cref="Free"/> has to be called first.</summary>
     public bool isFree;
 
     PickableItem? kept;

@@ -1,7 +1,7 @@
 /// <summary>Places that the player can escape from: at least two routes lead away from each.</summary>
 public static class OpenGround
 {
-    /// How many metres a route must lead straight ahead, and the least angle between two routes that count as different.
+    /// A way out must lead straight ahead for `Far` metres. Two ways out must be at least `Apart` degrees apart.
     const float Far = 2,
         Apart = 120;
 

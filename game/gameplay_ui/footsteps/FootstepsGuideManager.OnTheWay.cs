@@ -46,7 +46,7 @@ public partial class FootstepsGuideManager
         refuge = FindRefuge();
         if (IsToHide && IsHidden)
         {
-            // He only has to watch now. If he comes out too early, the trail is laid again.
+            // He is hidden, and only has to watch now. If he comes out too early, the trail is laid again.
             isOwed |= activePath;
             TargetArrowHandler_.disableArrow();
             footstepsDisable(false);

@@ -373,7 +373,7 @@ public partial class HintManager : Component
                 || Vector3.Distance(thing.Get<Collider>()?.Nearest(hit.Point) ?? middle, hit.Point) < InsideFurniture
             )
                 return true;
-            // Only doors with glass don't close their opening to the eye.
+            // In an opening without a solid door (`Leaf`), the ray has hit glass, and he can see through it.
             if (hit.Object.InParents<Opening>() is not { Leaf: null })
                 return false;
             from = hit.Point + way * ThickestPane;

@@ -25,7 +25,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
 
     float sellsFrom;
 
-    /// <summary>The lesson's pointing hand.</summary>
+    /// <summary>A hand that points at this button while a lesson is about its item.</summary>
     [Required]
     public SceneObject tutorialImage = null!;
 

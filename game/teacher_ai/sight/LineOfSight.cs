@@ -74,7 +74,7 @@ public class LineOfSight : Component
         target = null;
     }
 
-    /// <summary>Nothing notices him leaving while this is off, so he has to count as gone.</summary>
+    /// <summary>While this is off, it can't notice that he leaves her sight, so he counts as out of sight at once.</summary>
     protected override void OnDisabled() => isPlayerInLineOfSight = false;
 
     /// <summary>Keeps running while she is busy, so that she sees a player who is still there when she looks up.</summary>

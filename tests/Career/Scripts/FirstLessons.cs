@@ -15,7 +15,7 @@ static class FirstLessons
         pilot.Sees("Follow the footprints").Waits(1).Shows();
         Assert.Single(Arrows);
         pilot
-            // One key must be enough to walk on, whatever he was looking at.
+            // Holding W must be enough to get him going, wherever he was looking before.
             .Holds(Key.W, 1.5f)
             .WalksTo(3, 0, 20.6)
             .Taps("Place the pin")

@@ -5,7 +5,8 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>The lever under the slab, her tutu, the pictures of her in it, and the camera that takes one more.</summary>
+/// <summary>What he finds out about her in the cellar: a lever under a stone slab, her tutu, and pictures of her in it.
+/// With the camera, he takes one more.</summary>
 static class SecretArt
 {
     public static readonly Material Pink = Vorla
