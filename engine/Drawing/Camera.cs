@@ -58,7 +58,8 @@ public sealed class Camera : Component
     public bool SeesDrops;
 
     /// <summary>
-    /// Draws only solid people and things into its target, with smooth edges and nothing behind them, to be shown among widgets.
+    /// Draws only opaque people and things into its target. Their edges are smooth and the background is transparent,
+    /// so that the picture can be shown among widgets.
     /// </summary>
     public bool CutsOut;
 

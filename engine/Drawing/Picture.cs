@@ -52,7 +52,7 @@ public class Picture : Asset
     }
 
     /// <summary>
-    /// Frees the pixels, because the graphics card or a widget has a copy of them now. If they are needed again, they are made anew.
+    /// Frees the pixels, because the graphics card or a widget has a copy of them now. If they are needed again, they are made again.
     /// </summary>
     internal void DropPixels() => pixels = new(make);
 

@@ -24,7 +24,7 @@ public sealed class SceneEvent
 
     public void RemoveListener(Action listener) => listeners.Remove(listener);
 
-    /// <summary>Removes the listeners that code added. The calls that content chose stay.</summary>
+    /// <summary>Removes the listeners added by code, but keeps the calls that were set up with the scene.</summary>
     public void RemoveAllListeners() => listeners.Clear();
 
     /// <summary>Raises the calls, then the listeners. Any that are added in the meantime are raised from the next time on.</summary>

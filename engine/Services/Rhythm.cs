@@ -15,7 +15,7 @@ public enum Unasked
 /// </summary>
 public sealed class RhythmSettings
 {
-    /// <summary>How long a new player sees no ads or offers.</summary>
+    /// <summary>For how long a new player is spared ads and offers.</summary>
     public int QuietStart = 15;
 
     /// <summary>The shortest time between two ads, and between any two ads or offers.</summary>

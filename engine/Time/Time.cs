@@ -15,7 +15,7 @@ public static class Time
     static readonly List<(Component Holder, float Scale)> holds = [];
 
     /// <summary>
-    /// Slows or stops time until the holder releases it, is switched off or is destroyed. A holder's new call replaces its last one.
+    /// Slows or stops time until the holder releases it, is switched off or is destroyed. If the holder calls this again, only its last call counts.
     /// </summary>
     public static void Hold(Component holder, float scale)
     {

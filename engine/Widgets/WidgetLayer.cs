@@ -24,7 +24,7 @@ public static partial class WidgetLayer
         // These fields are only for the frame being drawn.
         public Matrix3x2 ToPixel;
 
-        /// How many pixels the object has moved down with a held button.
+        /// How many pixels the object has sunk because the button that it belongs to is held down.
         public Vector2 Sunk;
         public float Alpha;
         public PixelBox Clip,

@@ -1,4 +1,4 @@
-/// A level's booster: offered once, prepared behind its button, and explained the first time.
+/// A level's booster: offered once, brewed while its button shows how far it is, and explained the first time.
 public partial class HUD
 {
     /// <summary>The booster offer's name in <see cref="UnaskedOffers"/>.</summary>

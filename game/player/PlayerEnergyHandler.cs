@@ -6,7 +6,7 @@ namespace Gloomhall_5;
 /// When he is tired, he is slow until he drinks something.</summary>
 public class PlayerEnergyHandler : Component
 {
-    /// The speed from which the player counts as running, in metres per second.
+    /// The player counts as running at this speed or faster, in metres per second.
     const float RunsFrom = 3.5f;
 
     /// <summary>The energy that a step or a jump costs.</summary>

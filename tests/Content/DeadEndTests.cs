@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 namespace Tests;
 
 /// <summary>
-/// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.
+/// A component that nothing creates looks finished, but isn't. Neither is an operation that no button, clip, event or code ever calls.
 /// The known ones are listed with their reasons, components in their <see cref="SpareAttribute"/> and operations in <see cref="DeadEnds"/>,
 /// so that a new one is noticed.
 /// </summary>

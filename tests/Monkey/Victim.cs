@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tests;
 
-/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start.
+/// <summary>The game process that <see cref="Kills"/> kills. In it, the monkey plays as a new player.
 /// After each change, it prints the state that should be saved.</summary>
 static class Victim
 {

@@ -11,7 +11,7 @@ sealed class FateStage
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    /// <summary>How much farther back than the loser his companion stands, so that the two can be close together.</summary>
+    /// <summary>How far behind the loser his companion stands, so that the two can be close together.</summary>
     const float Companion = 0.9f;
 
     SceneObject person = null!,

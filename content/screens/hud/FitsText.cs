@@ -1,7 +1,7 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Makes the strip of the instruction, or of the hint below it, as long as its text.
+/// Makes the instruction's strip of paper, or the hint's below it, as long as the text on it.
 /// Where the stars and her picture leave too little room, the letters shrink.
 /// </summary>
 sealed class FitsText : Component

@@ -38,7 +38,7 @@ public partial class HintTrail : Component
     HintMark? leadsTo,
         box;
 
-    /// How near the cat has come to the current goal so far, in metres on foot.
+    /// The shortest walking distance between the cat and the current goal so far, in metres.
     float nearestYet;
 
     /// The cat's head start in seconds, if the trail relies on one to lead it past her; otherwise 0.

@@ -1,4 +1,3 @@
-/// <summary>Does something as soon as its object comes into view.</summary>
 public class ActionOnBecameVisible : Component
 {
     public bool shouldEnableTarget;

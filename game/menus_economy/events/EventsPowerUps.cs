@@ -156,7 +156,7 @@ public class EventsPowerUps : Component
 
     // -- the effects
 
-    /// <summary>Shows an effect for some seconds. If <paramref name="holdsHim"/> is true, the player can't move during that time.</summary>
+    /// <summary>Shows an effect for the given number of seconds. If <paramref name="holdsHim"/> is true, the player can't move during that time.</summary>
     Wait Show(SceneObject? effect, float seconds, bool holdsHim)
     {
         return Wait.For(Run(Showing()));

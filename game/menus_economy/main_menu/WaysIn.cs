@@ -18,7 +18,6 @@ public partial class WaysIn : Component
     /// <summary>What differs between the modes that charge a fee.</summary>
     /// <param name="Events">What the names of its analytics events begin with.</param>
     /// <param name="Load">Called 2 s after the player has chosen to pay.</param>
-    /// <param name="Scene">The scene in which the mode is played.</param>
     sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load, SceneNames Scene);
 
     // csharpier-ignore

@@ -14,7 +14,7 @@ public class KIdCutsceneThrowManager : Component
         randomTimeLimitMax = 50,
         countCinematic;
 
-    /// <summary>How many seconds the teacher must have wiped the board before the film of a classmate's prank begins.</summary>
+    /// <summary>How many seconds the teacher must have been wiping the board before the film of a classmate's prank begins.</summary>
     const float WipesFor = 2.5f;
 
     /// <summary>A copy of the film, because a film leaves its objects wherever they ended up.</summary>

@@ -46,7 +46,7 @@ public partial class WayPointMovement : Component
 
     public void Init(float startDelay) => GoOnAfter(startDelay);
 
-    /// <summary>Waits until the time of her task is up, and then sends her on.</summary>
+    /// <summary>Waits until the time for her task is up, then sends her on.</summary>
     Routine? nextStep;
 
     void GoOnAfter(float seconds)
