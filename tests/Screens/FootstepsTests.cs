@@ -268,7 +268,7 @@ public class FootstepsTests
     }
 
     [Fact]
-    public void A_trail_lies_on_the_treads_of_the_stairs_and_leads_round_her_trap()
+    public void A_trail_lies_on_the_treads_of_the_stairs_and_keeps_well_clear_of_her_trap()
     {
         var pilot = WithTheButton(tickets: 1).WalksTo("front path");
         var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 23.8f), rotation: Quaternion.Identity)!;
@@ -277,7 +277,7 @@ public class FootstepsTests
         var climbing = feet.FindAll(foot => foot is { X: > 8.7f, Z: > 12.7f and < 17.2f, Y: > 0.1f and < 3.1f });
         Assert.NotEmpty(climbing);
         Assert.All(climbing, foot => Assert.Equal(0.022f, foot.Y % 0.2f, 0.005f));
-        Assert.All(feet, foot => Assert.InRange(Vector3.Distance(foot, trap.Position), 0.35f, 100));
+        Assert.All(feet, foot => Assert.InRange(Vector3.Distance(foot, trap.Position), 1, 100));
     }
 
     [Fact]

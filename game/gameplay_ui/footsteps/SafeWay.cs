@@ -4,10 +4,15 @@ using Gloomhall_5;
 /// It leads round such dangers, or stops in front of one that fills the only route.</summary>
 public static class SafeWay
 {
-    /// `Berth` is how many metres a route stays clear of a danger, because the player has some width and cuts corners.
-    /// `PastACorner` is added to that where the route turns at a corner.
-    const float Berth = 0.35f,
+    /// `WideBerth` is how many metres a route stays clear of a danger, because few players keep exactly to a trail.
+    /// Where that would lead him a long way round, `Berth` is enough for the player's own width.
+    /// `PastACorner` is added where the route turns at a corner.
+    const float WideBerth = 0.8f,
+        Berth = 0.35f,
         PastACorner = 0.1f;
+
+    /// How many metres longer a route may be for a wide berth.
+    const float Detour = 3;
 
     const float HalfATrap = 0.3f;
 
@@ -31,9 +36,11 @@ public static class SafeWay
         out Component? stoppedBy
     )
     {
-        turns.Clear();
         stoppedBy = null;
-        Look();
+        if (KeepsWellClear(from, to, hurdles, way, turns))
+            return true;
+        turns.Clear();
+        Look(Berth);
         if (!Navigation.Path(LeavesPeril(from), to, way, hurdles))
             return false;
         if (FirstOn(way, butFor: to) is var (_, met))
@@ -44,12 +51,24 @@ public static class SafeWay
         return EndAt(way, metres);
     }
 
+    static bool KeepsWellClear(Vector3 from, Vector3 to, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
+    {
+        turns.Clear();
+        Look(WideBerth);
+        if (!Navigation.Path(from, to, way, hurdles))
+            return false;
+        var longest = Navigation.Length(way) + Detour;
+        if (FirstOn(way) is var (_, met))
+            LeadRound(PointAt(way, met), hurdles, way, turns);
+        return FirstOn(way) == null && Navigation.Length(way) < longest;
+    }
+
     /// <summary>Whether the danger can no longer bite the player or give him away.</summary>
     public static bool IsOver(Component peril) => !peril.IsRunning || peril is TrapPlacement trap && !Bites(trap);
 
     static bool Bites(TrapPlacement trap) => trap.CanDamage && !trap.IsCarried;
 
-    static void Look()
+    static void Look(float berth)
     {
         perils.Clear();
         foreach (var place in World.FindAll<Shunned>())
@@ -59,10 +78,10 @@ public static class SafeWay
         foreach (var trap in World.FindAll<TrapPlacement>().Where(Bites))
             Add(trap, new(trap.Position - new Vector3(HalfATrap), trap.Position + new Vector3(HalfATrap)));
 
-        static void Add(Component by, Box box)
+        void Add(Component by, Box box)
         {
             if (by.IsRunning)
-                perils.Add(new(by, new(box.Min - new Vector3(Berth), box.Max + new Vector3(Berth))));
+                perils.Add(new(by, new(box.Min - new Vector3(berth), box.Max + new Vector3(berth))));
         }
     }
 
