@@ -342,7 +342,9 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(level);
         Assert.Empty(Prints());
 
-        pilot.Presses("Hint");
+        Cat.Position = new(8.6f, 0.02f, 22);
+        // The hint is free while the cat can see a mug.
+        pilot.AimsAt(() => Cat.Head.Position + new Vector3(0.1f, 1, 0)).Waits(0.6f).Presses("Hint");
         if (level == 1)
             pilot.Presses("Yes");
         pilot.WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();

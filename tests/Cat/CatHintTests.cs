@@ -24,14 +24,20 @@ public class CatHintTests : Playing
     [InlineData("a new start")]
     public void A_hint_lasts_until_the_level_is_won(string after)
     {
-        var pilot = Kitten.Plays(1).Presses("Hint").Presses("Yes").WaitsUntil(() => ThisLevel.Current!.taskOnHint);
+        var pilot = Kitten.Plays(1);
+        pilot
+            .AimsAt(() => Cat.Head.Position + new Vector3(0.1f, 1, 0))
+            .Waits(0.6f)
+            .Presses("Hint")
+            .Presses("Yes")
+            .WaitsUntil(() => ThisLevel.Current!.taskOnHint);
 
         if (after == "a new start")
             pilot.Presses("Pause").Presses("Again").Waits(2);
         else
             pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("Throw something").Waits(2);
 
-        Assert.Contains(Prints, print => print.Active);
+        Assert.NotNull(World.Find<HintTrail>()!.Target);
         Assert.DoesNotContain("Watch an ad?", pilot.Presses("Hint").Waits(0.3f).Reads);
         ThisLevel.taskNo = ThisLevel.totalTasks;
         ThisLevel.EndIfDone();
@@ -215,6 +221,8 @@ public class CatHintTests : Playing
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
         PrefManager.isHintTutorialShown = false;
+        // Too far away for the cat to take it.
+        Kitten.Nearest(Mug).Object.Position -= Vector3.UnitX * 1.2f;
         var mug = Kitten.Nearest(Mug).Position;
         var away = Vector3.Transform(mug - Cat.Position, Turn.Yaw(turned));
 
@@ -230,7 +238,7 @@ public class CatHintTests : Playing
 
         pilot.SlipsIntoABox().Waits(0.5f).Presses("Hint").Sees("Come out, and follow the paw prints!", within: 3);
 
-        FollowsThePrints(pilot.Presses("Come out").Waits(0.6f)).Waits(1.5f);
+        FollowsThePrints(pilot.Presses("Come out").Waits(0.6f)).Waits(2.5f);
         Assert.DoesNotContain("Come out, and follow the paw prints!", pilot.Reads);
     }
 
@@ -245,23 +253,127 @@ public class CatHintTests : Playing
     }
 
     [Theory]
-    [InlineData(1, 180, "Stay in here until she has gone.")]
-    [InlineData(2, 0, "Stay in here until she has gone.")] // She has turned away, but is still too near.
-    [InlineData(4, 0, "Come out, and follow the paw prints!")]
-    public void A_calm_woman_at_the_box_is_waited_for_and_asking_then_is_free(float metres, float turned, string says)
+    [InlineData(1f, 180, "Stay in here until she has gone.")]
+    [InlineData(4f, 0, "Stay in here until she has gone.")] // She has turned away, but could turn round at any moment.
+    [InlineData(null, 0, "Come out, and follow the paw prints!")]
+    public void A_calm_woman_at_the_box_is_waited_for_and_asking_then_is_free(float? metres, float turned, string says)
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);
         pilot.SlipsIntoABox();
         var exit = Hub.hiding.currentHidingSpot!.spawnPoint;
         Hub.teacher.Active = true;
         Teacher.StopAI();
-        Teacher.NavAgent.Warp(exit.Position + exit.Forward * metres);
+        Teacher.NavAgent.Warp(metres is { } near ? exit.Position + exit.Forward * near : new(14.5f, 0, 13.6f));
         Teacher.Object.Rotation = exit.Rotation * Turn.Yaw(turned);
-        ThisLevel.Current!.taskOnHint = !says.StartsWith("Stay");
+        ThisLevel.Current!.taskOnHint = false;
         pilot.Waits(0.2f);
         Assert.True(Ui.buttons.HintWithoutRAd.Active);
 
         pilot.Presses("Hint").Sees(says, within: 1);
+    }
+
+    [Theory]
+    [InlineData(0, "Come out behind her, and scratch!")]
+    [InlineData(180, "Stay in here until she has gone.")]
+    public void A_cat_that_has_to_scratch_her_comes_out_behind_her(float turned, string says)
+    {
+        var pilot = Kitten.Plays(2);
+        Teacher.StopAI();
+        Teacher.NavAgent.Warp(new(14.5f, 0, 23));
+        pilot.SlipsIntoABox();
+        var exit = Hub.hiding.currentHidingSpot!.spawnPoint;
+        Teacher.NavAgent.Warp(exit.Position + exit.Forward * 2);
+        Teacher.Object.Rotation = exit.Rotation * Turn.Yaw(turned);
+
+        pilot.Waits(0.2f).Presses("Hint").Sees(says, within: 1);
+
+        Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
+    }
+
+    [Fact]
+    public void A_cat_that_has_to_scratch_her_is_told_where_she_is()
+    {
+        var pilot = Kitten.Plays(2);
+        Teacher.StopAI();
+
+        pilot.AimsAt(() => Teacher.face.Position).Presses("Hint").Sees("Follow the paw prints to her!", within: 1);
+
+        pilot.Follows(Hub.teacher, () => Vector3.Distance(Cat.Position, Teacher.Position) < 0.9f).AimsAt(() => Teacher.chest.Position);
+        pilot.Presses("Hint").Sees("She is right here. Scratch!", within: 1).Presses(Key.F).WaitsUntil(() => Teacher.IsPranked, 1);
+    }
+
+    [Theory]
+    [InlineData(Plate, 0, "It is right here. Press E!")]
+    [InlineData(Mug, 0, "It is right here. Press E!")]
+    [InlineData(Glass, 0, "It is right here. Press E!")]
+    [InlineData(Plate, 90, "Turn left. It is right here. Press E!")]
+    public void Up_on_the_furniture_the_hint_leads_to_the_thing_beside_the_cat(ItemsEnums kind, float turned, string says)
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        var thing = ThisLevel
+            .Current!.taskRelatedItems!.AllInChildren<PickableItem>()
+            .Find(item => item.itemName == kind && item.Position.Y > 0.6f)!;
+        foreach (
+            var other in World.FindAll<PickableItem>().Where(item => item != thing && Vector3.Distance(item.Position, thing.Position) < 3)
+        )
+            other.Object.Active = false;
+        StandsBeside(thing.Position);
+        var middle = thing.parentColliders.WorldBounds.Center;
+
+        pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(middle - Cat.Head.Position, Turn.Yaw(turned))).Waits(0.5f);
+        pilot.Presses("Hint").Sees(says, within: 1);
+
+        Assert.Equal(thing.Object, World.Find<HintTrail>()!.Target!.Object);
+        Assert.DoesNotContain(Prints, print => print.Active && Vector3.Distance(print.Position, thing.Position) > 0.1f);
+        pilot.AimsAt(() => middle).Waits(0.1f).Presses(Key.E).WaitsUntil(() => Picker.pickedItem == thing, 1);
+    }
+
+    [Fact]
+    public void Up_on_the_table_the_hint_says_to_scratch_the_balloon_beside_the_cat()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        var balloon = World.FindAll<Balloon>().First(each => each.Position.Y > 0.7f);
+        StandsBeside(balloon.Position);
+
+        pilot.AimsAt(() => balloon.skin.Position).Waits(0.5f);
+        pilot.Presses("Hint").Sees("It is right here. Scratch!", within: 1);
+
+        Assert.DoesNotContain(Prints, print => print.Active);
+        pilot.Presses(Key.F).WaitsUntil(() => !balloon.Object.Active, 1);
+    }
+
+    /// <summary>Puts the cat on the same piece of furniture as a thing, where it has room.</summary>
+    static void StandsBeside(Vector3 thing)
+    {
+        for (var yaw = 0; yaw < 360; yaw += 45)
+        {
+            var place = thing + Vector3.Transform(Vector3.UnitZ * 0.45f, Turn.Yaw(yaw)) + Vector3.UnitY * 0.1f;
+            if (
+                Physics.Ray(place, -Vector3.UnitY, 0.3f, Layers.Mask("Default")) != null
+                && Physics.SphereSweep(place + Vector3.UnitY * 0.2f, 0.15f, Vector3.UnitY, 0.3f, Layers.Mask("Default")) == null
+            )
+            {
+                Cat.Position = place;
+                return;
+            }
+        }
+        throw new InvalidOperationException($"The cat has no room beside {thing:0.0}");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hint_is_free_in_a_box_and_while_the_cat_sees_the_answer(bool inBox)
+    {
+        var pilot = Kitten.Plays(1);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        var mug = Kitten.Nearest(Mug);
+        if (inBox)
+            pilot.SlipsIntoABox();
+        else
+            pilot.AimsAt(() => mug.Position);
+
+        pilot.Waits(0.6f).Presses("Hint").WaitsUntil(() => ThisLevel.Current!.taskOnHint, 0.5f);
     }
 
     [Fact]
@@ -320,6 +432,8 @@ public class CatHintTests : Playing
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);
         Cat.Position = new(11.13f, 0.02f, 20.57f);
+        foreach (var item in World.FindAll<PickableItem>().Where(Picker.Reaches))
+            item.Object.Active = false;
         pilot.Waits(0.6f);
         var trail = World.Find<HintTrail>()!;
         var thing = trail.Target!;
@@ -453,6 +567,19 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void The_prints_lead_round_the_teddy_bear()
+    {
+        var pilot = SeeksBooks(inStudy: true);
+        var bear = new Vector3(4.32f, 0, 21.3f);
+        Cat.Position = bear with { Z = 22.9f };
+
+        pilot.Waits(0.6f);
+
+        Assert.True(World.Find<HintTrail>()!.IsLaid);
+        Assert.DoesNotContain(Prints, print => print.Active && Vector3.Distance(print.Position, bear) < 0.3f);
+    }
+
+    [Fact]
     public void She_gets_ready_with_her_bat_and_sets_off_as_soon_as_the_cat_is_in_its_box()
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
@@ -497,7 +624,7 @@ public class CatHintTests : Playing
     [Fact]
     public void An_answer_can_be_read_for_two_seconds_even_if_the_cat_has_done_what_it_says()
     {
-        const string Turns = "Turn round, and follow the paw prints!";
+        const string Turns = "Turn round. It is right here. Press E!";
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
         PrefManager.isHintTutorialShown = false;

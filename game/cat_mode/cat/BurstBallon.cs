@@ -21,7 +21,7 @@ public class BurstBallon : Component
 
     static float Height => Picker.IsBlowing ? HotAir : Claws;
 
-    Vector3 Middle => Position + Object.Forward * (Depth / 2) + Vector3.UnitY * (Height / 2);
+    Vector3 Middle(Vector3 ahead) => Position + ahead * (Depth / 2) + Vector3.UnitY * (Height / 2);
 
     public void Swipe()
     {
@@ -33,21 +33,32 @@ public class BurstBallon : Component
     {
         if (Time.Now >= endsAt)
             return;
-        foreach (var each in near.AsSpan(0, Physics.InSphere(Middle, Height, near, ~Layers.Mask("Default"), triggers: true)))
+        foreach (
+            var each in near.AsSpan(0, Physics.InSphere(Middle(Object.Forward), Height, near, ~Layers.Mask("Default"), triggers: true))
+        )
             if (each.Tag is BalloonTag or TeacherBodyTag or DogTag && Reaches(each) && touched.Add(each))
                 Scratch(each);
     }
 
     /// <summary>Whether a scratch would currently reach this thing.</summary>
-    public bool Reaches(Collider thing)
+    public bool Reaches(Collider thing) => Reaches(thing, Object.Forward);
+
+    /// <summary>Whether a scratch would reach this thing if the cat turned to it.</summary>
+    public bool ReachesAfterTurning(Collider thing)
     {
-        var point = thing.Nearest(Middle);
-        var local = Object.ToLocalPoint(point);
+        var way = (thing.WorldBounds.Center - Position) with { Y = 0 };
+        return Reaches(thing) || way != default && Reaches(thing, Vector3.Normalize(way));
+    }
+
+    bool Reaches(Collider thing, Vector3 ahead)
+    {
+        var point = thing.Nearest(Middle(ahead));
+        var fromFeet = point - Position;
         var way = point - Cat.Head.Position;
-        return MathF.Abs(local.X) <= Width / 2
-            && local.Z is >= -0.1f and <= Depth
-            && local.Y >= -0.3f
-            && local.Y <= Height
+        return MathF.Abs(Vector3.Dot(fromFeet, Vector3.Cross(Vector3.UnitY, ahead))) <= Width / 2
+            && Vector3.Dot(fromFeet, ahead) is >= -0.1f and <= Depth
+            && fromFeet.Y >= -0.3f
+            && fromFeet.Y <= Height
             && Physics.Ray(Cat.Head.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
 

@@ -17,7 +17,9 @@ public class HintMark : Component
 
     /// Whether a hint can lead here. If only the thing or only the cat is in the attic, there is
     /// no direct path between them, and the arrow would point the wrong way.
-    public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
+    public bool IsShown => isMarked && IsHere;
+
+    bool IsHere => Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
     protected override void OnLateFrame()
     {
@@ -27,8 +29,27 @@ public class HintMark : Component
             Get<PickableItem>()?.IsHinted = !HintTrail.IsCross;
     }
 
-    /// <summary>Whether the player can see the arrow without turning round.</summary>
-    public bool IsInView => IsShown && IsInTheOpen && Camera.Main is { } eye && eye.Sees(new(arrow.Position, arrow.Position));
+    /// <summary>Whether the player can see the thing or the arrow over it without turning round.</summary>
+    public bool IsInView => IsHere && Camera.Main is { } eye && eye.Sees(new(Position, arrow.Position)) && IsInTheOpen;
+
+    /// <summary>What the player has to do to take, burst or use the thing from where the cat is, after turning at most.
+    /// Null if the cat has to go there first.</summary>
+    public string? Press
+    {
+        get
+        {
+            if (Get<PickableItem>() is { } item)
+                return !item.CanPickUp() || !Picker.Reaches(item) ? null
+                    : Picker.Offered == item || !IsInView ? "Press E!"
+                    : "Look at it, and press E!";
+            if (Object.InParents<Balloon>() is { } balloon)
+                return !Cat.ballontrigger.ReachesAfterTurning(balloon.body) ? null
+                    : Picker.IsBlowing ? "Blow!"
+                    : Picker.m_Pick ? "Throw what you have, and scratch!"
+                    : "Scratch!";
+            return Ui.buttons.Offers(this) ? "Press E!" : null;
+        }
+    }
 
     /// An arrow seen through a wall would lead the player straight into that wall.
     bool IsInTheOpen

@@ -57,15 +57,21 @@ public partial class HintTrail : Component
     {
         get
         {
-            const float Behind = 135;
-            if (!prints[Pointer].Active || IsAhead(prints[Pointer]))
-                return null;
+            const float Ahead = 37,
+                Behind = 135;
             var degrees = Turn.PitchYaw(Cat.Object.ToLocalPoint(prints[Pointer].Position)).Yaw;
-            return MathF.Abs(degrees) > Behind ? "Turn round"
+            return !prints[Pointer].Active || MathF.Abs(degrees) < Ahead ? null
+                : MathF.Abs(degrees) > Behind ? "Turn round"
                 : degrees < 0 ? "Turn left"
                 : "Turn right";
         }
     }
+
+    /// <summary>What the player has to do if the cat can take or use its goal from where it is; otherwise null.</summary>
+    public string? Press => Ui.IsPlayed && !IsCross ? leadsTo?.Press : null;
+
+    /// <summary>Whether the cat already sees something that the task needs.</summary>
+    public bool IsAnswerInView { get; private set; }
 
     /// <summary>How to reach a thing that is high up, once the cat has come to the end of the trail; otherwise empty.</summary>
     public string HowToReachIt { get; private set; } = "";
@@ -78,16 +84,29 @@ public partial class HintTrail : Component
     /// <summary>Whether the cat should run from her before it does anything else.</summary>
     public static bool MustRun => IsCross && !IsHiding;
 
-    /// <summary>Whether the cat should stay in its box, because she is cross or would see it come out.</summary>
-    public static bool MustStay => IsHiding && (IsCross || Hub.teacher.Active && SeesTheWayOut());
+    /// <summary>Whether the cat should stay in its box, because she is cross or could see it come out.</summary>
+    public static bool MustStay => IsHiding && (IsCross || SeesTheWayOut);
 
-    static bool SeesTheWayOut()
+    /// <summary>Whether the cat could come out of its box behind her back, close enough to scratch her.</summary>
+    public static bool IsBehindHer
     {
-        const float SomeMetres = 3;
-        var eyes = Teacher.face.Position;
-        var way = Hub.hiding.currentHidingSpot!.spawnPoint.Position + Vector3.UnitY * FirstPersonController.EyeHeight - eyes;
-        var hasLeft = way.Length() > SomeMetres && Vector3.Dot(Teacher.Object.Forward, way) < 0;
-        return !hasLeft && Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default")) == null;
+        get
+        {
+            const float Near = 4;
+            var way = Cat.Position - Teacher.Position;
+            return IsHiding && !IsCross && SeesTheWayOut && way.Length() < Near && Vector3.Dot(Teacher.Object.Forward, way) < 0;
+        }
+    }
+
+    /// Whether she would see the way out of the box if she turned to it.
+    static bool SeesTheWayOut
+    {
+        get
+        {
+            var eyes = Teacher.face.Position;
+            var way = Hub.hiding.currentHidingSpot!.spawnPoint.Position + Vector3.UnitY * FirstPersonController.EyeHeight - eyes;
+            return Hub.teacher.Active && Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default")) == null;
+        }
     }
 
     protected override void OnStart()
@@ -150,10 +169,14 @@ public partial class HintTrail : Component
         // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
-        if (IsClimbing && !leadsTo!.IsInView)
+        if (NeedsNoPrints && !leadsTo!.IsInView)
             Put(prints[Pointer], leadsTo.Position, leadsTo.Position - Cat.Position);
         Ui.tasks.CheckAnswer(LaidEvery);
-        Tell(goal, leadsThere && Navigation.Length(way) < Arrived ? HowToReach(goal!) : null);
+        var reached =
+            Press != null ? leadsTo!.Object
+            : leadsThere && Navigation.Length(way) < Arrived ? goal
+            : null;
+        Tell(reached ?? goal, reached == null ? null : HowToReach(reached));
     }
 
     static bool IsInView(SceneObject goal)
@@ -222,14 +245,26 @@ public partial class HintTrail : Component
             leadsTo = null;
             return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
         }
-        leadsTo = Nearest(ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [], leadsTo);
+        var marks = ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [];
+        IsAnswerInView = marks.Exists(mark => mark.IsInView);
+        leadsTo = WithinReach(marks) ?? Nearest(marks, leadsTo);
         // The prints lead to where the climb begins.
-        return IsClimbing ? null : leadsTo?.wayUp ?? leadsTo?.Object;
+        return NeedsNoPrints ? null : leadsTo?.wayUp ?? leadsTo?.Object;
     }
 
-    /// Whether the cat is already up on the furniture that leads to its goal.
+    /// <summary>Returns the thing that the cat can take or use from where it is, or null. If there are several, the one in front of it.</summary>
+    static HintMark? WithinReach(List<HintMark> marks)
+    {
+        var nose = Cat.Head.Position + Cat.Head.Forward;
+        return marks
+            .FindAll(mark => mark.IsShown && IsOfUse(mark) && mark.Press != null)
+            .MinBy(mark => Vector3.Distance(mark.Position, nose));
+    }
+
+    /// Whether the cat can already reach its goal, or is up on the furniture that leads there.
     /// It then needs no prints, only a mark that shows where to turn.
-    bool IsClimbing => Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
+    bool NeedsNoPrints =>
+        Press != null || Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
 
     /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.
     /// The trail keeps to its current goal, even if something else comes nearer on the way.</summary>

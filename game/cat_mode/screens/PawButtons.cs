@@ -66,7 +66,7 @@ public class PawButtons : Component
             var least = float.MaxValue;
             foreach (var place in places)
             {
-                var away = ((place.Position - seen) with { Y = 0 }).Length() - (IsMarked(place) ? Marked : 0);
+                var away = ((place.Position - seen) with { Y = 0 }).Length() - (IsAt(place, Ui.tasks.trail.Target) ? Marked : 0);
                 if (away < least)
                     (best, least) = (place, away);
             }
@@ -74,8 +74,10 @@ public class PawButtons : Component
         }
     }
 
-    static bool IsMarked(TouchZone place) =>
-        Ui.tasks.trail.Target is { } mark && ((mark.Position - place.Position) with { Y = 0 }).Length() < 0.4f;
+    /// <summary>Whether the cat is at the place that a hint marks, and can use it.</summary>
+    public bool Offers(HintMark mark) => places.Exists(place => IsAt(place, mark));
+
+    static bool IsAt(TouchZone place, HintMark? mark) => mark != null && ((mark.Position - place.Position) with { Y = 0 }).Length() < 0.4f;
 
     public void ShowButtons()
     {

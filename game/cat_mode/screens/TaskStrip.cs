@@ -100,15 +100,19 @@ public class TaskStrip : Component
     // -- the hint
 
     const string Highlighted = "What you need has been highlighted!",
-        FollowPrints = "Follow the paw prints!",
         ComeOutFirst = "Come out, and follow the paw prints!",
+        ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she has gone.",
         FollowToBox = "Follow the green paws, and hide in the box!";
 
-    /// <summary>True for the first hint, for one that helps the cat to get away from her,
-    /// and for one that only repeats an earlier hint or the task itself.</summary>
+    /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
+    /// hint or the task itself, for one that shows what the cat can already see, and for any that it asks for in a box.</summary>
     public bool IsHintFree =>
-        !PrefManager.isHintTutorialShown || IsAboutHer || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+        !PrefManager.isHintTutorialShown
+        || IsAboutHer
+        || IsHiding
+        || trail.IsAnswerInView
+        || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
 
     /// Whether the player needs help against her. Such help says nothing about the task.
     static bool IsAboutHer => HintTrail.MustRun || HintTrail.MustStay;
@@ -129,7 +133,8 @@ public class TaskStrip : Component
             Teacher.LetReadAnswer();
             GiveAnswer();
         }
-        else if (IsHintFree)
+        // The button's own sign decides, because the player has relied on it.
+        else if (Ui.buttons.HintWithoutRAd.Active)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             adQuestion.Ask(() => CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint));
@@ -147,12 +152,12 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         task.Mark();
         trail.Lay();
-        if (IsScratch(task))
+        if (IsScratch(task) && !IsHiding)
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
-        else if (Picker.m_Pick && trail.Target == null && !trail.IsLaid)
+        if (Picker.m_Pick && trail.Target == null && !trail.IsLaid)
         {
             // Nothing else can be taken until the cat has let go of what it has.
             Say("Click, or press Q, to throw");
@@ -184,11 +189,22 @@ public class TaskStrip : Component
         {
             if (HintTrail.MustRun)
                 return trail.Target == null ? LessonPlan.RunOrHide : FollowToBox;
+            var isAboutScratching = ThisLevel.Current is { } task && IsScratch(task);
             if (IsHiding)
-                return HintTrail.MustStay ? Stay : ComeOutFirst;
-            if (trail.Target is { IsInView: true })
-                return Highlighted;
-            return trail.TurnFirst is { } turn ? $"{turn}, and follow the paw prints!" : FollowPrints;
+                return isAboutScratching && HintTrail.IsBehindHer ? ComeOutBehindHer
+                    : HintTrail.MustStay ? Stay
+                    : ComeOutFirst;
+            var turn = trail.TurnFirst;
+            if (isAboutScratching)
+                return Cat.ballontrigger.ReachesAfterTurning(Hub.teacher.Get<Collider>()!)
+                    ? Turned(turn, "She is right here. Scratch!")
+                    : Follow(turn, "the paw prints to her!");
+            if (trail.Press is { } press)
+                return Turned(turn, $"It is right here. {press}");
+            return trail.Target is { IsInView: true } ? Highlighted : Follow(turn, "the paw prints!");
+
+            static string Turned(string? turn, string says) => turn == null ? says : $"{turn}. {says}";
+            static string Follow(string? turn, string prints) => turn == null ? $"Follow {prints}" : $"{turn}, and follow {prints}";
         }
     }
 
