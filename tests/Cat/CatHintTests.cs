@@ -569,9 +569,11 @@ public class CatHintTests : Playing
     [Fact]
     public void The_prints_lead_round_the_teddy_bear()
     {
-        var pilot = SeeksBooks(inStudy: true);
-        var bear = new Vector3(4.32f, 0, 21.3f);
-        Cat.Position = bear with { Z = 22.9f };
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        var bear = World.FindAll<Model>().Single(model => model.Name == "Bear" && model.Object.Parent!.Name == "Living").Position;
+        foreach (var item in World.FindAll<PickableItem>())
+            item.Object.Active = item.Position is { X: < 5, Z: > 16 and < 20.5f };
+        Cat.Position = new(4.32f, 0.02f, 22.9f);
 
         pilot.Waits(0.6f);
 

@@ -42,6 +42,9 @@ static class CatHouse
             // The house fills narrow gaps with invisible boxes. A cat can get out of any gap, so here they would only be in its way.
             else if (thing.Name == Site.Gap)
                 thing.Active = false;
+            // The teddy bear is on the way round the sofa, and to a cat it is as big as a boulder. Paw prints would lead right through it.
+            else if (thing.Name == Toys.Bear.Name && thing.Parent!.Name == "Living")
+                thing.LocalPosition = new(3.7f, 0.49f, 21.4f);
         }
         foreach (var window in Plan.Windows.Where(window => window.Opens))
             house

@@ -246,7 +246,7 @@ public partial class HintTrail : Component
             return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
         }
         var marks = ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [];
-        IsAnswerInView = marks.Exists(mark => mark.IsInView);
+        IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
         leadsTo = WithinReach(marks) ?? Nearest(marks, leadsTo);
         // The prints lead to where the climb begins.
         return NeedsNoPrints ? null : leadsTo?.wayUp ?? leadsTo?.Object;
