@@ -567,6 +567,24 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void The_hint_fades_while_it_covers_the_arrow_that_it_is_about()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        var arrow = World.Find<HintTrail>()!.Target!.arrow;
+        var fade = Guide.ChatBubbleParent.Get<FadeGroup>()!;
+        pilot.AimsAt(() => arrow.Position).Presses("Hint").Waits(1);
+        Assert.Equal(1, fade.Alpha);
+        var least = 1f;
+        pilot.AfterStep = () => least = MathF.Min(least, fade.Alpha);
+
+        // He looks further and further down, until the arrow is behind the strip.
+        for (var down = 0.1f; down < 1; down += 0.1f)
+            pilot.AimsAt(() => arrow.Position - Vector3.UnitY * down * Vector3.Distance(arrow.Position, Cat.Head.Position)).Waits(0.3f);
+
+        Assert.InRange(least, 0.5f, 0.6f);
+    }
+
+    [Fact]
     public void The_prints_lead_round_the_teddy_bear()
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);

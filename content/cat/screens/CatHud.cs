@@ -151,6 +151,8 @@ static class CatHud
         ui.plan.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
         ui.plan.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
         var bubble = hud.Strip("Guide", 290, 440, 700, 150).Keeps(0, 1).Hidden();
+        bubble.Add<FadeGroup>();
+        bubble.Add(new Screens.LetsHerBeSeen { Arrow = () => ui.tasks.trail.Target is { arrow: { Active: true } arrow } ? arrow : null });
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -350, -10, 190, 190);
         ui.guide = ui.Object.Add(
             new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 15, 0, 520, 140) }

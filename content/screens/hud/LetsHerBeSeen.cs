@@ -19,6 +19,9 @@ sealed class LetsHerBeSeen : Component
     /// Metres from an arrow down to the thing over which it bobs.
     const float BelowArrow = 0.45f;
 
+    /// <summary>Returns the arrow to keep clear of in a game that has arrows of its own, or null while it shows none.</summary>
+    public Func<SceneObject?>? Arrow;
+
     float glassUntil;
 
     protected override void OnEnabled() => Every(nameof(Look), 0.1f, 0.1f);
@@ -27,9 +30,9 @@ sealed class LetsHerBeSeen : Component
 
     public void Look()
     {
-        if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance is not { } hub)
+        if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance == null && Arrow == null)
             return;
-        var coversHer = CoversHer(eye, hub.neighbourController);
+        var coversHer = GameManager.Instance is { } hub && CoversHer(eye, hub.neighbourController);
         if (IsNew && coversHer)
             Object.InParents<Gloomhall_5.InstructionsManager>()?.MakeRoom();
         else if (!IsNew && (coversHer || CoversAnArrow(eye)))
@@ -52,10 +55,13 @@ sealed class LetsHerBeSeen : Component
     bool CoversAnArrow(Camera eye)
     {
         foreach (var arrow in TargetArrowHandler.Running)
-            if (Covers(eye, arrow.targetBody.Position) || Covers(eye, arrow.targetBody.Position - BelowArrow * Vector3.UnitY))
+            if (CoversArrow(eye, arrow.targetBody))
                 return true;
-        return false;
+        return Arrow?.Invoke() is { } own && CoversArrow(eye, own);
     }
+
+    bool CoversArrow(Camera eye, SceneObject arrow) =>
+        Covers(eye, arrow.Position) || Covers(eye, arrow.Position - BelowArrow * Vector3.UnitY);
 
     bool Covers(Camera eye, Vector3 place)
     {
