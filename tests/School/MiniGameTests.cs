@@ -238,7 +238,7 @@ public class MiniGameTests : Playing
             pilot.Nears(She.Position);
         pilot
             .BeginsFilm()
-            .Sees("Step aside with A or D", within: 0.1f)
+            .Sees("She is coming!", within: 0.1f)
             .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 9, butLast: 0.1f)
             .EndsFilm()
             .Waits(1)
@@ -276,6 +276,62 @@ public class MiniGameTests : Playing
             pilot.AfterStep = () => isLabelled |= IsFilming;
             pilot.Waits(3);
             Assert.Equal(steps == Key.None, isLabelled);
+        }
+    }
+
+    /// He stands anywhere on her rounds, between desks and along walls too. He reads for a second, and steps until the warning is gone.
+    [Fact]
+    public void Every_key_that_her_warning_names_gets_him_out_of_her_way()
+    {
+        const string Warning = "She is coming! ";
+        var pilot = EntersTheMiniGame();
+        Hub.kidCutsceneManager!.StopAll();
+        var (way, stops) = (new List<Vector3>(), She.wayPointsData);
+        var (told, labelled) = (new Dictionary<string, int>(), new List<string>());
+        for (var round = 0; round < stops.Count * stops.Count; round++)
+        {
+            var (from, to) = (round / stops.Count, round % stops.Count);
+            if (from == to)
+                continue;
+            Navigation.Path(stops[from].Position, stops[to].Position, way);
+            var corners = way.ToArray();
+            for (var i = 1; i < corners.Length; i++)
+                foreach (var share in new[] { 0.25f, 0.6f, 1 })
+                foreach (var key in new[] { Key.A, Key.D, Key.S, Key.W })
+                    Meets(to, corners[0], Vector3.Lerp(corners[i - 1], corners[i], share), corners[i - 1] - corners[i], key);
+        }
+        Assert.Empty(labelled);
+        Assert.True(told.Count > 3 && told.Values.Sum() > 100, string.Join('\n', told));
+
+        void Meets(int heading, Vector3 start, Vector3 place, Vector3 looks, Key key)
+        {
+            if (Vector3.Distance(place, start) < 1.2f)
+                return;
+            She.StartDameVorla();
+            She.fieldOfView.CancelAll();
+            She.fieldOfView.playerSlap = true;
+            She.NavAgent.Warp(start);
+            Hub.player.MoveTo(place, Turn.Towards(looks));
+            Hub.playerCam.Rotation = Hub.player.Rotation;
+            pilot.Waits(0.1f);
+            She.fieldOfView.playerSlap = false;
+            She.setwaypointforRunning(heading);
+            for (var wait = 0; wait < 60 && !She.fieldOfView.IsComing; wait++)
+                pilot.Waits(0.1f);
+            var says = pilot.Waits(0.05f).Reads.FirstOrDefault(text => text.StartsWith(Warning)) ?? "";
+            if (!says.Split(' ').Contains($"{key}"))
+                return;
+
+            told[says] = told.GetValueOrDefault(says) + 1;
+            pilot.Waits(1);
+            for (var steps = 0; steps < 8 && She.fieldOfView.IsComing; steps++)
+                pilot.Holds(key, 0.15f);
+            pilot.Waits(2);
+            if (!IsFilming && !Ui.miniGame.teacherAngryPanel!.Active)
+                return;
+            labelled.Add($"{says}: {key} at {place:0.0}, {Hub.player.Position - place:0.0} away");
+            pilot = EntersTheMiniGame();
+            Hub.kidCutsceneManager!.StopAll();
         }
     }
 
