@@ -47,10 +47,37 @@ public class MiniGameTests : Playing
             .Shows();
         Assert.True(Thrower.IsHolding);
 
-        pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+        // The first look comes near her face, and the next ones meet it.
+        for (var looks = 0; looks < 4; looks++)
+        {
+            pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+            pilot.Waits(0.05f);
+        }
         pilot.Sees("Now click").Waits(0.5f).Shows().Presses(Key.Q).Watches(2, frames: 3);
         Assert.Equal(8, Ui.temper._totalDamage);
         Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockCameraInput || Hub.playerController.lockMoveInput);
+    }
+
+    [Fact]
+    public void The_lesson_asks_for_nothing_that_cannot_be_done_yet()
+    {
+        var pilot = Pilot.Starts(() => []);
+        Prefs.IsMiniGameTutorial = true;
+        Scenes.Load(ConstantDivadizediGame.miniGamemode);
+        pilot.Sees("Take something", within: 5).Presses(Key.D1).Waits(0.2f);
+        Assert.True(Thrower.IsHolding, "The first press takes nothing");
+
+        // He moves the mouse up slowly, and stops as soon as he is told to click.
+        var face = She.NormalModel.Child("FaceFront")!;
+        for (var steps = 0; steps < 300 && !pilot.Reads.Any(text => text.StartsWith("Now click")); steps++)
+        {
+            Hub.playerCam.Rotation = Turn.PitchYaw(Hub.playerCam.Forward) is var (pitch, yaw) ? Turn.Of(pitch - 0.1f, yaw) : default;
+            pilot.Waits(0.02f);
+        }
+        pilot.Sees("Now click", within: 0.1f);
+        var eye = Thrower.eye;
+        var aimed = eye.Position + eye.Object.Forward * Vector3.Dot(face.Position - eye.Position, eye.Object.Forward);
+        Assert.InRange(aimed.Y - face.Position.Y, -0.15f, 0.15f);
     }
 
     [Theory, Film("school-mini-{0}")]
@@ -365,6 +392,41 @@ public class MiniGameTests : Playing
         }
         Assert.InRange(hits, Throws / 2, Throws - 2);
         Assert.True(wrong.Count <= 1, string.Join('\n', wrong));
+    }
+
+    /// He doesn't follow her with the mouse, and clicks only a moment after the line has turned green.
+    [Fact]
+    public void A_green_aiming_line_keeps_its_promise_while_she_walks_through_it()
+    {
+        var pilot = EntersTheMiniGame();
+        Hub.kidCutsceneManager!.StopAll();
+        var line = Hub.player.Get<MiniGameObjectPicker>()!.lineRenderer;
+        var (green, missed) = (0, new List<string>());
+        for (var i = 0; i < 100; i++)
+        {
+            if (pilot.Waits(0.1f).Reads.Contains("Watch an ad?"))
+                pilot.Presses("No");
+            pilot.WaitsUntil(() => !She.IsDistracted && Input.IsCaptured, within: 30).Presses("Paper ball");
+            Ui.temper._totalDamage = 0;
+            She.fieldOfView.playerSlap = true;
+            pilot.WaitsUntil(() => She.NavAgent.Velocity.Length() > 0.5f, within: 60).Waits(i % 7 * 0.35f);
+            var place = She.Position + new Vector3(0, 1.1f, 0) + Hub.playerCam.Right * (i % 5 - 2) * 0.2f;
+            for (var looks = 0; looks < 3; looks++)
+            {
+                Hub.playerCam.Rotation = Turn.Towards(place - Thrower.eye.Position);
+                pilot.Waits(0.02f);
+            }
+            pilot.Waits(0.1f);
+            if (line.EndColor.G < line.EndColor.R || Vector3.Distance(She.Position, Hub.player.Position) < 1)
+                continue;
+            green++;
+            var (at, walks) = (She.Position, She.NavAgent.Velocity);
+            pilot.Presses(Key.Q).Waits(1);
+            if (Ui.temper._totalDamage == 0)
+                missed.Add($"{i}: at {at:0.0}, walking {walks:0.0}");
+        }
+        Assert.True(green > 40, $"Green only {green} times");
+        Assert.Empty(missed);
     }
 
     [Fact]
