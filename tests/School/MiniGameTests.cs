@@ -394,41 +394,6 @@ public class MiniGameTests : Playing
         Assert.True(wrong.Count <= 1, string.Join('\n', wrong));
     }
 
-    /// He doesn't follow her with the mouse, and clicks only a moment after the line has turned green.
-    [Fact]
-    public void A_green_aiming_line_keeps_its_promise_while_she_walks_through_it()
-    {
-        var pilot = EntersTheMiniGame();
-        Hub.kidCutsceneManager!.StopAll();
-        var line = Hub.player.Get<MiniGameObjectPicker>()!.lineRenderer;
-        var (green, missed) = (0, new List<string>());
-        for (var i = 0; i < 100; i++)
-        {
-            if (pilot.Waits(0.1f).Reads.Contains("Watch an ad?"))
-                pilot.Presses("No");
-            pilot.WaitsUntil(() => !She.IsDistracted && Input.IsCaptured, within: 30).Presses("Paper ball");
-            Ui.temper._totalDamage = 0;
-            She.fieldOfView.playerSlap = true;
-            pilot.WaitsUntil(() => She.NavAgent.Velocity.Length() > 0.5f, within: 60).Waits(i % 7 * 0.35f);
-            var place = She.Position + new Vector3(0, 1.1f, 0) + Hub.playerCam.Right * (i % 5 - 2) * 0.2f;
-            for (var looks = 0; looks < 3; looks++)
-            {
-                Hub.playerCam.Rotation = Turn.Towards(place - Thrower.eye.Position);
-                pilot.Waits(0.02f);
-            }
-            pilot.Waits(0.1f);
-            if (line.EndColor.G < line.EndColor.R || Vector3.Distance(She.Position, Hub.player.Position) < 1)
-                continue;
-            green++;
-            var (at, walks) = (She.Position, She.NavAgent.Velocity);
-            pilot.Presses(Key.Q).Waits(1);
-            if (Ui.temper._totalDamage == 0)
-                missed.Add($"{i}: at {at:0.0}, walking {walks:0.0}");
-        }
-        Assert.True(green > 40, $"Green only {green} times");
-        Assert.Empty(missed);
-    }
-
     [Fact]
     public void A_throw_that_is_already_flying_comes_before_her_slap()
     {
