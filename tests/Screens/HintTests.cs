@@ -146,6 +146,8 @@ public class HintTests
         var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().Stands(new((float)x, (float)y, (float)z)).Waits(0.3f);
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees(HintManager.Where + says).Waits(0.5f).Shows();
+        var line = Hud.instructionManager.hintText;
+        Assert.True(line is { Size: >= 28, Fits: true }, "A child can't read such small letters");
     }
 
     [Fact, Film("hint-bush")]
@@ -154,7 +156,7 @@ public class HintTests
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep1Lvl4Cat").Plays(pilot);
         pilot.Sees("Hide in the bush at the corner of the house").Presses(Key.H).Presses("Reveal").Presses(Key.Escape);
-        pilot.Sees("Press E at the bush at the corner of the house. Behind the house, on the side of the shed").Waits(0.5f).Shows();
+        pilot.Sees("Press E at the bush at the corner of the house. Behind the house, near the shed").Waits(0.5f).Shows();
     }
 
     [Fact]

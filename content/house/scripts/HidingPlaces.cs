@@ -61,7 +61,7 @@ static class HidingPlaces
         InLeaves("FrontGarden", "Fence bush", "in the bush at the front fence"),
         InLeaves("WestGarden", "Bush", "in the bush at the corner of the house") with
         {
-            Way = "Behind the house, on the side of the shed",
+            Way = "Behind the house, near the shed",
         },
         InLeaves("BackGarden", "South bush", "in the bush behind the pool") with
         {
@@ -69,7 +69,7 @@ static class HidingPlaces
         },
         InLeaves("BackGarden", "East bush", "in the bush at the back hedge") with
         {
-            Way = "Behind the house, on the side of the sauna",
+            Way = "Behind the house, near the sauna",
         },
     ];
 
