@@ -34,12 +34,13 @@ sealed class FitsText : Component
         if (SecondLine > 0 && hasTwoLines != wanted + Ends > room)
         {
             hasTwoLines = label.Wraps = !hasTwoLines;
+            Get<Strip>()!.Sides = hasTwoLines ? Ends / 2 : 0;
             // The strip grows downwards.
             var more = hasTwoLines ? SecondLine : -SecondLine;
             Get<Rect>()!.SizeDelta += new Vector2(0, more);
             Get<Rect>()!.AnchoredPosition -= new Vector2(0, more / 2);
         }
         label.Size = wanted + Ends > room && !hasTwoLines ? Letters * (room - Ends) / wanted : Letters;
-        Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = Math.Clamp(wanted + Ends, Shortest, room) };
+        Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = hasTwoLines ? room - Ends : Math.Clamp(wanted + Ends, Shortest, room) };
     }
 }
