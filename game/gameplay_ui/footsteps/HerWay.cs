@@ -16,7 +16,7 @@ public static class HerWay
         Fastest = 3.5f;
 
     const float EyeHeight = 1.6f,
-        HisHeight = 0.9f;
+        HisHeight = 1.1f;
 
     static readonly List<Vector3> hers = [];
 
