@@ -30,6 +30,9 @@ public class HidingSpot : Component
     /// <summary>The words that name this place after "Hide" in an instruction.</summary>
     public string called = "";
 
+    /// <summary>Directions to a place outdoors whose name doesn't say where it is.</summary>
+    public string way = "";
+
     /// <summary>The words for the place itself: "the guest bed" if it is called "under the guest bed".</summary>
     public string Itself => called[(called.IndexOf(' ') + 1)..];
 
