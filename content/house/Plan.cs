@@ -41,6 +41,14 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// on the stairs he faces away from the front door.</summary>
     public string WayDown { get; init; } = "";
 
+    /// <summary>Directions for a child who is on this floor, or outdoors if it is null.
+    /// Each says where it begins, so that it is true wherever he reads it.</summary>
+    public string WayFrom(Storey? floor) =>
+        floor == Storey && Name is "Landing" or "Cellar" ? "Just outside this room"
+        : floor != Storey.Upper ? Way
+        : WayDown != "" ? WayDown
+        : Way.Replace("Upstairs", "From the top of the stairs");
+
     /// <summary>The doors and windows of the building that the room is in, if that building isn't the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 

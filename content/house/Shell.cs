@@ -240,29 +240,44 @@ static class Shell
             m.Floor(part.West, part.South, part.East, part.North, room.Height, down: true);
     }
 
-    /// <summary>Solid boxes that fill half the wall's thickness. The room behind the wall adds the other half.</summary>
+    /// <summary>Solid boxes for the inner half of the wall. The room behind the wall adds the other half.
+    /// An outer wall has no room behind it, so it gets both halves here.</summary>
     static void Block(Site site, Wall wall, List<Gap> gaps)
     {
-        var at = -wall.Length / 2 - 0.15;
-        foreach (var gap in gaps.Where(static g => g.IsOpen).OrderBy(static g => g.Hole.Left))
-        {
-            Solid(at, gap.Hole.Left, 0, wall.Room.Height);
-            Solid(gap.Hole.Left, gap.Hole.Right, gap.Hole.Top, wall.Room.Height);
-            Solid(gap.Hole.Left, gap.Hole.Right, 0, gap.Hole.Bottom);
-            at = gap.Hole.Right;
-        }
-        Solid(at, wall.Length / 2 + 0.15, 0, wall.Room.Height);
+        // Outside, a door's frame is left free, so that there is room to turn in the doorway.
+        const double Frame = 0.3;
+        Half(0, wall.Length / 2 + Plan.OuterWall / 2, besideDoors: 0);
+        var (x, z) = wall.At(wall.Middle, away: -3 * wall.Depth);
+        if (wall.Room.Elsewhere == null && !Array.Exists(Plan.Rooms, room => room.Storey == wall.Room.Storey && room.Contains(x, z)))
+            Half(wall.Depth, wall.Length / 2 + Plan.OuterWall, besideDoors: Frame);
 
-        void Solid(double left, double right, double bottom, double top)
+        void Half(double depth, double end, double besideDoors)
+        {
+            var at = -end;
+            foreach (var gap in gaps.Where(static g => g.IsOpen).OrderBy(static g => g.Hole.Left))
+            {
+                double left = gap.Hole.Left - (gap.IsDoor ? besideDoors : 0),
+                    right = gap.Hole.Right + (gap.IsDoor ? besideDoors : 0);
+                Solid(at, left, 0, wall.Room.Height, depth);
+                Solid(left, right, gap.Hole.Top, wall.Room.Height, depth);
+                Solid(left, right, 0, gap.Hole.Bottom, depth);
+                at = right;
+            }
+            Solid(at, end, 0, wall.Room.Height, depth);
+        }
+
+        void Solid(double left, double right, double bottom, double top, double depth)
         {
             var sign = wall.Side is Compass.South or Compass.East ? 1 : -1;
             double one = wall.Middle + left * sign,
                 other = wall.Middle + right * sign;
             double from = Math.Min(one, other),
                 to = Math.Max(one, other);
-            var outward = wall.Side is Compass.West or Compass.South ? -wall.Depth : wall.Depth;
-            double near = Math.Min(wall.Face, wall.Face + outward),
-                far = Math.Max(wall.Face, wall.Face + outward);
+            var outward = wall.Side is Compass.West or Compass.South ? -1 : 1;
+            double front = wall.Face + outward * depth,
+                back = front + outward * wall.Depth;
+            double near = Math.Min(front, back),
+                far = Math.Max(front, back);
             if (wall.RunsNorth)
                 site.Block(near, bottom, from, far, top, to);
             else

@@ -35,8 +35,11 @@ static class Staircase
         // The solid side of the stairs, panels included, extends to the edge of the stairwell.
         // If a ledge were left beside the steps, the player would walk on it and fall off.
         var side = Stairs.Well.West;
-        hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);
-        hall.Block(Wide - 0.08, 0, Stairs.South + 1.2, side, 3.0, Stairs.North + 0.14);
+        // The railing begins at its post, and is as high as the handrail.
+        const int LowSteps = 4;
+        for (var i = 0; i < LowSteps; i++)
+            hall.Block(Wide - 0.08, 0, i == 0 ? Stairs.South - 0.14 : Step(i), side, Slope(Step(i + 1)) + RailHeight, Step(i + 1));
+        hall.Block(Wide - 0.08, 0, Step(LowSteps), side, 3.0, Stairs.North + 0.14);
         hall.Block(Wide - 0.08, 3.0, Stairs.South + 0.1, side, 4.3, Stairs.North);
         // The wall with the cellar door.
         foreach (

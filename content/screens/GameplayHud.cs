@@ -249,6 +249,7 @@ static class GameplayHud
         );
         var note = line.Area("Hint", 21.14f, -72, 560, 54);
         var hint = HintStrip(note);
+        note.Get<FitsText>()!.SecondLine = 34;
         note.Add<FadeGroup>();
         note.Add<LetsHerBeSeen>();
         hud.instructionManager = line.Add(

@@ -89,6 +89,23 @@ public sealed class Agent : Component
             way.AddRange(corners[next..]);
     }
 
+    /// <summary>Returns where the agent will be once it has walked some metres further along its path.</summary>
+    public Vector3 PlaceAfter(float metres)
+    {
+        var at = Position;
+        if (!isUnderWay || !HasPath || IsStopped || IsHeld)
+            return at;
+        for (var corner = next; corner < corners.Count; corner++)
+        {
+            var length = Vector3.Distance(at, corners[corner]);
+            if (length > metres)
+                return at + (corners[corner] - at) * (metres / length);
+            metres -= length;
+            at = corners[corner];
+        }
+        return at;
+    }
+
     public Vector3 Velocity { get; private set; }
 
     /// <summary>True while the agent is walking, and afterwards while it stands at the end of its path.</summary>

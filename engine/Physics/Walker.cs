@@ -107,6 +107,19 @@ public sealed class Walker : Collider
             TellBumps();
     }
 
+    /// <summary>Returns where a level move by a vector in metres would lead, without moving the walker.</summary>
+    public Vector3 WouldReach(Vector3 way)
+    {
+        if (!IsRunning)
+            return Position;
+        Measure();
+        var touched = Touched;
+        FindObstacles(Foot, way);
+        var reached = GoAside(Foot, way, mayStep: true) - Foot;
+        Touched = touched;
+        return Position + reached;
+    }
+
     void FindObstacles(Vector3 foot, Vector3 way)
     {
         Colliders.Follow();

@@ -213,11 +213,23 @@ public class PaidHelpTests
         pilot.WaitsUntil(() => Vector3.Distance(she.Position, new(9.3f, 0, 12)) < 1, 30, "her to pass the door");
     }
 
-    /// She stops in the hall and looks round for him before she turns back.
+    /// She stops in the hall and never opens the door.
+    [Fact]
+    public void A_player_behind_a_shut_door_is_not_told_to_wait_when_she_comes_no_further_than_the_hall()
+    {
+        var pilot = BesideTheSofa();
+        Helps.Hub.wayPointMovement.remainingTimeToMoveToPlayer = 0;
+        var she = Helps.Hub.neighbourController;
+        pilot.AfterStep = () => Assert.Null(Guide.SaysToWait);
+        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 40, "her to stop").WaitsUntil(() => she.Doing == Doing.Working, 20);
+        Assert.False(she.isAlert);
+    }
+
+    /// She stops in the hall and looks in through the open door before she turns back.
     [Fact]
     public void A_player_who_hides_from_her_visit_is_not_called_out_before_she_turns_back()
     {
-        var pilot = BesideTheSofa();
+        var pilot = BesideTheSofa().Uses("House/Living/Door3");
         Helps.Hub.wayPointMovement.remainingTimeToMoveToPlayer = 0;
         pilot.Sees("Hide behind the purple curtain", 30).TakesCover("living").Sees("Stay hidden till she is out of the way", 2);
         var she = Helps.Hub.neighbourController;

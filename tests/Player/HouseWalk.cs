@@ -1,3 +1,4 @@
+using Content.HouseParts;
 using Gloomhall_5;
 
 namespace Tests;
@@ -70,6 +71,39 @@ public class HouseWalk
                 Assert.True(before.Z - Feet.Z > 0.02f, $"Looking along {yaw} he is stuck at {Feet}");
             }
             Hand.LetGo(Key.W);
+        }
+    }
+
+    [Fact]
+    public void Nobody_walks_through_the_railing_of_the_stairs()
+    {
+        var pilot = InTheHouse();
+        for (var z = 12.4f; z < 17.5f; z += 0.1f)
+        {
+            GameManager.Instance!.player!.Position = new(8.2f, 0.02f, z);
+            GameManager.Instance.playerController!.cameraFollowExample.LookAlong(Vector3.UnitX);
+            pilot.Holds(Key.W, 0.4f);
+            Assert.True(Feet.X < 8.6f, $"From z {z:0.0} he walks to {Feet}");
+        }
+    }
+
+    /// If he came any closer to a window, he would look through its frame and see the room without its wall.
+    [Fact]
+    public void His_eyes_stay_outside_the_walls_round_the_windows()
+    {
+        const float Slim = 0.23f;
+        var pilot = InTheHouse();
+        foreach (var window in Plan.Windows.Where(window => window.Storey == Storey.Ground && !window.Opens))
+        {
+            var outward = Vector3.Transform(Vector3.UnitZ, Turn.Yaw((float)window.Facing));
+            var middle = new Vector3((float)window.X, 0.02f, (float)window.Z);
+            var isOfTheHouse = window.X is >= Plan.West and <= Plan.East && window.Z is >= Plan.South and <= Plan.North;
+            var thickness = (float)(isOfTheHouse ? Plan.OuterWall : Plan.InnerWall);
+            GameManager.Instance!.player!.Position = middle + outward;
+            GameManager.Instance.playerController!.cameraFollowExample.LookAlong(-outward);
+            pilot.Holds(Key.W, 0.8f);
+            var away = Vector3.Dot(Camera.Main!.Position - middle, outward) - thickness / 2;
+            Assert.True(away > Slim, $"At the window {window.X}, {window.Z} his eyes are {away:0.00} m from the wall");
         }
     }
 

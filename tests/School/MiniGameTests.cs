@@ -47,10 +47,37 @@ public class MiniGameTests : Playing
             .Shows();
         Assert.True(Thrower.IsHolding);
 
-        pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+        // The first look comes near her face, and the next ones meet it.
+        for (var looks = 0; looks < 4; looks++)
+        {
+            pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
+            pilot.Waits(0.05f);
+        }
         pilot.Sees("Now click").Waits(0.5f).Shows().Presses(Key.Q).Watches(2, frames: 3);
         Assert.Equal(8, Ui.temper._totalDamage);
         Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockCameraInput || Hub.playerController.lockMoveInput);
+    }
+
+    [Fact]
+    public void The_lesson_asks_for_nothing_that_cannot_be_done_yet()
+    {
+        var pilot = Pilot.Starts(() => []);
+        Prefs.IsMiniGameTutorial = true;
+        Scenes.Load(ConstantDivadizediGame.miniGamemode);
+        pilot.Sees("Take something", within: 5).Presses(Key.D1).Waits(0.2f);
+        Assert.True(Thrower.IsHolding, "The first press takes nothing");
+
+        // He moves the mouse up slowly, and stops as soon as he is told to click.
+        var face = She.NormalModel.Child("FaceFront")!;
+        for (var steps = 0; steps < 300 && !pilot.Reads.Any(text => text.StartsWith("Now click")); steps++)
+        {
+            Hub.playerCam.Rotation = Turn.PitchYaw(Hub.playerCam.Forward) is var (pitch, yaw) ? Turn.Of(pitch - 0.1f, yaw) : default;
+            pilot.Waits(0.02f);
+        }
+        pilot.Sees("Now click", within: 0.1f);
+        var eye = Thrower.eye;
+        var aimed = eye.Position + eye.Object.Forward * Vector3.Dot(face.Position - eye.Position, eye.Object.Forward);
+        Assert.InRange(aimed.Y - face.Position.Y, -0.15f, 0.15f);
     }
 
     [Theory, Film("school-mini-{0}")]
@@ -238,7 +265,7 @@ public class MiniGameTests : Playing
             pilot.Nears(She.Position);
         pilot
             .BeginsFilm()
-            .Sees("Step aside with A or D", within: 0.1f)
+            .Sees("She is coming!", within: 0.1f)
             .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 9, butLast: 0.1f)
             .EndsFilm()
             .Waits(1)
@@ -276,6 +303,62 @@ public class MiniGameTests : Playing
             pilot.AfterStep = () => isLabelled |= IsFilming;
             pilot.Waits(3);
             Assert.Equal(steps == Key.None, isLabelled);
+        }
+    }
+
+    /// He stands anywhere on her rounds, between desks and along walls too. He reads for a second, and steps until the warning is gone.
+    [Fact]
+    public void Every_key_that_her_warning_names_gets_him_out_of_her_way()
+    {
+        const string Warning = "She is coming! ";
+        var pilot = EntersTheMiniGame();
+        Hub.kidCutsceneManager!.StopAll();
+        var (way, stops) = (new List<Vector3>(), She.wayPointsData);
+        var (told, labelled) = (new Dictionary<string, int>(), new List<string>());
+        for (var round = 0; round < stops.Count * stops.Count; round++)
+        {
+            var (from, to) = (round / stops.Count, round % stops.Count);
+            if (from == to)
+                continue;
+            Navigation.Path(stops[from].Position, stops[to].Position, way);
+            var corners = way.ToArray();
+            for (var i = 1; i < corners.Length; i++)
+                foreach (var share in new[] { 0.25f, 0.6f, 1 })
+                foreach (var key in new[] { Key.A, Key.D, Key.S, Key.W })
+                    Meets(to, corners[0], Vector3.Lerp(corners[i - 1], corners[i], share), corners[i - 1] - corners[i], key);
+        }
+        Assert.Empty(labelled);
+        Assert.True(told.Count > 3 && told.Values.Sum() > 100, string.Join('\n', told));
+
+        void Meets(int heading, Vector3 start, Vector3 place, Vector3 looks, Key key)
+        {
+            if (Vector3.Distance(place, start) < 1.2f)
+                return;
+            She.StartDameVorla();
+            She.fieldOfView.CancelAll();
+            She.fieldOfView.playerSlap = true;
+            She.NavAgent.Warp(start);
+            Hub.player.MoveTo(place, Turn.Towards(looks));
+            Hub.playerCam.Rotation = Hub.player.Rotation;
+            pilot.Waits(0.1f);
+            She.fieldOfView.playerSlap = false;
+            She.setwaypointforRunning(heading);
+            for (var wait = 0; wait < 60 && !She.fieldOfView.IsComing; wait++)
+                pilot.Waits(0.1f);
+            var says = pilot.Waits(0.05f).Reads.FirstOrDefault(text => text.StartsWith(Warning)) ?? "";
+            if (!says.Split(' ').Contains($"{key}"))
+                return;
+
+            told[says] = told.GetValueOrDefault(says) + 1;
+            pilot.Waits(1);
+            for (var steps = 0; steps < 8 && She.fieldOfView.IsComing; steps++)
+                pilot.Holds(key, 0.15f);
+            pilot.Waits(2);
+            if (!IsFilming && !Ui.miniGame.teacherAngryPanel!.Active)
+                return;
+            labelled.Add($"{says}: {key} at {place:0.0}, {Hub.player.Position - place:0.0} away");
+            pilot = EntersTheMiniGame();
+            Hub.kidCutsceneManager!.StopAll();
         }
     }
 

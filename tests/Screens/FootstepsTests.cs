@@ -97,7 +97,7 @@ public class FootstepsTests
 
     /// Once she is watching television, the trail comes although she could see him on it: she stays there for nearly two minutes.
     [Fact]
-    public void A_trail_waits_only_while_she_is_on_her_way()
+    public void A_trail_waits_only_while_she_is_on_her_way_and_an_alarm_clock_clears_it()
     {
         var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening();
         var eyes = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
@@ -109,8 +109,48 @@ public class FootstepsTests
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Stay hidden till she is out of the way", 40).Waits(3);
         var chair = Hub.neighbor.Position;
-        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail").Sees("behind her back").Sees("Where: the kitchen");
+        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail").Sees("An alarm clock would lure her away").Sees("Where: the kitchen");
         Assert.Equal(chair, Hub.neighbor.Position);
+
+        // He does as he is told: he throws the clock, hides till the trail comes back, and follows it.
+        Hub.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).ComesOut().Presses(Key.Q).Waits(0.2f).TakesCoverIn(curtain).Sees("Stay hidden till she is out of the way", 2);
+        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail again").ComesOut();
+        pilot.AfterStep = () => Assert.False(Hub.neighbourController.isAlert, $"She sees him at {Hub.player!.Position:0.0}");
+        pilot.WalksTo("kitchen/table");
+    }
+
+    /// She comes out of her bedroom and goes down the stairs. He stands on the landing, in plain sight of her way.
+    [Theory]
+    [InlineData(7.4f, 24)] // behind her back
+    [InlineData(8.8f, 11.5f)] // behind the banister
+    public void Nobody_is_told_to_wait_in_plain_sight_of_her_way(float x, float z)
+    {
+        var pilot = OnTheLanding(new(x, 3.2f, z), out var sees);
+        Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
+        pilot.WaitsUntil(() => Guide.SaysToWait != null, 60, "her to come");
+        pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Wait here"));
+        pilot.WaitsUntil(() => Hub.neighbor.Position.Y < 3 || Hub.neighbourController.isAlert, 20, "her to go downstairs");
+    }
+
+    [Fact]
+    public void A_trail_down_the_stairs_comes_back_only_when_she_has_left_them()
+    {
+        var pilot = OnTheLanding(new(5, 3.2f, 10), out var sees);
+        Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
+        pilot.WaitsUntil(() => Hub.neighbor.Position.Y < 2.9f, 60, "her to go downstairs");
+        pilot.AfterStep = () =>
+            Assert.False(Guide.activePath && Hub.neighbor.Position.Y > 0.3f, $"A trail while she is at {Hub.neighbor.Position:0.0}");
+        pilot.WaitsUntil(() => Guide.activePath, 60, "the trail");
+    }
+
+    static Pilot OnTheLanding(Vector3 place, out Vector3 sees)
+    {
+        var pilot = Pilot.Plays("Ep4Lvl6Piano").WatchesTheOpening();
+        sees = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size;
+        pilot.IsOverlooked().Takes(ItemName.RADIO).Stands(place).Waits(1);
+        Wallet.currentStars = 1;
+        return pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
     }
 
     /// He begins in the garden, facing the terrace door. The way round the house and through the back door is hardly shorter.
@@ -151,6 +191,25 @@ public class FootstepsTests
         pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!");
         var named = spots.Find(spot => pilot.Reads.Any(text => text.EndsWith(spot.called)));
         Assert.Equal("in her bedroom wardrobe", named?.called);
+    }
+
+    /// He has fled from the living room into the hall, and she is right behind him.
+    [Theory]
+    [InlineData(6.3f, 19.2f, 4, 18.5f, true)]
+    [InlineData(6.3f, 20.8f, 4.6f, 18.5f, true)]
+    [InlineData(7, 20, 5.8f, 20.1f, false)]
+    public void In_a_chase_he_is_never_sent_back_past_her(float x, float z, float herX, float herZ, bool canHide)
+    {
+        var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.Stands(new(x, 0, z));
+        Hub.neighbor.MoveTo(new(herX, 0, herZ), Quaternion.Identity);
+        Hub.neighbourController.Alert(Hub.player!, continuous: true);
+        pilot.Waits(0.6f);
+        Assert.Equal(canHide, Guide.activePath);
+        if (!canHide)
+            pilot.Sees("Run from her");
+        pilot.Presses(Key.H).Sees("She is after you!").Sees(canHide ? "Run, and hide" : "Run, and keep out of her sight");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("purple curtain"));
     }
 
     [Fact]

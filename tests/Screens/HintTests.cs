@@ -128,31 +128,63 @@ public class HintTests
         pilot.Sees("Press E at her bedroom wardrobe");
     }
 
-    /// Anywhere else these directions could confuse him, because his footprints may lead through another door.
-    [Fact]
-    public void Only_a_player_at_the_front_door_or_in_the_hall_is_told_the_way_from_there()
+    [Theory, Film("hint-way-{0}")]
+    [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. From the front door: first door on the left")]
+    [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
+    [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
+    [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. From the back door: on the right")]
+    [InlineData("Ep4Lvl2Jello", 3, 0, 20, "the bathroom, on the linen chest. Upstairs, turn round: first door on the right")]
+    [InlineData(
+        "Ep4Lvl2Jello",
+        3,
+        3.2,
+        20,
+        "the bathroom, on the linen chest. From the top of the stairs, turn round: first door on the right"
+    )]
+    public void A_hint_tells_the_way_wherever_he_is_and_says_where_it_begins(string level, double x, double y, double z, string says)
     {
-        const string Way = "From the front door: first door on the left";
-        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().Stands(new((float)x, (float)y, (float)z)).Waits(0.3f);
         Wallet.currentStars = 1;
-        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Where: the kitchen, on the table").Waits(1);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains(Way));
-        pilot.Stands(new(8, 0, 28)).Sees(Way).Stands(new(8, 0, 20)).Sees(Way);
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees(HintManager.Where + says).Waits(0.5f).Shows();
+        var line = Hud.instructionManager.hintText;
+        Assert.True(line is { Size: >= 28, Fits: true }, "A child can't read such small letters");
     }
 
-    [Fact, Film("hint-from-upstairs")]
-    public void A_player_upstairs_is_told_the_way_from_the_stairs_until_he_has_left_the_hall()
+    [Fact, Film("hint-bush")]
+    public void A_hint_about_a_bush_says_on_which_side_of_the_house_it_is()
     {
-        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
+        LevelScripts.Named("Ep1Lvl4Cat").Plays(pilot);
+        pilot.Sees("Hide in the bush at the corner of the house").Presses(Key.H).Presses("Reveal").Presses(Key.Escape);
+        pilot.Sees("Press E at the bush at the corner of the house. Behind the house, near the shed").Waits(0.5f).Shows();
+    }
+
+    [Fact]
+    public void A_warning_about_a_thing_is_free_and_waits_until_he_carries_it()
+    {
+        const string Warning = "Don't drop it on the way, or she will hear it";
+        var pilot = Pilot.Plays("Ep4Lvl6Piano").WatchesTheOpening().IsOverlooked();
+        Wallet.currentStars = 2;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the foster room").Waits(1.2f);
+        Assert.Null(Hand.Find("Reveal"));
+        pilot.Presses(Key.Escape).Takes(ItemName.RADIO).Sees("Hide it beside the piano").Waits(0.5f);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Sees(Warning);
+        Assert.Equal(0, Wallet.currentStars);
+    }
+
+    [Fact, Film("hint-car")]
+    public void What_he_saw_when_the_level_began_costs_no_star()
+    {
+        var pilot = Pilot
+            .Plays("Ep4Lvl8Wax")
+            .WatchesTheOpening()
+            .IsOverlooked()
+            .Takes(ItemName.GREEN_PAINTBUCKET)
+            .Sees("Polish her car")
+            .Waits(0.5f);
         Wallet.currentStars = 1;
-        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right").Shows();
-        // He stops halfway down the stairs, where he is neither on the landing nor in the hall.
-        for (var z = 16f; Room.At(Pilot.Feet + Vector3.UnitY) != null; z -= 0.1f)
-            pilot.Stands(new(9.3f, 2.1f, z)).Waits(0.1f);
-        pilot.Waits(1);
-        pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
-        pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
-        pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
+        pilot.Presses(Key.H).Sees("You could know this one already, so it is free").Presses("Reveal").Sees("Where: the carport").Shows();
+        Assert.Equal(1, Wallet.currentStars);
     }
 
     [Fact, Film("hint-side-garden")]
@@ -331,7 +363,7 @@ public class HintTests
             .Sees("Find her lipstick")
             .Presses(Key.H)
             .Presses("Reveal");
-        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. Downstairs, turn round: first door on the right", 4);
+        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. From the front door: first door on the left", 4);
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, pilot.Finds("LIPSTICK").Position), 0, 2);
@@ -463,7 +495,7 @@ public class HintTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
         pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2).Presses(Key.H).Presses("Reveal");
-        pilot.Sees("Press E at the dark wardrobe of the dressing room. Upstairs: first door on the right");
+        pilot.Sees("Press E at the dark wardrobe of the dressing room. From the top of the stairs: first door on the right");
     }
 
     [Fact]

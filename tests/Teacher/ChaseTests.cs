@@ -401,7 +401,7 @@ public class ChaseTests
         var route = She.wayPointMovement;
         route.remainingTimeToMoveToPlayer = 2;
         route.MoveToPlayerMethod();
-        pilot.Presses(Key.H).Sees("Free star").Waits(4);
+        pilot.Presses(Key.H).Sees("Psst ... a hint?").Waits(4);
         Assert.False(route.isMovingToPlayer); // he couldn't run from her
         She.DisableLineOfSight();
         PutHer(new(2, 0, 9), Hub.player!.Position);

@@ -184,12 +184,12 @@ static class Facade
                 }
             }
 
-        // A window box.
+        // A window box. It is so shallow that nobody who leans against the wall has his eyes in the flowers.
         m.Use(Wood, Timber);
-        m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
+        m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.14, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);
         // The greenery reaches up to the flowers; otherwise they would seem to float when seen from indoors.
-        m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.165, 0.19, 0.030, Faces.Bottom);
+        m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.165, 0.13, 0.030, Faces.Bottom);
         for (var x = hole.Left + 0.04; x < hole.Right; x += 0.13)
         {
             m.Use(
@@ -206,7 +206,7 @@ static class Facade
                 m.Tipped(
                     x,
                     hole.Bottom + 0.045 + m.Between(0, 0.03),
-                    0.13 + m.Between(-0.05, 0.05),
+                    0.09 + m.Between(-0.03, 0.03),
                     pitch: m.Between(-55, 55),
                     roll: m.Between(-20, 20)
                 )

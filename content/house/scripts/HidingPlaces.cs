@@ -26,6 +26,9 @@ static class HidingPlaces
     )
     {
         public bool HasDoors { get; init; }
+
+        /// <inheritdoc cref="HidingSpot.way"/>
+        public string Way { get; init; } = "";
     }
 
     static readonly HidingPlace[] all =
@@ -56,9 +59,18 @@ static class HidingPlaces
         InLeaves("FrontGarden", "Bushes", "in the bushes of the front garden"),
         InLeaves("FrontGarden", "Lower bush", "in the bushes of the front garden"),
         InLeaves("FrontGarden", "Fence bush", "in the bush at the front fence"),
-        InLeaves("WestGarden", "Bush", "in the bush at the corner of the house"),
-        InLeaves("BackGarden", "South bush", "in the bush behind the pool"),
-        InLeaves("BackGarden", "East bush", "in the bush at the back hedge"),
+        InLeaves("WestGarden", "Bush", "in the bush at the corner of the house") with
+        {
+            Way = "Behind the house, near the shed",
+        },
+        InLeaves("BackGarden", "South bush", "in the bush behind the pool") with
+        {
+            Way = "Behind the house",
+        },
+        InLeaves("BackGarden", "East bush", "in the bush at the back hedge") with
+        {
+            Way = "Behind the house, near the sauna",
+        },
     ];
 
     /// <summary>The wardrobe doors from inside; he peeps out between them.</summary>
@@ -108,6 +120,7 @@ static class HidingPlaces
         if (place.Soft is { } soft)
             Touchable(thing.Part("Soft"), soft.Center, soft.Size);
         var spot = Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
+        spot.way = place.Way;
         if (!place.HasDoors)
             return;
         spot.hidingCamera.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });

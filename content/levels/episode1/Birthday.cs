@@ -45,10 +45,7 @@ static class Birthday
             [
                 new("Open the three chests", "the guest room", found),
                 new("Find your prank present in the guest room", "the guest room, in a chest", box),
-                new("Put it on the party table", "the dining room", given)
-                {
-                    Hint = "Some of the gifts on the floor help, and some throw eggs",
-                },
+                new("Put it on the party table", "the dining room", given),
                 Watches("Watch her party", "the dining room"),
             ],
             parts:

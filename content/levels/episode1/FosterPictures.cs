@@ -55,7 +55,7 @@ static partial class FosterPictures
                     Hint = HintManager.Where,
                     IsInManyRooms = true,
                 },
-                new("Take the pictures", "the cupboard you opened", taken),
+                new("Take the pictures", "the cupboard you opened", taken) { HasBeenThere = true },
                 new("Carry them to the gate", "the front garden", gate),
             ],
             parts:

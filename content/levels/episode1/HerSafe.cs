@@ -97,7 +97,7 @@ static class HerSafe
                 new("Open the safe", "the study, behind the picture of the school", opened)
                 {
                     Hint = $"Her portraits say {Code}",
-                    HasReadTheHint = true,
+                    HintIsFree = true,
                     LeadsTo = [safe.Thing],
                 },
                 new("Take the red memory stick", "the study, in the safe", virus),
@@ -107,7 +107,7 @@ static class HerSafe
                     IsInManyRooms = true,
                     NeedsFirst = ("Its key card is on the cellar floor", card),
                     Hint = $"Her note says {Combination}. Avoid the red light",
-                    HasReadTheHint = true,
+                    HintIsFree = true,
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),

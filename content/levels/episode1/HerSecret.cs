@@ -49,8 +49,8 @@ static class HerSecret
                     IsOnTheWay = true,
                 },
                 new("Lift the slab", "the cellar, in the far corner", lifted),
-                new("Pull the lever", "the cellar, under the slab", pulled),
-                new("Go through the open wall", "the room behind the cellar wall", snapped),
+                new("Pull the lever", "the cellar, under the slab", pulled) { HasBeenThere = true },
+                new("Go through the open wall", "the room behind the cellar wall", snapped) { HasBeenThere = true },
                 new("Photograph her secret", "the room behind the cellar wall", snapped),
             ],
             parts: [Without("Slab"), twin, gallery]

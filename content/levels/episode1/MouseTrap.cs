@@ -85,8 +85,8 @@ static class MouseTrap
                 new("Find the mouse trap in the dining room", "the dining room, on the chest of drawers", trap),
                 new("Lay it on the side table in her bedroom", "her bedroom", laid)
                 {
-                    Hint = "Keep clear of her feet",
-                    HasReadTheHint = warning != null,
+                    Hint = "Keep clear of her feet, or she wakes up",
+                    HintIsFree = true,
                 },
                 Watches("Watch her reach for her tea", "her bedroom"),
             ],

@@ -114,7 +114,7 @@ static class GenerousShopping
                     Hint = "Plum, cabbages and detention are all she loves",
                     IsOnTheWay = true,
                 },
-                new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again", HasReadTheHint = true },
+                new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again", HintIsFree = true },
                 Watches("Watch the bill arrive", "the study"),
             ],
             parts: [RunningBelt(panel)]

@@ -113,7 +113,11 @@ static partial class ThinIce
             steps:
             [
                 new("Find a hammer", "the back garden, on the block by the shed", hammer),
-                new("Crack the ice by the THIN ICE sign", AtTheSign, cracked) { Hint = "Stay on the edge: the fish are hungry" },
+                new("Crack the ice by the THIN ICE sign", AtTheSign, cracked)
+                {
+                    Hint = "Stay on the edge: the fish are hungry",
+                    HintIsFree = true,
+                },
                 new("Find salt", "the kitchen, on the table", salt),
                 new("Find fish food", "the kitchen, on the low counter", food),
                 new("Salt the cracks in the ice", AtTheSign, salted),

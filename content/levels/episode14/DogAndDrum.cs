@@ -85,6 +85,7 @@ static partial class DogAndDrum
                 new("Fill the dog's bowl: warm drinks make it doze", "the side garden", filled)
                 {
                     Hint = "It bites anyone who comes near the kennel",
+                    HintIsFree = true,
                 },
                 new("Take the drum once the dog sleeps", "the side garden, at the kennel", drum),
                 new("Put the drum behind her chair", "the back garden, at the pool", drummed),

@@ -43,7 +43,7 @@ static class TheDoll
                     IsInManyRooms = true,
                     IsOnTheWay = true,
                 },
-                new("Take the doll", "the bed whose blanket you lifted last", doll) { Until = away },
+                new("Take the doll", "the bed whose blanket you lifted last", doll) { Until = away, HasBeenThere = true },
                 new("Leave by the gate", "the front garden", away),
             ],
             parts: [draws, .. blankets]

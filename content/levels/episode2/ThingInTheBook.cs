@@ -67,7 +67,7 @@ static partial class ThingInTheBook
             steps:
             [
                 new("Look under the mat", "the porch, at the front door", lifted) { IsOnTheWay = true },
-                new("Take the key", "the porch, where the mat was", key) { Until = shed },
+                new("Take the key", "the porch, where the mat was", key) { Until = shed, HasBeenThere = true },
                 new("Open the shed", "the back garden", shed),
                 new("Put on gloves", "the shed, beside the crate", gloves) { IsOnTheWay = true },
                 new("Take the thing", "the shed, in the crate with the air holes", lizard),

@@ -63,7 +63,7 @@ static partial class BurningClothes
                     IsOnTheWay = true,
                     Hint = "Wait in the living room till she has come down",
                 },
-                new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "She comes down every time you throw the pan" },
+                new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "If she is upstairs again, throw the pan again" },
                 TakesCover,
             ],
             parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan, Spare(pan, lit.Done)]

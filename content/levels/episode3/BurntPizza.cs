@@ -44,12 +44,11 @@ static partial class BurntPizza
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Turn on the radio", "the living room, in the corner", Radio(until: burnt))
+                new("Turn on the radio", "the living room, in the corner", Radio(until: burnt)) { IsOnTheWay = true },
+                new("Turn up the oven", "the kitchen", turned)
                 {
-                    IsOnTheWay = true,
-                    Hint = "Once she hears it, she notices nothing else on her way",
+                    Hint = "On her way to the radio she notices nothing else, so slip past her",
                 },
-                new("Turn up the oven", "the kitchen", turned),
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
                 {
                     Hint = "Press Stop while the needle is in the flames. If it beeps, turn the radio on again",

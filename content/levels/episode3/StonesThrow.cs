@@ -57,10 +57,10 @@ static partial class StonesThrow
                 new("Take the key from the shed", "the shed, on the barrel", key)
                 {
                     Until = unlocked,
-                    Hint = "Another stone will bring her out again",
+                    Hint = "If she is in there again, throw another stone",
                 },
                 new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked),
-                new("Enter the house", "the hall", inside),
+                new("Enter the house", "the hall", inside) { HasBeenThere = true },
             ],
             parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
         );

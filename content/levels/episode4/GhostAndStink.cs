@@ -78,7 +78,11 @@ static class GhostAndStink
                 new("Take the ghost", "the dining room, on the table", taken),
                 new("Hang it by the front door", "the hall", hung),
                 new("Fetch the stink bomb upstairs", "the guest room", bomb),
-                new("Throw it into the sauna", "the back garden, at the sauna's window", thrown) { Hint = "Keep away from its door" },
+                new("Throw it into the sauna", "the back garden, at the sauna's window", thrown)
+                {
+                    Hint = "Keep away from its door",
+                    HintIsFree = true,
+                },
                 Watches("Watch her run", "the hall"),
             ],
             parts: [steam]

@@ -68,12 +68,16 @@ static partial class GhostPianist
             locks: [Locked(Door.Front, doorKeyColor.BLUE)],
             steps:
             [
-                new("Find the boombox", "the foster room", boombox) { Hint = "If you drop it, she will hear it" },
-                new("Hide it beside the piano", "the living room", hidden),
+                new("Find the boombox", "the foster room", boombox),
+                new("Hide it beside the piano", "the living room", hidden)
+                {
+                    Hint = "Don't drop it on the way, or she will hear it",
+                    HintIsFree = true,
+                },
                 new("Play the classical CD", "the living room", sonata)
                 {
                     Hint = "Her aunt's message names the composer: Grimaldo",
-                    HasReadTheHint = true,
+                    HintIsFree = true,
                 },
                 TakesCover,
             ],

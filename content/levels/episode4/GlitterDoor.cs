@@ -67,7 +67,7 @@ static partial class GlitterDoor
                 new("Move the beehive", "the side garden, on the mower", moved)
                 {
                     Hint = "Never with bare hands: hold the stick",
-                    HasReadTheHint = true,
+                    HintIsFree = true,
                 },
                 new("Take the glitter paint", "the side garden, on the mower", paint),
                 new("Decorate the front door", "the porch", decorated),

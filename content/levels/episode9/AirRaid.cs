@@ -80,7 +80,7 @@ static partial class AirRaid
                 new("Program the drone", "the shed in the back garden", programmed)
                 {
                     Hint = "Red, green, blue, then yellow, green",
-                    HasReadTheHint = true,
+                    HintIsFree = true,
                 },
                 Watches("Watch the sky", "the back garden, by the pool"),
             ],

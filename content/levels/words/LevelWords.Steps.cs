@@ -46,7 +46,7 @@ static partial class LevelWords
     /// The first hint names the place, and costs a star if he couldn't know it yet.
     /// If the store sells the thing, he can also buy it from the hints.
     /// </summary>
-    static ContextualHints Hints(Step step, Step[] before)
+    static ContextualHints Hints(Step step, Step[] before, string inView)
     {
         if (step.IsTakingCover)
             // This hint is free, because she may be on her way, and he needs it at once.
@@ -74,7 +74,7 @@ static partial class LevelWords
             tellsWay = !step.IsInManyRooms,
             needsFirst = step.NeedsFirst?.Says ?? "",
             hasIt = step.NeedsFirst?.Until.Done,
-            costToReveal = step.NeedsFirst != null || IsNews(step, before) ? 1 : 0,
+            costToReveal = step.NeedsFirst != null || IsNews(step, before, inView) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
         };
@@ -83,7 +83,7 @@ static partial class LevelWords
         var second = new Hint
         {
             hint = step.Hint,
-            costToReveal = step.HasReadTheHint ? 0 : 1,
+            costToReveal = step.HintIsFree ? 0 : 1,
             // If the thing can be in any of several rooms, the second hint also says where to look.
             namesPlace = step.IsInManyRooms,
         };
@@ -91,10 +91,15 @@ static partial class LevelWords
     }
 
     /// <summary>Whether it helps the player to be told the place; if not, that hint is free.
-    /// It helps if the place's name has a word that is neither in the instruction nor in an earlier step.</summary>
-    static bool IsNews(Step step, Step[] before)
+    /// It helps if the place's name has a word that is neither in the instruction nor in an earlier step,
+    /// and if he didn't see the place when the level began.</summary>
+    static bool IsNews(Step step, Step[] before, string inView)
     {
-        var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();
+        if (step.HasBeenThere)
+            return false;
+        var known = Words($"{step.Say} {inView}")
+            .Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}")))
+            .ToHashSet();
         return !Words(step.LookIn).All(known.Contains);
 
         static IEnumerable<string> Words(string text) =>

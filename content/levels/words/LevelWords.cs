@@ -18,6 +18,16 @@ static partial class LevelWords
         [Start.BackGarden] = On(-2, 0, 7, 85),
     };
 
+    /// <summary>The places that the player sees when the level begins, so no hint sells them.</summary>
+    static readonly Dictionary<Start, string> inView = new()
+    {
+        [Start.Street] = "the gate",
+        [Start.Path] = "the porch in the front garden, at the end of the path",
+        [Start.Drive] = "her car in the carport",
+        [Start.WestGarden] = "the side garden",
+        [Start.BackGarden] = "the back garden",
+    };
+
     /// <summary>A level's template. Everything that its steps, her day or its parts refer to is included automatically.</summary>
     /// <param name="herDay">Her tasks. The opening shot shows her at the first one. After the last one, she chooses her own.</param>
     /// <param name="glimpse">The thing that will be rigged. The opening shot ends on it.</param>
@@ -51,7 +61,7 @@ static partial class LevelWords
                 skipCinematicWaitTime = 1,
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
-                contexualHints = [.. steps.Select((step, i) => Hints(step, steps[..i]))],
+                contexualHints = [.. steps.Select((step, i) => Hints(step, steps[..i], inView[playerAt]))],
                 doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
                 windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
                 chockeysToLock = [.. (locks ?? []).Select(each => each.Closet).OfType<ChockeyLockInfo>()],

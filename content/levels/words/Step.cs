@@ -40,12 +40,15 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The place to watch, for a step in which he has nothing else to do.</summary>
     public string HappensIn { get; init; } = "";
 
-    /// <summary>A second hint, which costs another star. It must be worth the star: a player who holds the right thing
-    /// needs no warning against a wrong one.</summary>
+    /// <summary>A second hint, which costs another star. It must be worth the star: a player who knows his task and the place
+    /// must be able to use it at once.</summary>
     public string? Hint { get; init; }
 
-    /// <summary><see cref="Hint"/> only repeats what he has read on his way here or in the opening, so it is free.</summary>
-    public bool HasReadTheHint { get; init; }
+    /// <summary>True if <see cref="Hint"/> is free, because it only warns him or repeats what he has read on his way here or in the opening.</summary>
+    public bool HintIsFree { get; init; }
+
+    /// <summary>He has just been at the place, so the hint that names it is free.</summary>
+    public bool HasBeenThere { get; init; }
 
     /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.
     /// If <see cref="Until"/> is set, he only has to hide until that has happened.</summary>

@@ -38,8 +38,9 @@ static class MiniGameScene
                 new BoxCollider
                 {
                     IsTrigger = true,
-                    Center = new(0, 1.7f, 0),
-                    Size = new(1, 0.9f, 0.1f),
+                    // From her chin to the top of her bun.
+                    Center = new(0, 1.87f, 0),
+                    Size = new(1, 0.5f, 0.1f),
                 }
             );
         target.Tag = MiniGameObjectPicker.TargetTag;

@@ -44,7 +44,7 @@ static class MiniGameScreens
         ui.miniGame.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
         ui.miniGame.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
         ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
-        ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, "She is coming! Step aside with A or D", 290, -230) });
+        ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, SlapWarning.EitherSide, 290, -230) });
 
         // The main menu leads here first, so the button for the levels should be in plain sight, not on the pause page.
         var levels = ui

@@ -2,7 +2,8 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>While she runs after the player and he can't see her, an alarm at the edge of the screen shows which side she is on.</summary>
+/// <summary>While she runs after the player and he can't see her, an alarm at the edge of the screen shows which side she is on.
+/// In the mini game she is his target, so her face is shown there even while she does nothing to him.</summary>
 sealed class ComesAfterHim : Component
 {
     [Required]
@@ -11,5 +12,9 @@ sealed class ComesAfterHim : Component
     [Required]
     public OffscreenMarker Mark = null!;
 
-    protected override void OnFrame() => Mark.Enabled = Mind.IsAfterHim && !InSchool.IsFilming && !InSchool.Hub.isPlayerCaught;
+    protected override void OnFrame()
+    {
+        Mark.Enabled = (Mind.IsAfterHim || Mind.isMiniGame) && !InSchool.IsFilming && !InSchool.Hub.isPlayerCaught;
+        Mark.Icon = Mind.isMiniGame && !Mind.fieldOfView.IsComing ? Screens.HudStickers.Bun : SchoolPictures.Alert;
+    }
 }

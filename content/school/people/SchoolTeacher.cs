@@ -89,7 +89,6 @@ static class SchoolTeacher
             }
         );
         var mark = Teacher.HerSelf.OutOfView(model, she.Get<CapsuleCollider>()!);
-        mark.Icon = SchoolPictures.Alert;
         mark.IconSize = 10;
         she.Add(new ComesAfterHim { Mind = mind, Mark = mark });
         return mind;

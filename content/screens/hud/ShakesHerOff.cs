@@ -12,26 +12,43 @@ sealed class ShakesHerOff : Component
     const string Learnt = "HidingFromHerShown";
 
     const float Seconds = 3,
-        ToRead = 2;
+        ToRead = 2,
+        LooksAgainAfter = 0.5f;
 
-    float readAt;
+    float readAt,
+        looksAgainAt;
     string says = "";
 
     /// The arrow over the hiding place.
     SceneObject? arrow;
 
+    /// The hiding place under the arrow; null if she is in the way of each.
+    HidingSpot? marked;
+
+    bool isMarking;
+
     /// <summary>Called when the game has something else to show, such as a catch.</summary>
     protected override void OnDisabled()
     {
         Withdraw();
-        RemoveArrow();
+        EndMarking();
     }
 
-    void RemoveArrow()
+    void EndMarking()
     {
+        isMarking = false;
+        Mark(null);
+    }
+
+    void Mark(HidingSpot? spot)
+    {
+        looksAgainAt = Time.Now + LooksAgainAfter;
+        if (spot == marked)
+            return;
+        marked = spot;
         if (arrow.Exists())
             arrow.Destroy();
-        arrow = null;
+        arrow = spot?.thing is { } thing ? World.Place(LevelWords.Pointer(TargetArrowHandler.Over(thing)).Shown()) : null;
     }
 
     /// <summary>Withdraws the advice to hide. If the player hasn't had time to read it, he will be told again.</summary>
@@ -47,7 +64,9 @@ sealed class ShakesHerOff : Component
         if (GameManager.Instance is not { neighbourController: { } her, mhud: { } hud })
             return;
         if (!her.isAlert || HideSystem.instance is { isHidden: true })
-            RemoveArrow();
+            EndMarking();
+        else if (isMarking && Time.Now >= looksAgainAt)
+            Mark(HidingSpot.BeforeHer(float.MaxValue));
         if (!her.isAlert)
         {
             Withdraw();
@@ -67,8 +86,8 @@ sealed class ShakesHerOff : Component
             // Worded so that it is still true if she sees him again while he is reading it.
             says = $"Out of her sight, hide{(near == null ? "" : " " + near.called)}, and she gives up!";
             Economy.Say(says, Seconds);
-            if (near?.thing is { } thing)
-                arrow = World.Place(LevelWords.Pointer(TargetArrowHandler.Over(thing)).Shown());
+            isMarking = near != null;
+            Mark(near);
         }
     }
 }

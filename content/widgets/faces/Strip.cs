@@ -8,19 +8,24 @@ sealed class Strip : Widget
     public bool HasTapes = true;
     public Color Tape = "F7C64A";
 
+    /// <summary>How far the paper sticks out on each side of its rectangle, so that a wrapped text keeps clear of the edges.</summary>
+    public float Sides;
+
     public Strip() => TakesPointer = false;
 
-    public override float Margin => 40;
+    public override float Margin => 40 + Sides;
 
     /// A strip around an empty text isn't drawn.
     bool IsEmpty => Object?.Get<Label>() is { Text: "" };
 
-    protected override int Look => HashCode.Combine(HasTapes, Tape, IsEmpty);
+    protected override int Look => HashCode.Combine(HasTapes, Tape, IsEmpty, Sides);
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         if (IsEmpty)
             return;
+        canvas.Translate(-Sides, 0);
+        width += 2 * Sides;
         var corner = height * 0.3f;
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 7), 3, 8, width - 6, height, corner, 2);
         canvas.Pillow(Brush.Fill("E6C9A2"), 0, 5, width, height, corner, 2);

@@ -90,12 +90,15 @@ public partial class FootstepsGuideManager
     }
 
     /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
-    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once.
+    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once;
+    /// if there is none that he can reach before her, he has to run.
     /// A player who has hidden from her visit waits until she turns back.</summary>
     bool MustWait(List<Vector3> way)
     {
         const float SecondsClear = 2;
-        if (IsToHide || Hub.neighbourController.isAlert || HasSettledDown)
+        if (Hub.neighbourController.isAlert)
+            return refuge == null;
+        if (IsToHide || HasSettledDown)
             return false;
         if (HerWay.Crosses(way) || IsHidden && IsVisited)
         {
@@ -112,7 +115,7 @@ public partial class FootstepsGuideManager
 
     HidingSpot? FindRefuge() =>
         IsToHide ? Steps!.Refuge
-        : Hub.neighbourController.isAlert && (isOwed || activePath) ? HidingSpot.BeforeHer(float.MaxValue)
+        : Hub.neighbourController.isAlert ? HidingSpot.BeforeHer(float.MaxValue)
         : null;
 
     static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();

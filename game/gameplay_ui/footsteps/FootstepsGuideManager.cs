@@ -283,7 +283,7 @@ public partial class FootstepsGuideManager : Component
         if (HasSettledDown && !isWarned && HerWay.Crosses(path))
         {
             isWarned = true;
-            Economy.Say("She is near the way: sneak past behind her back!", hideDelay: 4);
+            Economy.Say("She can see that way. An alarm clock would lure her away!", hideDelay: 4);
         }
         Reached = 0;
         laidFrom = Player.Position;

@@ -16,7 +16,7 @@ public static class HerWay
         Fastest = 3.5f;
 
     const float EyeHeight = 1.6f,
-        HisHeight = 0.9f;
+        HisHeight = 1.1f;
 
     static readonly List<Vector3> hers = [];
 
@@ -31,8 +31,10 @@ public static class HerWay
         var she = Hub.neighbourController;
         if (sight.SeesNobody || volume.Size == default)
             return false;
-        she.NavAgent.Foretell(hers);
-        shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));
+        Foretell(his);
+        // Behind her back he would soon catch up with her.
+        if (hers.Count > 1 && IsOn(his))
+            return true;
         var length = Navigation.Length(his);
         var heading = she.Object.Forward;
         var before = hers[0];
@@ -60,23 +62,50 @@ public static class HerWay
         const string Gone = "till she is out of the way";
         if (HideSystem.instance is { isHidden: true })
             return $"Stay hidden {Gone}";
+        if (Hub.neighbourController.isAlert)
+            return "Run from her";
         return !Finds(he) ? $"Wait here {Gone}"
             : HidingSpot.BeforeHer(float.MaxValue) is { } spot ? $"Hide {spot.called} {Gone}"
             : "Keep out of her sight";
     }
 
-    /// <summary>Whether the teacher will see the player if he stays where he is.
-    /// Where her way ends, she may turn to any side, for example to sit down.</summary>
+    /// <summary>Whether the teacher could see the player from anywhere on her way if he stays where he is.
+    /// She may turn her head at any time.</summary>
     static bool Finds(Vector3 he)
     {
-        if (Crosses([he]))
-            return true;
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
         if (sight.SeesNobody || volume.Size == default)
             return false;
-        Hub.neighbourController.NavAgent.Foretell(hers);
-        return IsInView(volume, hers[^1], Vector3.Normalize((he - hers[^1]) with { Y = 0 }), he);
+        Foretell([he]);
+        return Metres(hers).Any(at => IsOpen(at, he, volume.Center.Z + volume.Size.Z / 2));
+    }
+
+    /// <summary>Whether she is on his route now.</summary>
+    static bool IsOn(List<Vector3> his)
+    {
+        const float Beside = 1.5f;
+        return Metres(his).Any(at => IsOpen(hers[0], at, Beside));
+    }
+
+    /// Finds out where she is going, and which doors will stay closed meanwhile.
+    static void Foretell(List<Vector3> his)
+    {
+        // She comes to see him only until she is this near.
+        const float EndsHerVisit = 4;
+        var she = Hub.neighbourController;
+        she.NavAgent.Foretell(hers);
+        if (she.Doing == Doing.Visiting)
+            SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
+        shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));
+    }
+
+    /// <summary>Returns a place for each metre of a route, and its end.</summary>
+    static IEnumerable<Vector3> Metres(List<Vector3> way)
+    {
+        for (var (metres, length) = (0, Navigation.Length(way)); metres < length; metres++)
+            yield return SafeWay.PointAt(way, metres);
+        yield return way[^1];
     }
 
     static bool IsInView(BoxCollider volume, Vector3 at, Vector3 heading, Vector3 he)
@@ -84,7 +113,14 @@ public static class HerWay
         var to = he - at;
         var ahead = Vector3.Dot(to, heading);
         var aside = MathF.Abs(to.X * heading.Z - to.Z * heading.X);
-        if (ahead < 0 || ahead > volume.Center.Z + volume.Size.Z / 2 || aside > volume.Size.X / 2 || MathF.Abs(to.Y) > volume.Size.Y / 2)
+        return ahead >= 0 && ahead <= volume.Center.Z + volume.Size.Z / 2 && aside <= volume.Size.X / 2 && IsOpen(at, he, float.MaxValue);
+    }
+
+    /// <summary>Whether two places on the same floor are no further apart than this, with no wall or closed door between them.</summary>
+    static bool IsOpen(Vector3 at, Vector3 he, float within)
+    {
+        const float SameFloor = 1.3f;
+        if (MathF.Abs(he.Y - at.Y) > SameFloor || Vector3.Distance(at, he) > within)
             return false;
         Vector3 eyes = at + new Vector3(0, EyeHeight, 0),
             sight = he + new Vector3(0, HisHeight, 0) - eyes;

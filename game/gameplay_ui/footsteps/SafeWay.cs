@@ -226,7 +226,7 @@ public static class SafeWay
     }
 
     /// <summary>Cuts the route off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
-    static bool EndAt(List<Vector3> way, float metres)
+    public static bool EndAt(List<Vector3> way, float metres)
     {
         const float AStep = 0.75f;
         var end = PointAt(way, metres);

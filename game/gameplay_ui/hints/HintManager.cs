@@ -386,7 +386,12 @@ public partial class HintManager : Component
     string PlaceOf(Hint hint)
     {
         if (hint.namesHidingPlace && Steps is { SaysHowToHide: { } how } steps)
-            return how + (steps.Refuge is { } refuge ? whereabouts.WayTo(refuge.spawnPoint.Position) : "");
+            return steps.Refuge switch
+            {
+                null => how,
+                { way: { Length: > 0 } way } => $"{how}. {way}",
+                var refuge => how + whereabouts.WayTo(refuge.spawnPoint.Position),
+            };
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
         if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })

@@ -30,6 +30,9 @@ public class HidingSpot : Component
     /// <summary>The words that name this place after "Hide" in an instruction.</summary>
     public string called = "";
 
+    /// <summary>Directions to a place outdoors whose name doesn't say where it is.</summary>
+    public string way = "";
+
     /// <summary>The words for the place itself: "the guest bed" if it is called "under the guest bed".</summary>
     public string Itself => called[(called.IndexOf(' ') + 1)..];
 
@@ -147,19 +150,28 @@ public class HidingSpot : Component
 
     static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;
 
-    /// <summary>Returns whether the teacher could reach a corner of this route, or its end, before the player does.</summary>
+    /// <summary>Returns whether this route would bring the player close to the teacher, or to a place that she could reach first.
+    /// In a chase, it mustn't end nearer to her than he is now either.</summary>
     static bool LeadsPastHer(List<Vector3> way)
     {
+        const float TooNear = 3;
         var hers = Hub.neighbor.Position;
         var walked = 0f;
         for (var i = 1; i < way.Count; i++)
         {
-            walked += Vector3.Distance(way[i - 1], way[i]);
-            // She may be close but behind a wall, and so have a long walk.
-            if (Vector3.Distance(hers, way[i]) < walked && Navigation.Metres(hers, way[i]) < walked)
+            var (from, along) = (way[i - 1], way[i] - way[i - 1]);
+            var length = along.Length();
+            var share = Math.Clamp(Vector3.Dot(hers - from, along) / MathF.Max(length * length, 0.0001f), 0, 1);
+            if (IsSheWithin(MathF.Max(TooNear, walked + length * share), from + along * share))
+                return true;
+            walked += length;
+            if (IsSheWithin(walked, way[i]))
                 return true;
         }
-        return false;
+        return Hub.neighbourController.isAlert && IsSheWithin(Navigation.Metres(hers, way[0]), way[^1]);
+
+        // She may be close but behind a wall, and so have a long walk.
+        bool IsSheWithin(float metres, Vector3 place) => Vector3.Distance(hers, place) < metres && Navigation.Metres(hers, place) < metres;
     }
 
     Vector3 Exit => spawnPoint.Position;

@@ -33,9 +33,16 @@ public partial class FieldOfView
             return;
         // She doesn't come during a film, because the throw that it shows may still hit her.
         // After the film he gets the full warning again.
-        Warn(!IsFilming && MindsHim && (locomotion.StandsBeforeHim || IsWithinReach || IsInHerWay));
+        var couldCome = !IsFilming && MindsHim;
+        var wasComing = IsComing;
+        Warn(couldCome && (locomotion.StandsBeforeHim || IsWithinReach || IsInHerWay));
         if (!IsComing)
+        {
+            // He has got out of her way before she reached him. She walks on, and doesn't turn on him as she passes.
+            if (wasComing && couldCome)
+                SpareHim();
             return;
+        }
         if (HasSteppedAside)
             LoseHim();
         else if (!locomotion.StandsBeforeHim && IsWithinReach)
@@ -60,7 +67,12 @@ public partial class FieldOfView
         && locomotion.NavAgent.WayTo(Hub.player.Position, within: AiLocomotion.ArmsLength - 0.1f) is > 0 and < 3;
 
     /// <summary>Whether he has stepped aside. Any direction counts, because he may not see where she is coming from.</summary>
-    bool HasSteppedAside => Vector3.Distance(Hub.player.Position, aimedAt) > 0.5f;
+    bool HasSteppedAside => IsAside(Hub.player.Position, by: 0.5f);
+
+    bool IsAside(Vector3 place, float by) => Vector3.Distance(place with { Y = 0 }, aimedAt with { Y = 0 }) > by;
+
+    /// <summary>Whether nothing keeps him from stepping out of her way in a direction, such as a desk, a classmate or a wall.</summary>
+    public bool CanStepAside(Vector3 direction) => IsAside(Hub.player.Get<Walker>()!.WouldReach(direction * 1.2f), by: 0.55f);
 
     void Warn(bool comes)
     {
@@ -81,6 +93,11 @@ public partial class FieldOfView
     void LoseHim()
     {
         locomotion.GiveUp();
+        SpareHim();
+    }
+
+    void SpareHim()
+    {
         playerSlap = true;
         Later(nameof(MindHimAgain), SparesHimFor);
     }

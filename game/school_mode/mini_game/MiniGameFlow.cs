@@ -124,7 +124,7 @@ public class MiniGameFlow : Component
             return;
 
         Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
-        tutorialOneUI.Switch(true);
+        Later(nameof(TeachTaking), TemperMeter.SlidesFor);
         closeButton.Switch(false);
         // The teacher is waiting straight ahead, so he may neither turn nor walk away before the lesson tells him to aim.
         Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
@@ -138,8 +138,14 @@ public class MiniGameFlow : Component
 
     // -- the mini game's lesson: take, aim, throw
 
+    /// <summary>Called as soon as the tray is in view, because a player can't take anything from it before.</summary>
+    public void TeachTaking() => tutorialOneUI.Switch(true);
+
+    public bool TeachesTaking => tutorialOneUI is { Active: true } || IsPending(nameof(TeachTaking));
+
     public void TeachAiming()
     {
+        Cancel(nameof(TeachTaking));
         Report("Bonkfest:Tutorial:Step1:End", "Bonkfest:Tutorial:Step2:Start");
         tutorialOneUI.Switch(false);
         cameraSwipeTutorialUp.Switch(true);

@@ -56,7 +56,7 @@ public class SpawnedItem : Component
 
     public void GetItemInHand()
     {
-        if (Ui.miniGame.tutorialOneUI is { Active: true })
+        if (Ui.miniGame.TeachesTaking)
             Ui.miniGame.TeachAiming();
         Thrower.currentItem = this;
         item.PickItemMiniGame();

@@ -8,6 +8,9 @@ public class TemperMeter : Component
 {
     public const float Full = 100;
 
+    /// <summary>How many seconds the tray takes to slide in or out.</summary>
+    public const float SlidesFor = 0.5f;
+
     public Rect? itemContainer;
     public Vector2 openAnchoredPos,
         closedAnchoredPos;
@@ -85,6 +88,6 @@ public class TemperMeter : Component
         Tween.Stop(itemContainer.Object);
         Tween
             .On(itemContainer.Object)
-            .Value(0, 1, share => itemContainer.AnchoredPosition = Vector2.Lerp(to, from, MathF.Pow(1 - share, 3)), 0.5f);
+            .Value(0, 1, share => itemContainer.AnchoredPosition = Vector2.Lerp(to, from, MathF.Pow(1 - share, 3)), SlidesFor);
     }
 }

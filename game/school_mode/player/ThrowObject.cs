@@ -33,8 +33,8 @@ public partial class ThrowObject : Component
     [Fresh]
     public PickableItemNew? pickableItemNew;
 
-    /// <summary>The person whom he is aiming at.</summary>
-    SceneObject? meant;
+    /// <summary>The body of the person whom he is aiming at.</summary>
+    Collider? meant;
 
     public bool IsHolding => handObject.Active;
 
@@ -127,10 +127,13 @@ public partial class ThrowObject : Component
     /// <summary>Shows the flight from the side if the hit will have a special effect.</summary>
     void Announce(SceneObject missile)
     {
-        if (meant == null || IsBossFight)
+        if (meant?.Object is not { } victim || IsBossFight)
             return;
-        if (missile.Get<PickableItem>()?.HasEffectOn(meant) ?? missile.Get<PickableItemMiniGame>()!.IsWorthALook && meant.Tag == TeacherTag)
-            Hub.closeUp.OfThrow(meant, missile, seconds: 0.15f + Vector3.Distance(meant.Position, Position) / Force);
+        if (
+            missile.Get<PickableItem>()?.HasEffectOn(victim)
+            ?? missile.Get<PickableItemMiniGame>()!.IsWorthALook && victim.Tag == TeacherTag
+        )
+            Hub.closeUp.OfThrow(victim, missile, seconds: 0.15f + Vector3.Distance(victim.Position, Position) / Force);
     }
 
     public void ThrowItem(Body body)
@@ -171,22 +174,40 @@ public partial class ThrowObject : Component
         var ahead = eye.Object.Forward;
         var from = eye.Position + ahead * (Vector3.Dot(throwPoint.Position - eye.Position, ahead) + 0.1f);
         var reach = Physics.Ray(from, ahead, Farthest, targets)?.Distance ?? Farthest;
-        meant = null;
-        var seen = Physics.Ray(from, ahead, reach, people) ?? Physics.SphereSweep(from, Grace, ahead, reach, people);
+        var seen =
+            Physics.Ray(from, ahead, reach, people)
+            ?? StillMeant(from, ahead, reach)
+            ?? Physics.SphereSweep(from, Grace, ahead, reach, people);
+        meant = seen?.Collider;
         if (seen is not { } somebody)
             return from + ahead * MathF.Max(reach, 0.6f);
-        meant = somebody.Collider.Object;
         var body = somebody.Collider.WorldBounds;
-        var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
+        var legs = somebody.Collider.InParents<Agent>();
+        var walks = legs == null ? default : legs.PlaceAfter(legs.Velocity.Length() * somebody.Distance / Force) - legs.Position;
         return body.Center with
             {
                 // An item that sticks to a face has to be aimed at the face.
                 Y =
-                    throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
+                    throwablePrefab!.Get<PickableItem>()?.HasEffectOn(somebody.Object) == true
                         ? body.Max.Y - 0.3f
                         : Math.Clamp(somebody.Point.Y, body.Center.Y, body.Max.Y - 0.2f),
-            }
-            + walks * (somebody.Distance / Force);
+            } + walks;
+    }
+
+    /// <summary>Returns the person whom he was aiming at, if that person has only just walked out from under the crosshair.
+    /// Otherwise a throw would miss although the player saw that it would hit, because his hand is slower than his eye.
+    /// Only in the mini game: in the levels he also throws at the floor right beside people.</summary>
+    RayHit? StillMeant(Vector3 from, Vector3 ahead, float reach)
+    {
+        const float Keeps = 0.6f;
+        if (!IsMiniGame || meant is not { IsRunning: true } body)
+            return null;
+        var bounds = body.WorldBounds;
+        var away = Vector3.Dot(bounds.Center - from, ahead);
+        var beside = from + ahead * away;
+        return away > 0 && away < reach && Vector3.Distance(beside, Vector3.Clamp(beside, bounds.Min, bounds.Max)) < Keeps
+            ? new(body, beside, -ahead, away)
+            : null;
     }
 
     /// <summary>Returns the angle above the horizontal for the flatter of the two arcs that reach the target,

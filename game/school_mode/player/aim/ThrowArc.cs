@@ -1,4 +1,7 @@
-/// <summary>Works out the path of the next throw, up to the first thing in its way.</summary>
+using badStundent;
+
+/// <summary>Works out the path of the next throw, up to the first thing in its way.
+/// The teacher counts as being where she will have walked to by then.</summary>
 public abstract class ThrowArc : Component
 {
     [Required]
@@ -15,7 +18,7 @@ public abstract class ThrowArc : Component
     public SceneObject? EndsOn { get; private set; }
 
     readonly List<Vector3> arc = [];
-    readonly Collider[] touched = new Collider[1];
+    readonly Collider[] touched = new Collider[4];
 
     public void Projection(bool status) => isAiming = status;
 
@@ -38,11 +41,33 @@ public abstract class ThrowArc : Component
         {
             var time = i * timeBetweenPoints;
             arc.Add(from + speed * time + Physics.Gravity * (time * time / 2));
-            if (Physics.InSphere(arc[^1], touchRadius, touched, CollidableLayers) == 0)
+            if (Meets(arc[^1], time) is not { } thing)
                 continue;
             Touches = arc[^1];
-            EndsOn = touched[0].Object;
+            EndsOn = thing;
             return;
+        }
+    }
+
+    /// <summary>Returns what the throw will touch at a place, some seconds after it has left his hand.</summary>
+    SceneObject? Meets(Vector3 place, float time)
+    {
+        var she = InSchool.Hub.teacher;
+        foreach (var thing in touched.AsSpan(0, Physics.InSphere(place, touchRadius, touched, CollidableLayers)))
+            if (thing.Object != she)
+                return thing.Object;
+
+        // While she turns or sets off, she is slower than usual, and nobody knows for how long. The throw has to hit her either way.
+        var legs = InSchool.Teacher.NavAgent;
+        return IsAt(legs.Velocity.Length()) && IsAt(MathF.Max(legs.Speed, legs.Velocity.Length())) ? she : null;
+
+        bool IsAt(float speed)
+        {
+            var then = place - (legs.PlaceAfter(speed * time) - legs.Position);
+            foreach (var thing in touched.AsSpan(0, Physics.InSphere(then, touchRadius, touched, CollidableLayers)))
+                if (thing.Object == she)
+                    return true;
+            return false;
         }
     }
 }
