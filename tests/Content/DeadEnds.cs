@@ -79,7 +79,7 @@ static class DeadEnds
             "a level's deeds and answers switch things, and call her",
             """
             AnimationController.PlayPreviousIteration AnimationEventsProps.TurnParenObject
-            DisableObjectOnPlayerTrigger.EnableObject Gloomhall_5.InteractableItem.ToggleIneractable
+            DisableObjectOnPlayerTrigger.EnableObject
             ItemAnimatorHelper.Toggle_Particle ItemAnimatorHelper.ToggleObject LevelBaseJoyStick.ToggleUI
             RedirectPointsManager.HideRedirectPointt RedirectPointsManager.StopRedirectPoint
             SpawnRandomObjects.ClearMemory UtiltiyScript.AddExtraRotation

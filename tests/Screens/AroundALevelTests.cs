@@ -28,7 +28,7 @@ public class AroundALevelTests
         var pilot = Pilot.Starts("Menu").Picks("Mouse trap").WaitsUntil(() => SceneNames.LoadingScene.IsActive()).Waits(seconds);
         pilot.Presses(Key.Escape).WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 1).Waits(8);
         Assert.Equal((true, 1f), (SceneNames.LevelSelectionScreen.IsActive(), Time.Scale));
-        pilot.Presses("Mouse trap").Presses("Sneak in", within: 40).WaitsUntil(() => HUD.Instance is { IsQuiet: true }, within: 60);
+        pilot.Presses("Mouse trap").Presses("Sneak in", within: 40).Sees("Open the gate", within: 60);
     }
 
     [Theory]

@@ -128,7 +128,7 @@ public class HintTests
         pilot.Sees("Press E at her bedroom wardrobe");
     }
 
-    [Theory, Film("hint-way-{0}")]
+    [Theory, Film("hint-way-{0}-{1}-{2}")]
     [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
