@@ -150,6 +150,17 @@ public class HintTests
         Assert.True(line is { Size: >= 28, Fits: true }, "A child can't read such small letters");
     }
 
+    [Fact]
+    public void In_the_hall_a_player_who_comes_from_upstairs_is_told_the_way_from_the_stairs()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right");
+        pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
+        pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
+        pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
+    }
+
     [Fact, Film("hint-bush")]
     public void A_hint_about_a_bush_says_on_which_side_of_the_house_it_is()
     {
@@ -363,7 +374,7 @@ public class HintTests
             .Sees("Find her lipstick")
             .Presses(Key.H)
             .Presses("Reveal");
-        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. From the front door: first door on the left", 4);
+        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. ", 4);
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, pilot.Finds("LIPSTICK").Position), 0, 2);

@@ -64,7 +64,7 @@ static partial class SourSoup
                 new("Open the cellar door and throw it in", "the cellar stairs", thrown)
                 {
                     IsOnTheWay = true,
-                    Hint = "Then wait in the living room till she has gone down",
+                    Hint = "Then hide behind the purple curtain in the living room till she has gone down",
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
                 new("Pour vinegar into her soup", "the dining room", poured),

@@ -5,6 +5,8 @@ using static InLevel;
 /// and in a chase it leads to a hiding place.
 public partial class FootstepsGuideManager
 {
+    const string SheSeesThatWay = "She can see that way. An alarm clock would lure her away!";
+
     /// How many metres the player may stray from the trail before it is laid again from where he is.
     const float Astray = 4;
 
@@ -19,8 +21,8 @@ public partial class FootstepsGuideManager
 
     float looksAgainAt;
 
-    /// Since when the player has had to wait for the teacher while she hasn't taken a step.
-    float? waitsSince;
+    /// When the teacher last took a step.
+    float sheMovedAt;
 
     /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
     float waitsUntil;
@@ -38,7 +40,11 @@ public partial class FootstepsGuideManager
         Follow();
         var she = Hub.neighbourController;
         if (she.NavAgent.Velocity.Length() > 0.1f)
-            (waitsSince, isWarned) = (null, false);
+        {
+            sheMovedAt = Time.Now;
+            Toast.current?.Withdraw(SheSeesThatWay);
+            isWarned = false;
+        }
         isOwed |= she.HoldsHim && activePath;
         if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
@@ -101,17 +107,14 @@ public partial class FootstepsGuideManager
         if (IsToHide || HasSettledDown)
             return false;
         if (HerWay.Crosses(way) || IsHidden && IsVisited)
-        {
-            waitsSince ??= Time.Now;
             waitsUntil = Time.Now + SecondsClear;
-        }
         return Time.Now < waitsUntil;
     }
 
     /// Whether she is coming to see the player, or has stopped near him to look round.
     static bool IsVisited => Hub.wayPointMovement.isMovingToPlayer && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
 
-    bool HasSettledDown => Time.Now - waitsSince >= 10;
+    bool HasSettledDown => Time.Now - sheMovedAt >= 10;
 
     HidingSpot? FindRefuge() =>
         IsToHide ? Steps!.Refuge

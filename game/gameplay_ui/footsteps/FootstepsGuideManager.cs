@@ -99,6 +99,8 @@ public partial class FootstepsGuideManager : Component
 
     protected override void OnWake() => instance ??= this;
 
+    protected override void OnStart() => sheMovedAt = Time.Now;
+
     protected override void OnFrame()
     {
         footstepsButton.IsUsable = pathAvailable && !activePath && !isOwed && !IsPaying;
@@ -283,7 +285,7 @@ public partial class FootstepsGuideManager : Component
         if (HasSettledDown && !isWarned && HerWay.Crosses(path))
         {
             isWarned = true;
-            Economy.Say("She can see that way. An alarm clock would lure her away!", hideDelay: 4);
+            Economy.Say(SheSeesThatWay, hideDelay: 4);
         }
         Reached = 0;
         laidFrom = Player.Position;

@@ -13,6 +13,20 @@ sealed class PlacesByName : Whereabouts
         sideGarden = new("the side garden", "Facing the front door: on the right"),
         drive = new("the drive beside the house", "Facing the front door: on the left");
 
+    /// The floor that the player was on before he entered the hall. It decides which way he faces there.
+    Storey? cameFrom;
+
+    protected override void OnStart() => Every(nameof(Follow), 0.5f, 0.5f);
+
+    void Follow()
+    {
+        if (GameManager.Instance is not { player: { } he })
+            return;
+        var room = Around(he.Position + Vector3.UnitY) is { } inside ? Plan.Of(inside) : null;
+        if (room != Plan.Hall)
+            cameFrom = room?.Storey;
+    }
+
     public override string Of(Vector3 place) => At(place).Called + WayTo(place);
 
     public override string WayTo(Vector3 place)
@@ -22,7 +36,9 @@ sealed class PlacesByName : Whereabouts
         // Rooms have signs, but nothing tells him which garden he is in.
         if (there == here)
             return there == sideGarden ? ". You are in that garden now" : "";
-        var way = there.Room?.WayFrom(here.Room?.Storey) ?? there.Way;
+        Follow();
+        var comesDown = cameFrom == Storey.Upper && there.Room is { Storey: not Storey.Upper };
+        var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
         return way == "" ? "" : ". " + way;
     }
 
