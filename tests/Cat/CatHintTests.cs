@@ -236,10 +236,10 @@ public class CatHintTests : Playing
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
         PrefManager.isHintTutorialShown = false;
 
-        pilot.SlipsIntoABox().Waits(0.5f).Presses("Hint").Sees("Come out, and follow the paw prints!", within: 3);
+        pilot.SlipsIntoABox().Waits(0.5f).Presses("Hint").Sees("She has calmed down. Come out, and follow the paw prints!", within: 3);
 
         FollowsThePrints(pilot.Presses("Come out").Waits(0.6f)).Waits(2.5f);
-        Assert.DoesNotContain("Come out, and follow the paw prints!", pilot.Reads);
+        Assert.DoesNotContain("She has calmed down. Come out, and follow the paw prints!", pilot.Reads);
     }
 
     [Fact]
@@ -247,16 +247,15 @@ public class CatHintTests : Playing
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
 
-        pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she has gone.", within: 3);
+        pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she calms down.", within: 3);
 
         Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
     }
 
     [Theory]
-    [InlineData(1f, 180, "Stay in here until she has gone.")]
-    [InlineData(4f, 0, "Stay in here until she has gone.")] // She has turned away, but could turn round at any moment.
-    [InlineData(null, 0, "Come out, and follow the paw prints!")]
-    public void A_calm_woman_at_the_box_is_waited_for_and_asking_then_is_free(float? metres, float turned, string says)
+    [InlineData(1f, 180)]
+    [InlineData(null, 0)]
+    public void A_calm_woman_does_not_keep_the_cat_in_its_box_and_asking_there_is_free(float? metres, float turned)
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);
         pilot.SlipsIntoABox();
@@ -269,12 +268,12 @@ public class CatHintTests : Playing
         pilot.Waits(0.2f);
         Assert.True(Ui.buttons.HintWithoutRAd.Active);
 
-        pilot.Presses("Hint").Sees(says, within: 1);
+        pilot.Presses("Hint").Sees("She has calmed down. Come out", within: 1);
     }
 
     [Theory]
     [InlineData(0, "Come out behind her, and scratch!")]
-    [InlineData(180, "Stay in here until she has gone.")]
+    [InlineData(180, "She has calmed down. Come out")]
     public void A_cat_that_has_to_scratch_her_comes_out_behind_her(float turned, string says)
     {
         var pilot = Kitten.Plays(2);
@@ -382,7 +381,7 @@ public class CatHintTests : Playing
         var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed).SlipsIntoABox();
         pilot.WaitsUntil(() => Ui.IsFilming, 20).WaitsUntil(() => Ui.IsPlayed);
 
-        pilot.Presses("Hint").Sees("Stay in here until she has gone.", within: 1);
+        pilot.Presses("Hint").Sees("She has calmed down. Come out", within: 1);
 
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
     }
@@ -628,7 +627,7 @@ public class CatHintTests : Playing
         var hidFor = Hides().Time;
         var (pilot, _) = Hides(asksAfter: hidFor - 0.5f);
 
-        pilot.WaitsUntil(() => Ui.IsPlayed).Sees("Stay in here until she has gone.", within: 2);
+        pilot.WaitsUntil(() => Ui.IsPlayed).Sees("She has calmed down. Come out", within: 2);
 
         static (Pilot Pilot, float Time) Hides(float? asksAfter = null)
         {

@@ -84,8 +84,8 @@ public partial class HintTrail : Component
     /// <summary>Whether the cat should run from her before it does anything else.</summary>
     public static bool MustRun => IsCross && !IsHiding;
 
-    /// <summary>Whether the cat should stay in its box, because she is cross or could see it come out.</summary>
-    public static bool MustStay => IsHiding && (IsCross || SeesTheWayOut);
+    /// <summary>Whether the cat should stay in its box. Once she is calm, she does nothing to a cat that comes out.</summary>
+    public static bool MustStay => IsHiding && IsCross;
 
     /// <summary>Whether the cat could come out of its box behind her back, close enough to scratch her.</summary>
     public static bool IsBehindHer
@@ -93,19 +93,13 @@ public partial class HintTrail : Component
         get
         {
             const float Near = 4;
-            var way = Cat.Position - Teacher.Position;
-            return IsHiding && !IsCross && SeesTheWayOut && way.Length() < Near && Vector3.Dot(Teacher.Object.Forward, way) < 0;
-        }
-    }
-
-    /// Whether she would see the way out of the box if she turned to it.
-    static bool SeesTheWayOut
-    {
-        get
-        {
+            if (!IsHiding || IsCross || !Hub.teacher.Active)
+                return false;
             var eyes = Teacher.face.Position;
             var way = Hub.hiding.currentHidingSpot!.spawnPoint.Position + Vector3.UnitY * FirstPersonController.EyeHeight - eyes;
-            return Hub.teacher.Active && Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default")) == null;
+            return way.Length() < Near
+                && Vector3.Dot(Teacher.Object.Forward, way) < 0
+                && Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default")) == null;
         }
     }
 

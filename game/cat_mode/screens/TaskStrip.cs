@@ -100,9 +100,10 @@ public class TaskStrip : Component
     // -- the hint
 
     const string Highlighted = "What you need has been highlighted!",
-        ComeOutFirst = "Come out, and follow the paw prints!",
+        ComeOut = "She has calmed down. Come out!",
+        ComeOutFirst = "She has calmed down. Come out, and follow the paw prints!",
         ComeOutBehindHer = "Come out behind her, and scratch!",
-        Stay = "Stay in here until she has gone.",
+        Stay = "Stay in here until she calms down.",
         FollowToBox = "Follow the green paws, and hide in the box!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
@@ -193,7 +194,8 @@ public class TaskStrip : Component
             if (IsHiding)
                 return isAboutScratching && HintTrail.IsBehindHer ? ComeOutBehindHer
                     : HintTrail.MustStay ? Stay
-                    : ComeOutFirst;
+                    : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
+                    : ComeOut;
             var turn = trail.TurnFirst;
             if (isAboutScratching)
                 return Cat.ballontrigger.ReachesAfterTurning(Hub.teacher.Get<Collider>()!)
@@ -227,8 +229,8 @@ public class TaskStrip : Component
             readFor = 0;
             return;
         }
-        // If the hint was only about getting away from her, it ends with the danger.
-        if (!IsAboutHer && ThisLevel.Current is not { taskOnHint: true })
+        // If the hint was only about getting away from her, it ends once the cat is out of danger and out of its box.
+        if (!IsAboutHer && !IsHiding && ThisLevel.Current is not { taskOnHint: true })
         {
             EndHint();
             return;
