@@ -32,6 +32,19 @@ public class SchoolHintTests : Playing
     }
 
     [Fact]
+    public void While_an_arrow_leads_him_no_finger_points_at_the_scratch_button()
+    {
+        var pilot = Attends(1);
+        var classmate = World.FindAll<AiLocomotionKid>().MinBy(kid => Vector3.Distance(kid.Position, Hub.player.Position))!;
+        pilot.AfterStep = () => Hub.player.Position = classmate.Position + classmate.Object.Forward * 0.8f;
+        pilot.Aims(classmate.Object, upAndDown: false);
+        pilot.WaitsUntil(() => Ui.lessons.SlapTutorial!.Active, within: 4);
+        Pays(pilot, Key.D1).Waits(1.5f);
+        Assert.NotNull(Meant);
+        Assert.False(Ui.lessons.SlapTutorial!.Active);
+    }
+
+    [Fact]
     public void While_a_victim_is_coming_no_arrow_sends_him_away()
     {
         var pilot = PaysForSoapWithGlueInHisHand();

@@ -131,11 +131,13 @@ public class FirstLessons : Component
             Every(nameof(PointAtScratch), 1, 0.5f);
     }
 
-    /// <summary>Until the player has scratched somebody, points a finger at the button whenever somebody is within reach.</summary>
+    /// <summary>Until the player has scratched somebody, points a finger at the button whenever somebody is within reach.
+    /// It doesn't while he is following a hint's arrow.</summary>
     void PointAtScratch()
     {
         const float Reach = 1.1f;
-        SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
+        var isFree = !TeachesScratch && HintManager.instance?.currentHighlightedObject == null;
+        SlapTutorial.Switch(isFree && Ui.controls.slapBtn.Active && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
     /// <summary>Points at the joystick, unless the player has already reached the first item or picked it up.</summary>
