@@ -22,7 +22,7 @@ public static class ModelPicture
     public const string Focus = "Focus";
 
     /// <param name="name">Must be different for each picture.</param>
-    /// <param name="thing">Makes the thing that is shown, with its models below it.</param>
+    /// <param name="thing">Makes the thing that is shown. Its models can be on its child objects.</param>
     /// <param name="pitch">How steeply the picture looks down on the thing. If null, flat
     /// things are seen from above and tall ones from the side.</param>
     public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256)

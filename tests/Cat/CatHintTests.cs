@@ -447,6 +447,23 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void A_cat_at_a_box_is_not_sent_to_another_one()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Hub.teacher.Active = true;
+        var spot = World.FindAll<HidingSpot>().MinBy(each => Vector3.Distance(each.Position, Cat.Position))!;
+        Teacher.Position = spot.spawnPoint.Position + spot.spawnPoint.Forward * 2;
+        pilot.Follows(spot.spawnPoint, () => Hub.hiding.hideButton!.IsRunning);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(1);
+
+        var box = World.Find<HintTrail>()!.Target!;
+
+        Assert.InRange(Vector3.Distance(box.Position, spot.Position), 0, 1);
+        Assert.DoesNotContain(Prints, print => print.Active);
+    }
+
+    [Fact]
     public void A_box_to_hide_in_is_marked_with_the_word_on_its_button_and_not_with_a_landing_place()
     {
         var pilot = CatLevelTests.Hinted(2, task: 1);

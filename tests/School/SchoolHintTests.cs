@@ -178,6 +178,20 @@ public class SchoolHintTests : Playing
     }
 
     [Fact]
+    public void During_a_food_fight_no_arrow_of_another_hint_sends_him_away()
+    {
+        var pilot = Attends(3);
+        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
+        pilot.Fetches(item => item.says == "Burger").ThrowsAt(() => ThisLevel.bully!.Object).WaitsUntil(() => Hub.isFoodFight, within: 10);
+        pilot.SeesTheFilmOut();
+        for (var seconds = 0; seconds < 5; seconds++)
+        {
+            pilot.Waits(1);
+            Assert.Null(Meant);
+        }
+    }
+
+    [Fact]
     public void Nothing_is_sold_during_a_food_fight()
     {
         var pilot = Attends(3);
@@ -264,7 +278,7 @@ public class SchoolHintTests : Playing
         pilot.Waits(0.2f);
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
-        // He has paid for no hint, so once he has thrown the thing, nothing else is pointed out to him.
+        // He hasn't paid for a hint, so once he has thrown the thing, nothing else is pointed out to him.
         pilot.Presses(Key.Q).Waits(2).GoesOn();
         Assert.Null(Meant);
     }

@@ -22,7 +22,7 @@ sealed class SlapWarning : Component
             Text.Text = WayOut();
     }
 
-    /// <summary>The view needs room behind him, and keeps him from backing right up to a wall.</summary>
+    /// <summary>Whether he can step back. The camera needs room behind him, so he can't back right up to a wall.</summary>
     static bool HasRoomBehind => InSchool.Hub.playerController.rig.Get<ShoulderCamera>()!.RoomBehind(StepBack) >= StepBack;
 
     static string WayOut()

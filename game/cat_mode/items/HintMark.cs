@@ -32,7 +32,7 @@ public class HintMark : Component
     /// <summary>Whether the player can see the thing or the arrow over it without turning round.</summary>
     public bool IsInView => IsHere && Camera.Main is { } eye && eye.Sees(new(Position, arrow.Position)) && IsInTheOpen;
 
-    /// <summary>What the player has to do to take, burst or use the thing from where the cat is, after turning at most.
+    /// <summary>What the player has to do to take, burst or use the thing without moving the cat, except to turn it.
     /// Null if the cat has to go there first.</summary>
     public string? Press
     {

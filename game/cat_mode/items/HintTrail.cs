@@ -230,7 +230,7 @@ public partial class HintTrail : Component
     SceneObject? Goal()
     {
         if (MustRun)
-            return box?.Object;
+            return CanHideHere ? null : box?.Object;
         if (
             ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task
             && (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
@@ -291,6 +291,8 @@ public partial class HintTrail : Component
 
     // -- which box the cat can hide in while she is cross
 
+    static bool CanHideHere => Hub.hiding.hideButton!.IsRunning;
+
     void MarkBox(HintMark? nearest)
     {
         if (nearest == box)
@@ -300,10 +302,12 @@ public partial class HintTrail : Component
         box = nearest;
     }
 
-    /// <summary>Returns the nearest box that the cat reaches before her without passing her. If there is none,
-    /// the cat has to slip past her while she is still stamping her feet.</summary>
+    /// <summary>Returns the box that the cat could get into at once, or the nearest one that it reaches before her without passing her.
+    /// If there is none, the cat has to slip past her while she is still stamping her feet.</summary>
     HintMark? SafeBox()
     {
+        if (CanHideHere)
+            return boxes.MinBy(static box => Vector3.Distance(box.Position, Cat.Position));
         headStart = 0;
         if (!slipsPast && Nearest(boxes, box) is { } safe)
             return safe;

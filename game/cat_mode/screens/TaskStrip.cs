@@ -243,7 +243,7 @@ public class TaskStrip : Component
             EndHint();
     }
 
-    /// <summary>Removes the dog's hint when the cat has found what it needs.</summary>
+    /// <summary>Removes the dog's hint because it is no longer needed or no longer true.</summary>
     public void EndHint()
     {
         Guide.Withdraw(answer);

@@ -11,7 +11,8 @@ public class Fluid : Component, IHearsDrops
 
     public ObjectType objectType;
 
-    /// <summary>The template of the stone that replaces anything this piece petrifies. Each new stone gets the same template.</summary>
+    /// <summary>The template of the stone that replaces anything this piece petrifies.
+    /// Each new stone is given this template too, so that it can petrify others in turn.</summary>
     public SceneObject? Stones;
     public float waitTimeToDestroy = 0.06f;
     public SceneObject? lavaEffect;

@@ -195,7 +195,8 @@ public class HintManager : Component
         const float Better = 0.5f;
         if (hinted is not { IsOpen: true, IsScratch: false, isHintPaid: true } || Thrower.IsHolding)
             return;
-        if (IsPrankOn || ThisLevel.IsVictimComing || Hub.isPlayerCaught)
+        // In a food fight he only has to keep running.
+        if (IsPrankOn || ThisLevel.IsVictimComing || Hub.isFoodFight || Hub.isPlayerCaught)
             return;
         if (
             currentHighlightedObject is not { } item
