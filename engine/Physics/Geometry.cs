@@ -5,7 +5,7 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>Nearest points, crossings and rays among boxes, lines and triangles.</summary>
-static class Geometry
+public static class Geometry
 {
     /// <summary>In metres. Things closer than this count as touching.</summary>
     public const float Touch = 1e-4f;

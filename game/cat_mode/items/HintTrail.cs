@@ -327,11 +327,10 @@ public partial class HintTrail : Component
         var (walked, safeFor) = (0f, headStart * pace);
         for (var i = 1; i < way.Count; i++)
         {
-            var (from, along) = (way[i - 1], way[i] - way[i - 1]);
-            var share = Math.Clamp(Vector3.Dot(Teacher.Position - from, along) / MathF.Max(along.LengthSquared(), 0.0001f), 0, 1);
-            if (walked + along.Length() * share > safeFor && Vector3.Distance(from + along * share, Teacher.Position) < near)
+            var nearest = Geometry.NearestOfSegment(Teacher.Position, way[i - 1], way[i]);
+            if (walked + Vector3.Distance(way[i - 1], nearest) > safeFor && Vector3.Distance(nearest, Teacher.Position) < near)
                 return true;
-            walked += along.Length();
+            walked += Vector3.Distance(way[i - 1], way[i]);
         }
         return Navigation.Path(Teacher.Position, way[^1], other)
             && headStart + Navigation.Length(other) / AiLocomotion.Hurry < walked / pace;

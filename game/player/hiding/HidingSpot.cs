@@ -159,12 +159,10 @@ public class HidingSpot : Component
         var walked = 0f;
         for (var i = 1; i < way.Count; i++)
         {
-            var (from, along) = (way[i - 1], way[i] - way[i - 1]);
-            var length = along.Length();
-            var share = Math.Clamp(Vector3.Dot(hers - from, along) / MathF.Max(length * length, 0.0001f), 0, 1);
-            if (IsSheWithin(MathF.Max(TooNear, walked + length * share), from + along * share))
+            var nearest = Geometry.NearestOfSegment(hers, way[i - 1], way[i]);
+            if (IsSheWithin(MathF.Max(TooNear, walked + Vector3.Distance(way[i - 1], nearest)), nearest))
                 return true;
-            walked += length;
+            walked += Vector3.Distance(way[i - 1], way[i]);
             if (IsSheWithin(walked, way[i]))
                 return true;
         }
