@@ -71,6 +71,14 @@ public class SchoolHintTests : Playing
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
     }
 
+    [Fact]
+    public void Right_after_an_ad_the_next_hint_waits_for_its_own_ad()
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("No ad", StringComparison.Ordinal));
+        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Meant?.says == "Glue", within: 4);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -93,6 +101,9 @@ public class SchoolHintTests : Playing
         AdmobAdmanagerForDivAdizedi.instance!.DestroyRewardedVideo();
         pilot.WaitsUntil(() => Sold == null, within: 2.5f).WaitsUntil(() => Sold == "Key", within: 30);
         AdmobAdmanagerForDivAdizedi.instance!.DestroyRewardedVideo();
+        Ads.Settings.Fills = false;
+        pilot.Presses(Key.D1).Presses("Yes").Sees("Ad Not Available", within: 5);
+        Device.IsOnline = false;
         pilot.Presses(Key.D1).Sees("No ad just now", within: 0.5f);
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
     }

@@ -130,7 +130,7 @@ public class HintManager : Component
         }
         else if (task.isHintPaid)
             CheckForCustomizedHint();
-        else if (SchoolAds.HasRewarded)
+        else if (SchoolAds.CanReward)
             adQuestion.Ask(WatchForHint);
         else
             WatchForHint();
