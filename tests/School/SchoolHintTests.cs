@@ -80,6 +80,26 @@ public class SchoolHintTests : Playing
     }
 
     [Theory]
+    [InlineData(1, "Spoon")]
+    [InlineData(2, "Glue")]
+    [InlineData(3, "Burger")]
+    public void What_he_can_take_after_a_hint_he_can_take_without_one(int level, string thing)
+    {
+        var pilot = Attends(level);
+        var item = Nearest(each => each.says == thing);
+        var other = World
+            .FindAll<PickableItemNew>()
+            .Where(each => each != item)
+            .MinBy(each => Vector3.Distance(each.Position, item.Position))!;
+        var from = Vector3.Normalize((item.Position - other.Position) with { Y = 0 });
+        // He stands two steps away, with his back to it and to everything else.
+        Hub.player.MoveTo((item.Position + from * 1.8f) with { Y = 0 }, Turn.Towards(from));
+        Hub.playerCam.Rotation = Turn.Towards(from);
+        pilot.Waits(0.3f);
+        Assert.Equal(thing, Ui.controls.offerText.Text);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(3)]
     public void Nothing_is_sold_while_he_can_simply_take_what_helps(int level)
@@ -239,7 +259,7 @@ public class SchoolHintTests : Playing
     {
         var pilot = Attends(level, seed);
         var fight = ThisLevel.tasks.FindIndex(task => task.foodFight);
-        Pays(pilot, Key.D1 + fight);
+        pilot.Presses(Key.D1 + fight).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
             other.Kind.Done(other) = other.Kind.Needed(other);
