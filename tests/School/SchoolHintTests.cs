@@ -79,6 +79,21 @@ public class SchoolHintTests : Playing
         pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Meant?.says == "Glue", within: 4);
     }
 
+    [Fact, Film("school-hint-before-its-arrow")]
+    public void The_arrow_is_seen_through_the_message_about_it()
+    {
+        var pilot = Attends(2).BeginsFilm().Presses(Key.D1).Presses("Yes");
+        pilot.AfterStep = () =>
+        {
+            var eye = Thrower.eye;
+            var arrow = badStundent.HintManager.instance!.arrow;
+            var away = Vector3.Distance(eye.Position, arrow.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
+            eye.Object.LookAt(arrow.Position - (eye.Object.Right * 280 + eye.Object.Up * 192) * away);
+        };
+        pilot.Sees("Follow the arrow!").Waits(1).Shows();
+        Assert.InRange(Ui.controls.customHintToast!.InChildren<Content.Screens.LetsHerBeSeen>()!.Get<FadeGroup>()!.Alpha, 0.5f, 0.6f);
+    }
+
     [Theory]
     [InlineData(1, "Spoon")]
     [InlineData(2, "Glue")]
