@@ -94,6 +94,22 @@ public class SchoolHintTests : Playing
         Assert.InRange(Ui.controls.customHintToast!.InChildren<Content.Screens.LetsHerBeSeen>()!.Get<FadeGroup>()!.Alpha, 0.5f, 0.6f);
     }
 
+    [Fact, Film("school-hint-victim")]
+    public void Only_the_classmate_who_is_to_be_hit_is_outlined()
+    {
+        var pilot = Attends(1).Fetches(item => item.says == "Ketchup");
+        Assert.Empty(Outlined());
+        pilot.BeginsFilm().Presses(Key.D2).Waits(0.2f);
+        var victim = Assert.Single(Outlined());
+        pilot.Faces(() => victim, within: 3).Shows();
+        Assert.Equal(victim, Assert.Single(Outlined()));
+        pilot.Presses(Key.Q).Waits(0.1f);
+        Assert.Empty(Outlined());
+
+        static List<SceneObject> Outlined() =>
+            Hub.AIKids.FindAll(kid => kid.AllInChildren<SkinnedModel>().Exists(model => model.Highlight.A > 0));
+    }
+
     [Theory]
     [InlineData(1, "Spoon")]
     [InlineData(2, "Glue")]

@@ -75,10 +75,23 @@ public class HintManager : Component
         if (currentHighlightedObject == null || ObjectPicker.instance!.IsOffering(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
-        victim = LeadsOn ? Victim() : null;
+        var meant = LeadsOn ? Victim() : null;
+        if (meant != victim)
+        {
+            Outline(victim, Color.Clear);
+            Outline(meant, PickableItemNew.HintOutline);
+            victim = meant;
+        }
         victimArrow.Active = victim != null;
         if (victim != null)
             victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
+    }
+
+    /// <summary>Outlines a person, because in a crowd nobody could tell whom the arrow means.</summary>
+    static void Outline(SceneObject? person, Color color)
+    {
+        foreach (var model in person?.AllInChildren<SkinnedModel>() ?? [])
+            model.Highlight = color;
     }
 
     /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
