@@ -203,7 +203,8 @@ public class SchoolHintTests : Playing
         pilot.Sees("Watch an ad?", within: 0.2f).Presses("No");
 
         pilot.Sees("Run till she is out of breath!", within: 10).BeginsFilm().Shows();
-        Assert.False(Ui.tasks.objectivesList[1].forAd.ActiveInScene);
+        Assert.True(Ui.tasks.objectivesList[1].forAd.ActiveInScene);
+        Assert.False(Ui.tasks.objectivesList[1].hint.IsUsable);
         pilot.Presses(Key.D2).Waits(0.3f);
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
         InSchool.Teacher.GiveUp();

@@ -71,7 +71,7 @@ public class HintManager : Component
         // While she is after him, he only has to run, and a sign tells him so.
         var isChased = Teacher.IsAfterHim;
         foreach (var row in Ui.tasks.objectivesList)
-            row.help.Active = !isChased;
+            row.hint.IsUsable = !isChased;
         if (currentHighlightedObject == null || ObjectPicker.instance!.IsOffering(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
