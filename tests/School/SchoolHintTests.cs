@@ -130,6 +130,24 @@ public class SchoolHintTests : Playing
         Assert.Equal(thing, Ui.controls.offerText.Text);
     }
 
+    [Fact]
+    public void A_chase_that_a_tasks_page_interrupts_goes_on_with_a_head_start()
+    {
+        var pilot = Attends(8).Fetches(item => item.says == "Vase").Presses(Key.Q).Waits(3);
+        pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);
+        pilot.WaitsUntil(() => InSchool.Teacher.TeacherState == TeacherState.ChasePropSound, within: 10);
+        // He is far ahead of her when he smashes the second vase, which finishes the task.
+        var places = InSchool.Teacher.fieldOfView.spawnPostions;
+        Hub.player.Position = places.MaxBy(place => Vector3.Distance(place.Position, Hub.teacher.Position))!.Position;
+        Hands("Vase");
+        pilot.Waits(0.2f).Presses(Key.Q).WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 5).Waits(1);
+        pilot.Presses("Continue").WaitsUntil(() => !Ui.tasks.mainTaskPanel!.Active, within: 1);
+        var stood = Hub.teacher.Position;
+        pilot.Waits(2);
+        Assert.InRange(Vector3.Distance(stood, Hub.teacher.Position), 0, 0.1f);
+        pilot.WaitsUntil(() => Vector3.Distance(stood, Hub.teacher.Position) > 0.5f, within: 4);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]

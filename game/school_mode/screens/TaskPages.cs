@@ -112,6 +112,9 @@ public class TaskPages : Component
         {
             mainTaskPanel.Switch(false);
             Ui.lessons.TaskTutorialComplete();
+            // She shouts at him again, which gives him time to see where she is.
+            if (Teacher.IsAfterHim)
+                Teacher.BreakOffChase();
             if (IsLastPage)
                 Hub.TaskComplete();
         }
