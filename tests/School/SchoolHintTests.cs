@@ -79,6 +79,14 @@ public class SchoolHintTests : Playing
         pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Meant?.says == "Glue", within: 4);
     }
 
+    [Fact]
+    public void Asking_for_another_hint_at_once_does_not_replace_the_one_he_has_paid_for()
+    {
+        var pilot = Attends(2).Presses(Key.D1).Presses("Yes").Waits(0.2f).Presses(Key.D2).Presses("No");
+        pilot.WaitsUntil(() => Meant != null, within: 2);
+        Assert.Equal("Soap", Meant!.says);
+    }
+
     [Fact, Film("school-hint-before-its-arrow")]
     public void The_arrow_is_seen_through_the_message_about_it()
     {

@@ -142,7 +142,7 @@ public class HintManager : Component
             Toast.current?.Show("You are holding what you need!" + WhereTo(task.Kind), 1);
         }
         else if (task.isHintPaid)
-            CheckForCustomizedHint();
+            CheckForCustomizedHint(task);
         else if (SchoolAds.CanReward)
             adQuestion.Ask(WatchForHint);
         else
@@ -164,13 +164,15 @@ public class HintManager : Component
     public void InvokeHint()
     {
         ThisLevel.KeepHint(taskIndex);
-        Later(nameof(CheckForCustomizedHint), 0.7f);
+        // He may ask for another hint before this one is shown.
+        var paid = ThisLevel.tasks[taskIndex];
+        this.After(0.7f, () => CheckForCustomizedHint(paid));
     }
 
-    public void CheckForCustomizedHint()
+    public void CheckForCustomizedHint(Tasks task)
     {
-        hinted = ThisLevel.tasks[taskIndex];
-        ShowHint(hinted);
+        hinted = task;
+        ShowHint(task);
     }
 
     void ShowHint(Tasks task)
