@@ -41,6 +41,7 @@ static class SchoolTasks
                     objectiveTxt = says,
                     hint = hint,
                     forAd = forAd,
+                    free = hint.Object.Word("Free", Tone.Mint, 26, -34, 30, 80, 36).Object.Hidden(),
                 }
             );
             ui.hintButtonTaskOne ??= hint.Object;

@@ -79,7 +79,12 @@ public class LevelData : Component
         ShowPrice(row);
     }
 
-    void ShowPrice(int row) => Ui.tasks.objectivesList[row].forAd.Active = tasks[row] is { isSet: false, isHintPaid: false };
+    void ShowPrice(int row)
+    {
+        var line = Ui.tasks.objectivesList[row];
+        line.forAd.Active = tasks[row] is { isSet: false, isHintPaid: false };
+        line.free.Active = tasks[row] is { isSet: false, isHintPaid: true };
+    }
 
     /// <summary>Counts something that the player has done. Returns false if no task asks for it.</summary>
     /// <param name="item">If given, only tasks that list this item count.</param>

@@ -17,6 +17,10 @@ public class ObjectiveRow
     /// <summary>The sign on the hint button which says that the hint costs an ad.</summary>
     [Required]
     public SceneObject forAd = null!;
+
+    /// <summary>The sign which says that the hint has been paid for, and can be seen again.</summary>
+    [Required]
+    public SceneObject free = null!;
 }
 
 /// <summary>Shows the tasks on the screen.
