@@ -41,15 +41,23 @@ public class AINavigation : Component
         Agent.Enabled = false;
         Object.TurnTo(Turn.PitchYaw(link.End - link.Start).Yaw, 0.25f);
         kid.animator.Trigger(isUp ? "SlideClimb" : "Slide");
-        var soap = !isUp && SoapSlideReaction.instance is { isTampered: true } slide ? slide : null;
-        soap?.Begin(kid.Reaction);
+        SoapSlideReaction? soap = null;
+        var start = link.Start;
 
         var seconds = isUp ? climbDuration : SlideSeconds;
         for (var time = 0f; time < seconds && !kid.IsLimp; time += Time.Delta)
         {
+            // He slips even if the soap comes when he is already on the chute.
+            if (!isUp && soap == null && SoapSlideReaction.instance is { isTampered: true } slide)
+            {
+                if (time > 0)
+                    (start, time) = (Position, 0);
+                soap = slide;
+                soap.Begin(kid.Reaction);
+            }
             // On the chute he hardly moves for a moment, and then gets faster and faster.
             var share = isUp ? time / seconds : MathF.Pow(time / seconds, soap == null ? 2.5f : 7);
-            Position = Vector3.Lerp(link.Start, link.End, share);
+            Position = Vector3.Lerp(start, link.End, share);
             yield return Wait.NextFrame;
         }
 
