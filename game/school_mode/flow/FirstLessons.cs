@@ -26,7 +26,8 @@ public class FirstLessons : Component
 
     public Label? tutorialObjectiveTxt;
 
-    static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
+    /// <summary>True until the player has scratched the teacher, as a lesson tells him to.</summary>
+    public static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
     /// <summary>True if the lesson about throwing is due: on the first day, or later if the player missed it then.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);

@@ -9,9 +9,11 @@ public class OurThirdPersonController : Component
 
     public bool isAttacking;
 
+    /// <summary>Scratches whoever is in front of the player.</summary>
     public void Slap()
     {
-        Object.TurnTo(Hub.playerCam.Angles.Y, 0.1f);
+        var isForHer = slapTrigger.Get<SlapTrigger>()!.isForHer = IsForHer;
+        Object.TurnTo(isForHer ? Turn.PitchYaw(ToHer).Yaw : Hub.playerCam.Angles.Y, 0.1f);
         InChildren<Animator>()!.Trigger("Slap");
         isAttacking = slapTrigger.Active = true;
         Board.genericAudioSource.PlayOnce(Board.throwSound);
@@ -19,4 +21,20 @@ public class OurThirdPersonController : Component
     }
 
     public void DisableAttack() => isAttacking = slapTrigger.Active = false;
+
+    Vector3 ToHer => (Hub.teacher.Position - Position) with { Y = 0 };
+
+    /// <summary>True if a lesson tells the player to scratch the teacher, and she is within his reach, roughly in front of him.
+    /// He then scratches nobody else, however close they are.</summary>
+    bool IsForHer
+    {
+        get
+        {
+            const float Reach = 1.5f,
+                MaxDegrees = 60;
+            return badStundent.FirstLessons.TeachesScratch
+                && ToHer.Length() < Reach
+                && MathF.Abs(Turn.Signed(Turn.PitchYaw(ToHer).Yaw - Hub.playerCam.Angles.Y)) < MaxDegrees;
+        }
+    }
 }
