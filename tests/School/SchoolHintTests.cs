@@ -204,6 +204,7 @@ public class SchoolHintTests : Playing
         pilot.GoesOn().Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
         pilot.Presses(Key.D1).Sees("Follow the arrow", within: 1);
         Assert.Equal([false, true], Ui.tasks.objectivesList.Take(2).Select(row => row.forAd.Active));
+        Assert.Equal([true, false], Ui.tasks.objectivesList.Take(2).Select(row => row.free.Active));
 
         SoapsTheSlide();
         pilot.GoesOn().Fetches(item => item.says == "Glue").Works(World.FindAll<Offering>().Single(each => each.says == "Rocking horse"));
@@ -397,5 +398,120 @@ public class SchoolHintTests : Playing
             var points = Vector3.Transform(-Vector3.UnitY, mark.Object.LocalRotation);
             Assert.True(points.X * MathF.Sign(mark.Object.LocalPosition.X) > 0.99f, $"Turned by {yaw} degrees, it points to {points:0.0}");
         }
+    }
+
+    [Theory]
+    [InlineData(1, "Microwave", "Spoon")]
+    [InlineData(2, "Slide", "Soap")]
+    [InlineData(2, "Rocking horse", "Glue")]
+    [InlineData(4, "Vending machine", "Screwdriver")]
+    [InlineData(5, "Sandpit", "Firecracker")]
+    [InlineData(5, "Confetti launcher", "Confetti")]
+    [InlineData(10, "Chest", "Key")]
+    [InlineData(4, "Cupboard", null)]
+    public void A_device_with_an_arrow_over_it_can_be_used_from_every_side(int level, string name, string? item)
+    {
+        const float Beside = 2.4f;
+        var pilot = Attends(level);
+        var device = World.FindAll<Offering>().Single(each => each.says == name);
+        if (item == null)
+            Pays(pilot, Key.D1);
+        else
+            Hands(item);
+        var sides = 0;
+        for (var yaw = 0; yaw < 360; yaw += 45)
+        {
+            var away = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw));
+            var spot = (device.Position + away * Beside) with { Y = 0 };
+            if (Navigation.Nearest(spot, 0.1f) == null)
+                continue;
+            Hub.player.MoveTo(spot, Turn.Towards(-away));
+            if (!ObjectPicker.instance!.IsInSameRoom(device))
+                continue;
+            sides++;
+            // He looks past it, but not away from it.
+            Hub.playerCam.Rotation = Turn.Towards(-away) * Turn.Yaw(20);
+            pilot.Waits(0.2f);
+            Assert.True(Ui.controls.offerText.Text == name, $"From {yaw} degrees he is offered \"{Ui.controls.offerText.Text}\"");
+        }
+        Assert.True(sides >= 2);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_arrow_behind_a_big_button_is_seen_through_it(bool isOverADevice)
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        if (isOverADevice)
+            Hands("Soap");
+        pilot.Waits(0.2f);
+        var button = isOverADevice ? Ui.controls.throwBtn : Ui.controls.slapBtn;
+        var arrow = World.FindAll<OffscreenMarker>().Single(marker => marker.IsIconAnArrow && marker.Object.ActiveInScene).Object;
+        pilot.AfterStep = () =>
+        {
+            var eye = Thrower.eye;
+            eye.Object.LookAt(arrow.Position);
+            for (var i = 0; i < 5; i++)
+            {
+                var depth = Vector3.Dot(arrow.Position - eye.Position, eye.Object.Forward);
+                var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
+                var at = button.LocalPosition * pixel;
+                eye.Object.LookAt(arrow.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
+            }
+        };
+        pilot.Waits(0.7f);
+        Assert.InRange(button.Get<FadeGroup>()!.Alpha, 0.5f, 0.6f);
+        pilot.AfterStep = () => Thrower.eye.Object.LookAt(arrow.Position);
+        pilot.Waits(2.5f);
+        Assert.Equal(1, button.Get<FadeGroup>()!.Alpha);
+    }
+
+    [Theory]
+    [InlineData(1.1f)]
+    [InlineData(1.45f)]
+    [InlineData(4)]
+    public void The_scratch_that_a_lesson_asks_for_is_for_her(float metresToHer)
+    {
+        var pilot = Pilot.Starts(() => []);
+        PrefManagerVovAvuMode.IsTutorialCostumePanelUsed = true;
+        Enrol(2, isTaught: false);
+        pilot.Waits(0.1f).Begins().Sees("Scratch Dame Vorla");
+        var (player, kid) = (Hub.player, Hub.AIKids[0].Get<AiLocomotionKid>()!);
+        pilot.AfterStep = () =>
+        {
+            if (!kid.IsLimp && !kid.Reaction.IsReacting)
+                kid.Position = player.Position + player.Forward * 0.8f - player.Right * 0.3f;
+        };
+        player.MoveTo(Hub.teacher.Position - Vector3.UnitX * metresToHer, Turn.Yaw(90));
+        Hub.playerCam.Rotation = Turn.Yaw(90);
+        pilot.Waits(0.1f).Presses(Key.F).Waits(1.5f);
+        var isNear = metresToHer < 2;
+        Assert.Equal(isNear, !kid.IsLimp && !kid.Reaction.IsReacting);
+        Assert.Equal(isNear, !pilot.Reads.Any(text => text.StartsWith("Scratch Dame Vorla", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void A_classmate_who_is_already_on_the_slide_slips_on_the_soap_too()
+    {
+        var pilot = Attends(2);
+        Hands("Soap");
+        var slide = World.Find<SoapSlideReaction>()!;
+        while (Ui.controls.offerText.Text != "Slide")
+            pilot.Nears(slide.Position);
+        var slider = Hub.slidingKid!;
+        slider.MoveKidToSlide(Hub.slidePoint!);
+        pilot.WaitsUntil(() => slider.anim.Acting() == "Slide", within: 40).Waits(0.7f).Presses(Key.E);
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 0.5f).SeesTheFilmOut();
+        pilot.WaitsUntil(() => ThisLevel.tasks[0].IsDone, within: 1);
+    }
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1)]
+    public void A_second_hint_can_be_asked_for_right_after_the_first_ones_ad(float seconds)
+    {
+        var pilot = Attends(2).Presses(Key.D1).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[0].free.Active, within: 10);
+        pilot.Waits(seconds).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
     }
 }

@@ -306,7 +306,7 @@ static class Devices
                 explosionAudio = Clip(bang),
             }
         );
-        WantsWhatHeHolds.Mark(device, device.Needs, height + (look?.Bounds.Max.Y ?? 0.8f) + 0.1f);
+        WantsWhatHeHolds.Mark(device, device.Needs, height + (look?.Bounds.Max.Y ?? 0.5f) + 0.1f);
         target.Add(new InteractionObjectHandler { interactableTypes = kind, device = device });
         return device;
     }

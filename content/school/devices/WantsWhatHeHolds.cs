@@ -4,6 +4,7 @@ using static Content.Levels.LevelWords;
 namespace Content.School;
 
 /// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it.
+/// He can use the device as soon as he is beside it, on whichever side.
 /// After a hint, and in the first lessons, a mark at the edge of the screen points there while the arrow is out of view.</summary>
 sealed class WantsWhatHeHolds : Component
 {
@@ -29,5 +30,9 @@ sealed class WantsWhatHeHolds : Component
             && !InSchool.IsFilming
             && !InSchool.ThisLevel.IsVictimComing;
         Arrow.Get<OffscreenMarker>()!.IsHidden = !badStundent.HintManager.instance!.LeadsOn;
+        if (!Arrow.Active)
+            return;
+        badStundent.HintManager.instance.placeArrow = Arrow;
+        ObjectPicker.instance!.LiesAround(Get<Offering>()!);
     }
 }

@@ -77,12 +77,15 @@ static class SchoolHud
 
     public static Joystick Stick(SceneObject hud) => Screens.GameplayHud.StickAt(hud, -740, -320).Add<FloatingJoystick>();
 
+    static SceneObject? ShownArrow() => badStundent.HintManager.instance?.ShownArrow;
+
     public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
     {
         var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1).With(new StaysUncovered());
         button.Show("Sign", sign, 0, 26, 116, 116);
         // Leaves room for the key cap on the button's lower edge.
         button.Word(name, tone, 30, 0, -40, 160, 40);
+        button.With(new FadeGroup()).Add(new Screens.LetsHerBeSeen { Arrow = ShownArrow });
         return button;
     }
 
@@ -101,9 +104,7 @@ static class SchoolHud
         ui.controls.keyApplicationToast = Message("Locked. Find the key!");
         ui.controls.customHintToast = ui.canvas.Whole("About the arrow").With(new FadeGroup { TakesPointer = false }).Hidden();
         var aboutArrow = Advice(ui.controls.customHintToast, "Follow the arrow!", line: 1).With(new FadeGroup());
-        aboutArrow.Add(
-            new Screens.LetsHerBeSeen { Arrow = () => badStundent.HintManager.instance?.arrow is { Active: true } arrow ? arrow : null }
-        );
+        aboutArrow.Add(new Screens.LetsHerBeSeen { Arrow = ShownArrow });
         aboutArrow.Active = true;
         ui.controls.customItemApplyToast = Message("Done! Now stand back and watch.");
         ui.controls.customAdNotLoadedToast = Message("No ad just now. Try again later.");

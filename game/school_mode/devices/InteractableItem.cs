@@ -22,6 +22,13 @@ public class InteractableItem : Offering
     /// <summary>While the door is open, the item behind it is offered first.</summary>
     public override bool CanOffer => !doorState || behind is not { CanOffer: true };
 
+    /// <summary>While an arrow hangs over the item behind the door, the door can be opened from as far away as the item can be taken.</summary>
+    protected override void OnFrame()
+    {
+        if (behind is { IsHinted: true })
+            ObjectPicker.instance?.LiesAround(this);
+    }
+
     public override void Offer()
     {
         Ui.controls.EnvironmentInteractionBtn(true);

@@ -41,11 +41,14 @@ public class ObjectPicker : Component
             nearest = near;
     }
 
-    /// <summary>Called for every item. If he could reach it by looking at it, he is offered it even while he looks at nothing.
-    /// Otherwise he might think that he has to pay for a hint first.</summary>
+    /// <summary>Called for every item, and for a device with an arrow over it.
+    /// If he could reach it by looking at it, he is offered it even while he looks at nothing.
+    /// Otherwise he might think that he has to pay for a hint first, or that the arrow is wrong.</summary>
     public void LiesAround(Offering thing)
     {
-        if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance)
+        // A device is measured from its edge, because nobody can walk up to its centre.
+        var radius = thing is PickableItemNew ? 0 : 0.5f;
+        if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance + radius)
             StandsBy(thing);
     }
 

@@ -26,6 +26,16 @@ public class HintManager : Component
     [Required]
     public SceneObject victimArrow = null!;
 
+    /// <summary>The arrow above the device that the item in the player's hand belongs in.</summary>
+    public SceneObject? placeArrow;
+
+    /// <summary>The arrow that the player is following now, or null if there is none.</summary>
+    public SceneObject? ShownArrow =>
+        arrow.Active ? arrow
+        : victimArrow.Active ? victimArrow
+        : placeArrow.Exists() && placeArrow.Active ? placeArrow
+        : null;
+
     [Required]
     public SceneObject slapToast = null!;
 
