@@ -201,7 +201,7 @@ public partial class HintManager : Component
         {
             if (!IsFlying)
             {
-                Hud.instructionManager.ShowHint(FootstepsGuideManager.instance?.SaysToWait ?? (IsWellHidden ? "" : OnScreen()));
+                Hud.instructionManager.ShowHint(OnScreen());
                 // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
                 if (owesATrail && FootstepsGuideManager.instance is { HasTarget: true } guide)
                 {
@@ -213,11 +213,17 @@ public partial class HintManager : Component
         }
     }
 
-    /// <summary>The revealed hints in one line. If they are too long for that, or if a later one names the place
+    /// <summary>What helps the player now: how to get away from the teacher, or the revealed hints in one line. If they are too long for that, or if a later one names the place
     /// more exactly than the first, only the one that names the place.</summary>
     string OnScreen()
     {
         const int Longest = 96;
+        if (IsChased)
+            return HowToShakeHerOff;
+        if (FootstepsGuideManager.instance?.SaysToWait is { } waits)
+            return waits;
+        if (IsWellHidden)
+            return "";
         var told = Told.Select(TextOf).ToList();
         if (told.Count == 0)
             return "";
