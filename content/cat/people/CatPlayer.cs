@@ -96,8 +96,8 @@ static class CatPlayer
     /// The sign hangs above the spot, because a tabletop can't be seen from the floor.</summary>
     static SceneObject LandingSign(SceneObject parent)
     {
-        var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 104).Under(parent).Hidden();
-        sign.Child("Picture")!.Cap(Key.Space.Cap(), size: 36);
+        var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 120).Under(parent).Hidden();
+        sign.Child("Picture")!.Cap(Key.Space.Cap());
         sign.Add<HangsClear>();
         sign.Layer = Layers.Number(Constant.LAYER.PLAYER);
         return sign;

@@ -13,7 +13,7 @@ static class CatPictures
             new Puff("FFF8E4", "M0 0C16 0 30 22 26 32S8 34 0 34-22 42-26 32-16 0 0 0z", Soft: 3),
             new Puff("FFF8E4", "M-34-2-36-8M-13-22-14-30M13-22 14-30M34-2 36-8", Line: 19)
         ),
-        Landing = OnDisc(Tone.Sky, "landing place", new Puff("FFF8E4", "M0 10V-21M-13-9 0-22 13-9M-17 23H17", Line: 7)),
+        Landing = OnDisc(Tone.Sky, "landing place", new Puff("FFF8E4", "M0 14V-22M-15-8 0-23 15-8M-20 24H20", Line: 11)),
         Tracks = OnDisc(
             Tone.Mint,
             "paw prints",
