@@ -203,12 +203,16 @@ static class GameplayHud
         hud.dropItemBtn = drop;
 
         hud.InventoryTrayToggleButtonDown = Slide("Put the tray away", "down", 200, Call.To(hud, h => h.DisableInventoryTray()));
-        hud.InventoryTrayToggleButtonDown.Add<FadeGroup>();
-        hud.InventoryTrayToggleButtonDown.Add<SeenWithPointer>();
         hud.InventoryTrayToggleButtonUp = Slide("Bring the tray back", "up", 40, Call.To(hud, h => h.EnableInventoryTray())).Hidden();
 
-        SceneObject Slide(string name, string sign, float y, Call pressed) =>
-            hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object.With(new StaysUncovered());
+        SceneObject Slide(string name, string sign, float y, Call pressed)
+        {
+            var slide = hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object;
+            slide.Add<FadeGroup>();
+            slide.Add<SeenWithPointer>();
+            slide.Add<StaysUncovered>();
+            return slide;
+        }
     }
 
     /// <summary>Turns an area into the strip of paper that shows a revealed hint.</summary>
@@ -326,8 +330,7 @@ static class GameplayHud
 
         // Switches the small picture of the teacher on and off. The button is below the picture, or in its place while that is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
-        toggle.Key = Key.P;
-        toggle.Object.Keeps(1, 1).Cap(Key.P.Cap(), 30);
+        toggle.PressedBy(Key.P).Object.Keeps(1, 1);
         toggle.Object.Add<StaysUncovered>();
         var place = toggle.Get<Rect>()!;
         hud.toggleCamBtn = toggle;

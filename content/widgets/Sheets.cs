@@ -221,6 +221,14 @@ static class Sheets
         area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2, wide, size).Add(new KeyCap { Says = key });
     }
 
+    /// <summary>Gives a small button its key, with a cap that leaves the sign on the button visible.</summary>
+    public static Button PressedBy(this Button button, Key key)
+    {
+        button.Key = key;
+        button.Object.Cap(key.Cap(), 30);
+        return button;
+    }
+
     /// <summary>A dark capsule that says how much of something the player has, with a picture of it on the left.</summary>
     public static Label Counter(this SceneObject parent, string name, Picture picture, float x, float y, float width = 210)
     {

@@ -47,6 +47,24 @@ public class AroundALevelTests
         Assert.True(Wallet.currentCoins < 500);
     }
 
+    /// The first level has nothing to open, the second a locked door, the third a locked closet, the fourth a locked cage.
+    [Theory, Film("no-lock-{0}")]
+    [InlineData("Ep4Lvl2Jello", false)]
+    [InlineData("Ep3Lvl5Moustache", true)]
+    [InlineData("Ep1Lvl5Dye", true)]
+    [InlineData("Ep1Lvl4Cat", true)]
+    public void A_lock_pick_says_before_it_is_bought_that_nothing_is_locked(string level, bool hasLock)
+    {
+        const string NoUse = "nothing is locked";
+        var pilot = Pilot.Starts("Menu").KnowsTheHelps();
+        Pilot.Choose(level);
+        pilot.Sees("Lock pick").BeginsFilm().Shows();
+        Assert.Equal(!hasLock, pilot.Reads.Any(text => text.Contains(NoUse)));
+        pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 40).Presses(Key.I).Sees("Lock pick").Waits(0.5f).Shows();
+        Assert.Equal(!hasLock, pilot.Reads.Any(text => text.Contains(NoUse)));
+        Assert.Equal(hasLock, World.FindAll<Gloomhall_5.Padlock>().Exists(padlock => padlock.InParents<CageLockManager>() == null));
+    }
+
     [Fact, Film("objective-in-a-hurry")]
     public void A_player_who_has_read_enough_goes_on_as_soon_as_the_level_is_ready()
     {

@@ -86,6 +86,19 @@ public class ChaseTests
         Assert.Equal((true, false), (IsSteamed, She.isAlert));
     }
 
+    /// She walks about right above him.
+    [Fact]
+    public void Nobody_is_told_about_her_glasses_while_she_is_on_another_floor()
+    {
+        var pilot = InTheHall("Ep1Lvl1Tutorial").Stands(new(8, 0, 21));
+        PutHer(new(8, 3.2f, 18.5f), new(8, 3.2f, 24));
+        She.NavAgent.Speed = 1;
+        She.NavAgent.Destination = new(8, 3.2f, 24);
+        pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.Contains("steamed up"));
+        pilot.WaitsUntil(() => She.Position.Z > 22, 9, "her to pass above him");
+        Assert.True(IsSteamed);
+    }
+
     [Fact, Film("behind-his-back")]
     public void A_mark_shows_on_which_side_she_walks_past_behind_his_back()
     {

@@ -30,7 +30,8 @@ static class EnergyBar
         hud.energyPanel = bar;
         hud.hudEnergyMeter = meter;
 
-        meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 208, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()));
+        meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 208, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()))
+            .PressedBy(Key.M);
         meter.refillScale = HintPage.Pulse(meter.refillBtn.Object);
         var cans = bar.Show("Cans", Stickers.Can, -190, 82, 62, 62).Object;
         cans.Add<StaysUncovered>();
@@ -68,7 +69,7 @@ static class EnergyBar
         meter.durationTime = bar.Word("", Tone.Plum, 24, 100, clockY, 130, 36);
         meter.infiniteSymbol = bar.Show("Endless", HudStickers.Endless, 208, 0, 84, 84).Object;
         meter.infiniteSymbol.Active = false;
-        meter.RefillEnergyBtn = bar.AdButton("Fill up", refill.X, refill.Y, 186, 58, Key.None, wantsAd).Object;
+        meter.RefillEnergyBtn = bar.AdButton("Fill up", refill.X, refill.Y, 186, 58, Key.V, wantsAd).Object;
         meter.RefillEnergyBtn.Active = false;
         return meter;
     }

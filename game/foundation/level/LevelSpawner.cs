@@ -222,6 +222,27 @@ public class LevelSpawner : Component
         LayKeys();
     }
 
+    /// <summary>Returns whether the current level has a padlock that a lock pick opens. This is known before the level is built.</summary>
+    public static bool HasPadlocks()
+    {
+        if (Constant.isEventsBasedGame)
+            return false;
+        // The number of plays is saved when a level ends, so the current one isn't counted yet.
+        var plays = Saved.LevelPlays.ReadList<int>().ElementAtOrDefault(Constant.CurrLevel - 1) + 1;
+        var locksDoors = Constant.CurrLevel > 1;
+        if (locksDoors && plays >= PlaysUntilLocked && Saved.EntranceDoors.ReadList<DoorLockInfo>().Count > 0)
+            return true;
+        var variations = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.levelNames ?? [];
+        return variations
+            .Select(name => Resources.Get<SceneObject>("Levels/" + name)?.Get<LevelData>())
+            .OfType<LevelData>()
+            .Any(level =>
+                locksDoors && level.doorsToLock.Count > 0
+                || level.chockeysToLock.Count > 0
+                || level.Object.AllInChildren<Gloomhall_5.Padlock>().Count > 0
+            );
+    }
+
     void LockTheHouse(LevelData level)
     {
         var plays = Hub.enemyAI.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1);

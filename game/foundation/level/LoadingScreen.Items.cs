@@ -54,7 +54,7 @@ public partial class LoadingScreen
                 image.Enabled = item.itemTrayImage != null;
             }
             nameTexts.ElementAtOrDefault(slot)?.Text = item.inventoryName;
-            useTexts.ElementAtOrDefault(slot)?.Text = item.use;
+            useTexts.ElementAtOrDefault(slot)?.Text = item.UseInLevel;
             if (priceTexts.ElementAtOrDefault(slot) is { } price)
                 price.Text = item.price.ToString();
         }

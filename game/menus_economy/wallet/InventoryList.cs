@@ -19,6 +19,10 @@ public class InventoryItem : Asset
     /// <summary>What the item is good for, in a few words.</summary>
     public string use = "";
 
+    /// <summary>The same, unless the item can't do anything in the current level. Then it says so, before the player pays.</summary>
+    public string UseInLevel =>
+        itemName == ItemName.LOCKPICK && !LevelSpawner.HasPadlocks() ? "No use in this level: nothing is locked." : use;
+
     public string itemAddressPrefix = "ItemsToSpawn\\",
         itemNameInResources = "";
     public bool isItemCreated;

@@ -11,6 +11,6 @@ sealed class SaysWhatFor : Component
     protected override void OnStart()
     {
         var item = Get<GameplayStockInventoryCell>()!.cellItem;
-        Use.Text = Array.Find(Items.Catalog.Goods, good => good.Item == item).Says ?? "";
+        Use.Text = InventoryList.instance?.GetItem(item)?.UseInLevel ?? "";
     }
 }

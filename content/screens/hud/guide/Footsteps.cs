@@ -32,7 +32,7 @@ static class Footsteps
         guide.watchVideAd_2 = Mark(Stickers.Ad);
 
         guide.ticketText_Store = sheet.Counter("Tickets", Stickers.Ticket, -680, 378, 210);
-        guide.ticketText_Store.Plus(Call.To(guide, g => g.OpenStore(true)));
+        guide.ticketText_Store.Plus(Call.To(guide, g => g.OpenStore(true))).PressedBy(Key.T);
         hud.TicketBar = guide.ticketText_Store.Object.Parent!.Keeps(-1, 1);
         hud.TicketBar.Add<FadeGroup>();
         hud.TicketBar.Add(new SeenWith { Other = guide.ticketPrice });
