@@ -196,8 +196,8 @@ static class Plan
                 Called = "the room behind the cellar wall",
                 Way = "On the left as you come down the cellar stairs",
             },
-        Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45) { Way = "From the back door: on the right" },
-        Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45) { Way = "From the back door: far ahead, on the left" };
+        Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45) { Way = "From the hall's back door: on the right" },
+        Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45) { Way = "From the hall's back door: far ahead, on the left" };
 
     public static readonly RoomPlan[] Rooms =
     [

@@ -11,8 +11,10 @@ sealed class SteamsUp : Component
     const string Learnt = "SteamedGlassesShown",
         Says = "Her glasses are steamed up: she can't see you!";
 
-    /// He is told about her steamed-up glasses only within this many metres, where he might wonder why she doesn't see him.
-    const float Near = 10;
+    /// He is told about her steamed-up glasses only on the same floor and within this many metres,
+    /// where he might wonder why she doesn't see him.
+    const float Near = 10,
+        Storey = 2;
 
     [Required]
     public NeighbourController Mind = null!;
@@ -49,5 +51,6 @@ sealed class SteamsUp : Component
         && Toast.current is { IsShown: false }
         && Hub.player is { } he
         && Vector3.Distance(he.Position, Position) < Near
+        && MathF.Abs(he.Position.Y - Position.Y) < Storey
         && (Mind.NavAgent.Velocity != default || Room.At(he.Position + Vector3.UnitY) == Room.At(Position + Vector3.UnitY));
 }

@@ -51,6 +51,36 @@ public class BoughtThingTests
         LizardAndChandelier.OpensTheCrate(pilot).Sees("Take the thing").Takes(LIZARD).Sees("Hide it in her cookbook");
     }
 
+    /// The level's own hammer lies in the shed.
+    [Fact, Film("hint-bought-thing")]
+    public void A_thrown_hammer_that_he_had_bought_is_the_one_that_all_help_leads_to_while_it_is_the_nearest()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl9Haunted").WatchesTheOpening().IsOverlooked().Taps("Swap the paintings").Sees("Get a hammer");
+        Buys(pilot, HAMMER).Sees("Smash the clown").Stands(new(8, 0, 21)).LooksAt("House/Hall/Phone").Drops().Sees("Get a hammer").Waits(3);
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the hall").Waits(1).Shows();
+        Assert.Equal((1, null), (Wallet.currentStars, Hand.Find("Buy it")));
+
+        var his = World.FindAll<ItemCollection>().Single(item => item is { itemName: HAMMER, wasDropped: true });
+        pilot.Presses(Key.Escape).Sees("Where: the hall").Waits(1).Shows();
+        Assert.InRange(Vector3.Distance(World.Find<Content.Screens.Twinkle>()!.Glints.Position, his.Position), 0, 1);
+        LeadsTo(his.Position);
+
+        pilot.Stands(new(-3, 0, 4)).Sees("Where: the shed");
+        LeadsTo(pilot.Finds("shed/chest").Position);
+        pilot.Stands(new(8, 0, 17)).Sees("Where: the hall").Takes(HAMMER).Sees("Smash the clown");
+
+        void LeadsTo(Vector3 place) =>
+            pilot.WaitsUntil(
+                () =>
+                    Guide is { activePath: true, isCoroutineRunning: false }
+                    && Vector3.Distance(Guide.footStepsAll.Last(step => step.Active).Position, place) < 2.5f
+                    && Vector3.Distance(Guide.TargetArrowHandler_.targetPos, place) < 1.5f,
+                9,
+                $"footprints and an arrow to {place}"
+            );
+    }
+
     static Pilot Buys(Pilot pilot, ItemName thing)
     {
         Wallet.currentCoins = 500;

@@ -71,6 +71,91 @@ public class SchoolHintTests : Playing
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
     }
 
+    [Fact]
+    public void Right_after_an_ad_the_next_hint_waits_for_its_own_ad()
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("No ad", StringComparison.Ordinal));
+        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Meant?.says == "Glue", within: 4);
+    }
+
+    [Fact]
+    public void Asking_for_another_hint_at_once_does_not_replace_the_one_he_has_paid_for()
+    {
+        var pilot = Attends(2).Presses(Key.D1).Presses("Yes").Waits(0.2f).Presses(Key.D2).Presses("No");
+        pilot.WaitsUntil(() => Meant != null, within: 2);
+        Assert.Equal("Soap", Meant!.says);
+    }
+
+    [Fact, Film("school-hint-before-its-arrow")]
+    public void The_arrow_is_seen_through_the_message_about_it()
+    {
+        var pilot = Attends(2).BeginsFilm().Presses(Key.D1).Presses("Yes");
+        pilot.AfterStep = () =>
+        {
+            var eye = Thrower.eye;
+            var arrow = badStundent.HintManager.instance!.arrow;
+            var away = Vector3.Distance(eye.Position, arrow.Position) * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
+            eye.Object.LookAt(arrow.Position - (eye.Object.Right * 280 + eye.Object.Up * 192) * away);
+        };
+        pilot.Sees("Follow the arrow!").Waits(1).Shows();
+        Assert.InRange(Ui.controls.customHintToast!.InChildren<Content.Screens.LetsHerBeSeen>()!.Get<FadeGroup>()!.Alpha, 0.5f, 0.6f);
+    }
+
+    [Fact, Film("school-hint-victim")]
+    public void Only_the_classmate_who_is_to_be_hit_is_outlined()
+    {
+        var pilot = Attends(1).Fetches(item => item.says == "Ketchup");
+        Assert.Empty(Outlined());
+        pilot.BeginsFilm().Presses(Key.D2).Waits(0.2f);
+        var victim = Assert.Single(Outlined());
+        pilot.Faces(() => victim, within: 3).Shows();
+        Assert.Equal(victim, Assert.Single(Outlined()));
+        pilot.Presses(Key.Q).Waits(0.1f);
+        Assert.Empty(Outlined());
+
+        static List<SceneObject> Outlined() =>
+            Hub.AIKids.FindAll(kid => kid.AllInChildren<SkinnedModel>().Exists(model => model.Highlight.A > 0));
+    }
+
+    [Theory]
+    [InlineData(1, "Spoon")]
+    [InlineData(2, "Glue")]
+    [InlineData(3, "Burger")]
+    public void What_he_can_take_after_a_hint_he_can_take_without_one(int level, string thing)
+    {
+        var pilot = Attends(level);
+        var item = Nearest(each => each.says == thing);
+        var other = World
+            .FindAll<PickableItemNew>()
+            .Where(each => each != item)
+            .MinBy(each => Vector3.Distance(each.Position, item.Position))!;
+        var from = Vector3.Normalize((item.Position - other.Position) with { Y = 0 });
+        // He stands two steps away, with his back to it and to everything else.
+        Hub.player.MoveTo((item.Position + from * 1.8f) with { Y = 0 }, Turn.Towards(from));
+        Hub.playerCam.Rotation = Turn.Towards(from);
+        pilot.Waits(0.3f);
+        Assert.Equal(thing, Ui.controls.offerText.Text);
+    }
+
+    [Fact]
+    public void A_chase_that_a_tasks_page_interrupts_goes_on_with_a_head_start()
+    {
+        var pilot = Attends(8).Fetches(item => item.says == "Vase").Presses(Key.Q).Waits(3);
+        pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);
+        pilot.WaitsUntil(() => InSchool.Teacher.TeacherState == TeacherState.ChasePropSound, within: 10);
+        // He is far ahead of her when he smashes the second vase, which finishes the task.
+        var places = InSchool.Teacher.fieldOfView.spawnPostions;
+        Hub.player.Position = places.MaxBy(place => Vector3.Distance(place.Position, Hub.teacher.Position))!.Position;
+        Hands("Vase");
+        pilot.Waits(0.2f).Presses(Key.Q).WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 5).Waits(1);
+        pilot.Presses("Continue").WaitsUntil(() => !Ui.tasks.mainTaskPanel!.Active, within: 1);
+        var stood = Hub.teacher.Position;
+        pilot.Waits(2);
+        Assert.InRange(Vector3.Distance(stood, Hub.teacher.Position), 0, 0.1f);
+        pilot.WaitsUntil(() => Vector3.Distance(stood, Hub.teacher.Position) > 0.5f, within: 4);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -93,6 +178,9 @@ public class SchoolHintTests : Playing
         AdmobAdmanagerForDivAdizedi.instance!.DestroyRewardedVideo();
         pilot.WaitsUntil(() => Sold == null, within: 2.5f).WaitsUntil(() => Sold == "Key", within: 30);
         AdmobAdmanagerForDivAdizedi.instance!.DestroyRewardedVideo();
+        Ads.Settings.Fills = false;
+        pilot.Presses(Key.D1).Presses("Yes").Sees("Ad Not Available", within: 5);
+        Device.IsOnline = false;
         pilot.Presses(Key.D1).Sees("No ad just now", within: 0.5f);
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
     }
@@ -141,7 +229,8 @@ public class SchoolHintTests : Playing
         pilot.Sees("Watch an ad?", within: 0.2f).Presses("No");
 
         pilot.Sees("Run till she is out of breath!", within: 10).BeginsFilm().Shows();
-        Assert.False(Ui.tasks.objectivesList[1].forAd.ActiveInScene);
+        Assert.True(Ui.tasks.objectivesList[1].forAd.ActiveInScene);
+        Assert.False(Ui.tasks.objectivesList[1].hint.IsUsable);
         pilot.Presses(Key.D2).Waits(0.3f);
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
         InSchool.Teacher.GiveUp();
@@ -228,7 +317,7 @@ public class SchoolHintTests : Playing
     {
         var pilot = Attends(level, seed);
         var fight = ThisLevel.tasks.FindIndex(task => task.foodFight);
-        Pays(pilot, Key.D1 + fight);
+        pilot.Presses(Key.D1 + fight).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
             other.Kind.Done(other) = other.Kind.Needed(other);

@@ -80,9 +80,11 @@ public class HintTests
     {
         var pilot = OnTheDrive(stars: 3).Presses(Key.H).Presses("Reveal").Sees(FirstHint(0)).Presses(Key.Escape);
         Hud.LevelFailed(0, LevelFailCase.PrankFailed);
-        Begins("Try again").Presses(Key.H).Sees(FirstHint(0));
+        Begins("Try again").Sees(FirstHint(0), 2);
+        pilot.WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 8, "the footprints that come with the hint");
+        pilot.Presses(Key.H).Sees(FirstHint(0));
         Assert.Null(Hand.Find("Reveal"));
-        pilot.Presses(Key.Escape).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 8, "the footprints that come with the hint");
+        pilot.Presses(Key.Escape);
         Assert.Equal(2, Wallet.currentStars);
 
         Hud.ShowLevelWin();
@@ -132,7 +134,7 @@ public class HintTests
     [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
-    [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. From the back door: on the right")]
+    [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. From the hall's back door: on the right")]
     [InlineData("Ep4Lvl2Jello", 3, 0, 20, "the bathroom, on the linen chest. Upstairs, turn round: first door on the right")]
     [InlineData(
         "Ep4Lvl2Jello",
@@ -358,6 +360,44 @@ public class HintTests
         pilot.Stands(lipstick.Position + new Vector3(1, -0.7f, 0)).LooksAt(lipstick).Waits(0.5f).Presses(Key.E).Waits(0.5f);
         Assert.False(Carries(ItemName.LIPSTICK));
         pilot.Presses(Key.H).Sees("Paint her portrait upstairs").Presses("Reveal").Sees("the landing");
+    }
+
+    /// After each way in which the instruction can go back and forth, he is told and led again without opening the page.
+    [Fact]
+    public void A_paid_hint_is_told_and_leads_again_whenever_its_step_comes_back()
+    {
+        var pilot = OnTheDrive(stars: 1)
+            .IsOverlooked()
+            .Takes(ItemName.LIPSTICK)
+            .Stands(new(8, 0, 20))
+            .Sees("Paint her portrait")
+            .Waits(0.5f);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        LeadsTo("the landing");
+
+        pilot.Drops().Sees("Find her lipstick").Waits(2);
+        Assert.False(guide.activePath);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith(HintManager.Where));
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
+        LeadsTo("the landing");
+
+        pilot.Stands(new(15, 0, 22)).Drops().Sees("Find her lipstick").Stands(new(8, 0, 14));
+        LeadsTo("the kitchen");
+        pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
+        LeadsTo("the landing");
+        // The footprints are gone when she catches him.
+        pilot.WaitsUntil(() => !guide.activePath, 40, "the footprints to go");
+        var she = Hub.neighbourController;
+        she.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => she.HoldsHim, 60).Presses("Wriggle free", within: 20).WaitsUntil(() => !she.HoldsHim);
+        LeadsTo("the landing");
+        Assert.Equal(0, Wallet.currentStars);
+
+        void LeadsTo(string place) =>
+            pilot
+                .Sees(HintManager.Where + place, 4)
+                .WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }, 9, $"the footprints to {place}");
     }
 
     [Fact]

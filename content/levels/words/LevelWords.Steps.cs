@@ -124,7 +124,7 @@ static partial class LevelWords
         };
         if (step.Item is not { } item)
             return watched;
-        watched.carried = item.itemName;
+        (watched.carried, watched.own) = (item.itemName, item.Object);
         watched.marks =
         [
             .. watched.marks,

@@ -99,7 +99,12 @@ static class SchoolHud
         ui.controls.rockingHorseToast = Message("This saddle needs some glue.");
         ui.controls.confettiLauncherToast = Message("It needs confetti. Lots of it.");
         ui.controls.keyApplicationToast = Message("Locked. Find the key!");
-        ui.controls.customHintToast = Message("Follow the arrow!");
+        ui.controls.customHintToast = ui.canvas.Whole("About the arrow").With(new FadeGroup { TakesPointer = false }).Hidden();
+        var aboutArrow = Advice(ui.controls.customHintToast, "Follow the arrow!", line: 1).With(new FadeGroup());
+        aboutArrow.Add(
+            new Screens.LetsHerBeSeen { Arrow = () => badStundent.HintManager.instance?.arrow is { Active: true } arrow ? arrow : null }
+        );
+        aboutArrow.Active = true;
         ui.controls.customItemApplyToast = Message("Done! Now stand back and watch.");
         ui.controls.customAdNotLoadedToast = Message("No ad just now. Try again later.");
 

@@ -28,17 +28,18 @@ static class SchoolTasks
         {
             var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).With(new StaysUncovered()).Hidden();
             var says = strip.Text("", 31, -36, 0, 420, 88);
-            var help = strip.Whole("Help");
-            var hint = help.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row)));
+            var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row)));
             // The hint button works even right after a page has closed, because she may be coming for him.
             hint.ClicksAtOnce = true;
+            hint.Object.Add<FadeGroup>();
+            hint.Object.Add<PaleWhileUnusable>();
             var forAd = hint.Object.Show("Ad", Stickers.Ad, -34, 30, 44, 44).Object;
             ui.tasks.objectivesList.Add(
                 new()
                 {
                     objective = strip,
                     objectiveTxt = says,
-                    help = help,
+                    hint = hint,
                     forAd = forAd,
                 }
             );

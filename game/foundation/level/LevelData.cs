@@ -219,11 +219,17 @@ public class LevelData : Component
     public void Replace(SceneObject lost, SceneObject fresh)
     {
         Get<LevelSteps>()?.Replace(lost, fresh);
-        if (footstepsTargetItems.IndexOf(lost) is not (>= 0 and var target))
+        LeadTo(fresh, insteadOf: lost);
+    }
+
+    /// <summary>Makes the footsteps lead to another thing. Does nothing if they never led to the first one.</summary>
+    public void LeadTo(SceneObject thing, SceneObject insteadOf)
+    {
+        if (footstepsTargetItems.IndexOf(insteadOf) is not (>= 0 and var target))
             return;
-        footstepsTargetItems[target] = fresh;
+        footstepsTargetItems[target] = thing;
         if (target < footstepsTargetPoints.Count)
-            footstepsTargetPoints[target] = FootstepsPointOf(fresh)!;
+            footstepsTargetPoints[target] = FootstepsPointOf(thing)!;
     }
 
     /// <summary>Starts the footsteps guide as soon as the guide exists.</summary>

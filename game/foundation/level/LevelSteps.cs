@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static InLevel;
 
 /// <summary>One step of a level, and how to tell that it is done.</summary>
@@ -8,6 +9,9 @@ public class LevelStep
 
     /// <summary>The step also counts as done while the player is carrying this item.</summary>
     public ItemName carried = ItemName.NONE;
+
+    /// <summary>The level's own item of that name. One that the player has bought does as well.</summary>
+    public SceneObject? own;
 
     /// <summary>True if the step only makes later steps possible, such as "Open the gate".
     /// It is skipped once a later step is done.</summary>
@@ -60,7 +64,7 @@ public class LevelSteps : Component
     /// A hiding place must be no further than this from the player, because the teacher is already on her way.
     const float MetresInTime = 12;
 
-    /// Seconds until the hiding place is chosen again, because the player or the teacher may have moved.
+    /// Seconds until the hiding place or the nearest item is chosen again, because the player or the teacher may have moved.
     const float NamesAnewAfter = 1;
 
     public List<LevelStep> steps = [];
@@ -69,7 +73,8 @@ public class LevelSteps : Component
         seen;
 
     HidingSpot? named;
-    float namedAt;
+    float namedAt,
+        comparedAt;
 
     /// <summary>The things that the current instruction mentions.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
@@ -112,6 +117,8 @@ public class LevelSteps : Component
             if (!steps[seen].isWaiting)
                 Hub.mhud.instructionManager.Reword(seen, isHidden ? "Stay hidden and watch" : SaysWhereToHide);
         }
+        if (seen != shown || Time.Now >= comparedAt + NamesAnewAfter)
+            AskForTheNearest(steps[seen]);
         if (seen != shown)
             HintUpdateUtility.Show(shown = seen);
         if (steps[shown].SaysNow is { } says)
@@ -139,9 +146,37 @@ public class LevelSteps : Component
         place.Position = Refuge?.spawnPoint.Position ?? Player.Position;
     }
 
+    /// <summary>If the step asks for an item, makes it mean the nearest one: the level's own, or one of the same name
+    /// that the player has left somewhere, such as one that he bought.</summary>
+    void AskForTheNearest(LevelStep step)
+    {
+        comparedAt = Time.Now;
+        if (step is not { own: { } own, things: [{ thing: { } asked } wanted] })
+            return;
+        var nearest = Nearest([.. ItemCollection.LeftBehind(step.carried).Append(own).Distinct().Where(item => item.Exists())]);
+        if (nearest == null || nearest == asked)
+            return;
+        wanted.thing = nearest;
+        Get<LevelData>()?.LeadTo(nearest, insteadOf: asked);
+    }
+
+    /// <summary>Returns the thing with the shortest way to it, not counting ways through locked doors.</summary>
+    static SceneObject? Nearest(List<SceneObject> things)
+    {
+        if (things.Count < 2)
+            return things.FirstOrDefault();
+        var barred = DoorManual.Barred();
+        var way = new List<Vector3>();
+        return things.MinBy(thing =>
+            Navigation.Path(Player.Position, thing.Position, way, barred) ? Navigation.Length(way) : float.MaxValue
+        );
+    }
+
     /// <summary>Call this when a lost thing is replaced by a copy.</summary>
     public void Replace(SceneObject lost, SceneObject fresh)
     {
+        foreach (var step in steps.Where(step => step.own == lost))
+            step.own = fresh;
         foreach (var wanted in steps.SelectMany(step => step.things).Where(wanted => wanted.thing == lost))
             wanted.thing = fresh;
     }

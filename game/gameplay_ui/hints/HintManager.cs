@@ -58,7 +58,7 @@ public partial class HintManager : Component
     /// True if the player knew where the thing is that the instruction asks for when he opened the page.
     bool knowsWhere;
 
-    /// True until the player has seen the footprints that come with the last hint.
+    /// True until the player has seen the footprints that come with the hints of the current instruction.
     bool owesATrail;
 
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
@@ -66,8 +66,8 @@ public partial class HintManager : Component
 
     static SavedText Bought => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel);
 
-    /// The instructions whose hints have already shown him footprints in this attempt at the level.
-    readonly HashSet<int> led = [];
+    /// The instruction that the page was last turned to; null before the first one.
+    int? turnedTo;
 
     /// <summary>Describes places, and how to get there.</summary>
     [Required]
@@ -139,12 +139,13 @@ public partial class HintManager : Component
         // If a hint is still being revealed, leaves the page alone, because the hint will add itself in a moment.
         if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
-        owesATrail &= Constant.HintCount == Constant.InstructionsCount;
-        Constant.HintCount = Constant.InstructionsCount;
+        var isNew = turnedTo != Constant.InstructionsCount;
+        turnedTo = Constant.HintCount = Constant.InstructionsCount;
         ResetAllHintSlots();
         oldHint = null;
         hintIndex = Revealed.ElementAtOrDefault(Constant.HintCount);
-        owesATrail |= hintIndex > 0 && led.Add(Constant.HintCount);
+        if (isNew)
+            owesATrail = hintIndex > 0;
         hintIndex = Math.Max(hintIndex, Skipped);
         foreach (var hint in Told)
         {
@@ -185,32 +186,46 @@ public partial class HintManager : Component
             Lessons.CompleteCurrentTutorials();
     }
 
-    /// <summary>Shows the last hint below the instruction, and footprints to the place if the player has paid for the hint.</summary>
+    protected override void OnStart() => Run(nameof(KeepTelling));
+
     void ShowLastHint()
     {
         Stop(nameof(KeepTelling));
-        if (hintIndex > 0)
-            Run(nameof(KeepTelling));
+        Run(nameof(KeepTelling));
     }
 
-    /// <summary>Keeps the hint up to date while the instruction lasts,
-    /// because the item may still be in the air, or be carried elsewhere.</summary>
+    /// <summary>Keeps the revealed hints below their instruction, and tells them again whenever the instruction comes back.
+    /// They have to be kept up to date, because the item may still be in the air, or be carried elsewhere.</summary>
     IEnumerator<Wait> KeepTelling()
     {
-        while (oldHint != null && Constant.HintCount == Constant.InstructionsCount)
+        while (true)
         {
-            if (!IsFlying)
-            {
-                Hud.instructionManager.ShowHint(FootstepsGuideManager.instance?.SaysToWait ?? (IsWellHidden ? "" : OnScreen()));
-                // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
-                if (owesATrail && FootstepsGuideManager.instance is { HasTarget: true } guide)
-                {
-                    guide.LeadForFree();
-                    owesATrail = false;
-                }
-            }
+            // After a catch he may be somewhere else, so he is told and led again.
+            if (Hub.neighbourController.HoldsHim)
+                turnedTo = null;
+            if (turnedTo != Constant.InstructionsCount && !isRevealing && Hud.IsQuiet)
+                TurnToTheInstruction();
+            if (oldHint != null && turnedTo == Constant.InstructionsCount && !IsFlying)
+                Tell();
             yield return Wait.Seconds(0.5f);
         }
+    }
+
+    /// <summary>Shows the hints below the instruction, and footprints to the place that they name.
+    /// While the teacher is after him, shows where to hide instead.</summary>
+    void Tell()
+    {
+        Hud.instructionManager.ShowHint(
+            IsChased ? HowToShakeHerOff
+            : FootstepsGuideManager.instance?.SaysToWait is { } waits ? waits
+            : IsWellHidden ? ""
+            : OnScreen()
+        );
+        // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
+        if (!owesATrail || FootstepsGuideManager.instance is not { HasTarget: true } guide)
+            return;
+        guide.LeadForFree();
+        owesATrail = false;
     }
 
     /// <summary>The revealed hints in one line. If they are too long for that, or if a later one names the place
@@ -320,7 +335,6 @@ public partial class HintManager : Component
             Revealed.Add(0);
         Revealed[Constant.HintCount] = hintIndex;
         Bought.WriteList(Revealed);
-        led.Add(Constant.HintCount);
     }
 
     /// <summary>Called when the level is won. If the player plays it again, its hints are for sale again.</summary>

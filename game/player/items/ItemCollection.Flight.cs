@@ -21,6 +21,8 @@ public partial class ItemCollection
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
         Object.Detach();
         Object.Active = wasDropped = true;
+        if (!leftBehind.Contains(this))
+            leftBehind.Add(this);
         if (objectCollider.Exists())
             objectCollider.Enabled = true;
         if (itemName is ItemName.TASER or ItemName.STINKBOMB)

@@ -73,6 +73,9 @@ public partial class ItemCollection : InteractableItem
     /// Items that the player has taken and that are still flying into his hand.
     static readonly List<ItemCollection> onTheirWay = [];
 
+    /// Items that the player has carried and that lie where he left them.
+    static readonly List<ItemCollection> leftBehind = [];
+
     static InventoryManager Pockets => Hub.inventoryManager;
     static ItemsHolder? Hands => Player.itemsHolder;
     protected static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
@@ -91,6 +94,7 @@ public partial class ItemCollection : InteractableItem
     protected override void OnDisabled()
     {
         onTheirWay.Remove(this);
+        leftBehind.Remove(this);
         if (IsSingleGame)
             OnDetected(false);
     }
@@ -106,6 +110,10 @@ public partial class ItemCollection : InteractableItem
 
     /// <summary>Returns whether an item of this name is flying into the player's hand.</summary>
     public static bool IsOnItsWay(ItemName item) => onTheirWay.Exists(coming => coming.itemName == item);
+
+    /// <summary>Returns the items of this name that the player has left somewhere and can take again.</summary>
+    public static List<SceneObject> LeftBehind(ItemName name) =>
+        [.. from item in leftBehind where item.itemName == name && item.isInteractable && !item.parentPlacer.Exists() select item.Object];
 
     public void DisableUsability() => isInteractable = false;
 

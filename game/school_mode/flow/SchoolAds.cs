@@ -11,6 +11,9 @@ public static class SchoolAds
     public static bool HasInterstitial => Manager?.IsInterstitialAdReady() ?? false;
     public static bool HasRewarded => Manager?.IsRewardedAdReady() ?? false;
 
+    /// <summary>Whether a rewarded ad is ready or can be loaded in a moment, as after every ad.</summary>
+    public static bool CanReward => HasRewarded || Constant.isInternetReachable;
+
     /// <summary>Reports whether an ad is ready, and returns the answer.</summary>
     /// <param name="shownAs">The beginning of the event names if an ad is ready. Null means the same as `screen`.</param>
     public static bool ReportInterstitial(string screen, string? shownAs = null)
@@ -45,15 +48,16 @@ public static class SchoolAds
             Toast.current?.Show("Ad not available. Try again!", 0.5f);
     }
 
-    /// <summary>Shows a rewarded ad if one is ready. Otherwise loads one and returns false.</summary>
+    /// <summary>Shows a rewarded ad. If the next one is still loading, the player waits for it. Returns false if none can come.</summary>
     /// <param name="button">The beginning of the event names.</param>
     public static bool TryRewarded(string button, string placement, Action reward, Action? shown = null)
     {
         if (!HasRewarded)
         {
             Report(button + ":rAd:NotLoaded");
-            LoadRewarded();
-            return false;
+            if (CanReward)
+                Rewarded(placement, reward, shown, mayWait: true);
+            return CanReward;
         }
         Report(button + ":rAd:Loaded");
         Rewarded(placement, reward, shown);

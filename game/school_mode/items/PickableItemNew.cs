@@ -11,8 +11,10 @@ public partial class PickableItemNew : Offering
     const float UsedUpFor = 6,
         LeftFor = 25;
 
-    static readonly Color offeredOutline = Color.White,
-        hintOutline = "FFCF3A";
+    static readonly Color offeredOutline = Color.White;
+
+    /// <summary>The outline of anything that a hint is about.</summary>
+    public static readonly Color HintOutline = "FFCF3A";
 
     public PickableTypes itemType;
     public Picture? picture;
@@ -69,8 +71,9 @@ public partial class PickableItemNew : Offering
 
     protected override void OnFrame()
     {
-        if (IsHinted)
-            ObjectPicker.instance?.IsPointedAt(this);
+        // Nothing that costs an ad is offered to a player who only passes by.
+        if (IsHinted || !IsPowerUp && !IsMiniGame)
+            ObjectPicker.instance?.LiesAround(this);
     }
 
     /// <summary>What the player was sent for comes first, followed by anything that a task asks for or that costs an ad.</summary>
@@ -105,7 +108,7 @@ public partial class PickableItemNew : Offering
         }
     }
 
-    public override void Withdraw() => Thing.Get<Model>()!.Highlight = IsHinted || itemType == Tutorial ? hintOutline : Color.Clear;
+    public override void Withdraw() => Thing.Get<Model>()!.Highlight = IsHinted || itemType == Tutorial ? HintOutline : Color.Clear;
 
     public void PickItem()
     {

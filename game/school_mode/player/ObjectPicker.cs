@@ -41,9 +41,9 @@ public class ObjectPicker : Component
             nearest = near;
     }
 
-    /// <summary>Called while a hint's arrow points at a thing. If he could reach the thing by looking at it, he is offered it
-    /// even while he looks at something else. Otherwise he would take whatever lies in front of it.</summary>
-    public void IsPointedAt(Offering thing)
+    /// <summary>Called for every item. If he could reach it by looking at it, he is offered it even while he looks at nothing.
+    /// Otherwise he might think that he has to pay for a hint first.</summary>
+    public void LiesAround(Offering thing)
     {
         if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance)
             StandsBy(thing);

@@ -88,7 +88,7 @@ public class FlyingInventoryManager : Component
     public void GetFlyingInventoryItem()
     {
         Report("Gameplay:HintButton:rAd:Tap");
-        if (SchoolAds.HasRewarded)
+        if (SchoolAds.CanReward)
             Ui.adQuestion.Ask(WatchForItem, currentPickableItem!.says);
         else
             WatchForItem();

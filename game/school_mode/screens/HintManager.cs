@@ -71,14 +71,27 @@ public class HintManager : Component
         // While she is after him, he only has to run, and a sign tells him so.
         var isChased = Teacher.IsAfterHim;
         foreach (var row in Ui.tasks.objectivesList)
-            row.help.Active = !isChased;
+            row.hint.IsUsable = !isChased;
         if (currentHighlightedObject == null || ObjectPicker.instance!.IsOffering(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
-        victim = LeadsOn ? Victim() : null;
+        var meant = LeadsOn ? Victim() : null;
+        if (meant != victim)
+        {
+            Outline(victim, Color.Clear);
+            Outline(meant, PickableItemNew.HintOutline);
+            victim = meant;
+        }
         victimArrow.Active = victim != null;
         if (victim != null)
             victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
+    }
+
+    /// <summary>Outlines a person, because in a crowd nobody could tell whom the arrow means.</summary>
+    static void Outline(SceneObject? person, Color color)
+    {
+        foreach (var model in person?.AllInChildren<SkinnedModel>() ?? [])
+            model.Highlight = color;
     }
 
     /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
@@ -129,8 +142,8 @@ public class HintManager : Component
             Toast.current?.Show("You are holding what you need!" + WhereTo(task.Kind), 1);
         }
         else if (task.isHintPaid)
-            CheckForCustomizedHint();
-        else if (SchoolAds.HasRewarded)
+            CheckForCustomizedHint(task);
+        else if (SchoolAds.CanReward)
             adQuestion.Ask(WatchForHint);
         else
             WatchForHint();
@@ -151,13 +164,15 @@ public class HintManager : Component
     public void InvokeHint()
     {
         ThisLevel.KeepHint(taskIndex);
-        Later(nameof(CheckForCustomizedHint), 0.7f);
+        // He may ask for another hint before this one is shown.
+        var paid = ThisLevel.tasks[taskIndex];
+        this.After(0.7f, () => CheckForCustomizedHint(paid));
     }
 
-    public void CheckForCustomizedHint()
+    public void CheckForCustomizedHint(Tasks task)
     {
-        hinted = ThisLevel.tasks[taskIndex];
-        ShowHint(hinted);
+        hinted = task;
+        ShowHint(task);
     }
 
     void ShowHint(Tasks task)

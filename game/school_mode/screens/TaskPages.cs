@@ -11,9 +11,8 @@ public class ObjectiveRow
     [Required]
     public Label objectiveTxt = null!;
 
-    /// <summary>Holds the hint button, and is hidden while no hint would help.</summary>
     [Required]
-    public SceneObject help = null!;
+    public Button hint = null!;
 
     /// <summary>The sign on the hint button which says that the hint costs an ad.</summary>
     [Required]
@@ -113,6 +112,9 @@ public class TaskPages : Component
         {
             mainTaskPanel.Switch(false);
             Ui.lessons.TaskTutorialComplete();
+            // She shouts at him again, which gives him time to see where she is.
+            if (Teacher.IsAfterHim)
+                Teacher.BreakOffChase();
             if (IsLastPage)
                 Hub.TaskComplete();
         }

@@ -58,7 +58,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
     }
 
-    /// <summary>Called when a film interrupts her chase. After the film, the chase begins again with her shout.</summary>
+    /// <summary>Called when a film or a task's page interrupts her chase. After it, the chase begins again with her shout.</summary>
     public void BreakOffChase()
     {
         if (!Hold(TeacherState.PerformReaction))
