@@ -10,6 +10,8 @@ sealed class TellsItIsInVain : Component
     /// <summary>Long enough for a thrown lure to land, and for her to set out if she wants it.</summary>
     const float Seconds = 1.5f;
 
+    const string SheIsAfterHim = "She won't stop for that while she is after you";
+
     string said = "";
 
     protected override void OnEnabled()
@@ -18,7 +20,7 @@ sealed class TellsItIsInVain : Component
         if (GameManager.Instance is not { neighbourController: { } she, inventoryManager.isSwap: false })
             return;
         if (she.isAlert)
-            Tell("She won't stop for that while she is after you");
+            Tell(SheIsAfterHim);
         else if (she.wayPointMovement.isDistracted)
             Tell("She won't stop for that: something else has called her");
         else
@@ -37,6 +39,14 @@ sealed class TellsItIsInVain : Component
             : "She is too far away to hear it";
         if (why != "")
             Tell(why);
+    }
+
+    protected override void OnFrame()
+    {
+        if (said != SheIsAfterHim || GameManager.Instance is not { neighbourController.isAlert: false })
+            return;
+        Toast.current?.Withdraw(said);
+        said = "";
     }
 
     void Tell(string why) => Economy.Say(said = why, hideDelay: 3);

@@ -37,7 +37,8 @@ static class EscapeOffer
         SceneObject Way(string says, string small, Key key, Call pressed)
         {
             var way = page.Area(small, 130, 0, 0, 0);
-            way.Button(says, Tone.Mint, 0, 30, 400, 130, key, pressed);
+            // The ring is already running, and nothing in the film before this page listens to this key.
+            way.Button(says, Tone.Mint, 0, 30, 400, 130, key, pressed).IsReadyAtOnce = true;
             way.Text(small, 30, 0, -94, 420, 50).Color = Tone.Cream.Deep;
             way.Active = false;
             return way;

@@ -119,12 +119,12 @@ static class Catches
     static Reel PlantsHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.92),
-            can = (0.1, 1.9, 0.5);
+            can = (0.06, 1.9, 0.43);
         SceneObject pot = Prop(FlowerPot, ground).Hidden(),
             petals = Prop(Petals).Hidden(),
             watering = Prop(WateringCan, can).Tipped(28).Hidden(),
-            pour = Effect(Trace.Pour, can.Shifted(-0.05, -0.17, 0.42), 0.6, TraceLooks.Water),
-            spout = Effect(Trace.Spray, size: 0.9, color: TraceLooks.Water);
+            pour = Effect(Trace.Pour, can.Shifted(0, -0.21, 0.52), 0.6, TraceLooks.Water),
+            spout = Effect(Trace.Spray, size: 0.72, color: TraceLooks.Water);
         var head = BoneOf(child, Bone.Head);
         return Film(
             4,
@@ -143,14 +143,17 @@ static class Catches
                 At(1.8, Hangs(petals, head), Pops(petals, 1, 0.3), Hear("boing_small"), Plays("planted_in_bloom").By(child)),
                 At(1.8, LooksAtCamera().By(child)),
                 At(
-                    3.15,
+                    2.75,
                     Hide(pour),
                     Turns(190, 0.15).OrMirrored().By(child),
                     LooksAt(Bone.Head).By(child),
                     Plays("planted_spits").By(child)
                 ),
-                At(3.3, Wears(spout, child), Plays("collar_is_watered"), Drenched(0.5), Hear("splash_big", 0.5)),
-                At(3.7, Medium(head, ground.Up(0.72).Around(0.05)).From(-66, above: 2).Room(1.12).OrMirrored().Beside(0.5)),
+                At(2.9, Wears(spout, child), Plays("collar_is_watered"), Drenched(0.5), Hear("splash_big", 0.5)),
+                // She goes on watering him for as long as the card is shown.
+                At(3.7, Hide(spout), Show(pour), Hear("pour"), Turns(252, 0).OrMirrored().By(child)),
+                At(3.7, Plays("planted_in_bloom").By(child), LooksAtCamera().By(child)),
+                At(3.7, Medium(head, ground.Up(0.72).Around(0.05)).From(-66, above: 2).Room(1.3).OrMirrored().Beside(0.5)),
             ]
         );
     }

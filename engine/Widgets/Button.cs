@@ -27,6 +27,12 @@ public sealed class Button : Component, IPointerTarget
     /// </summary>
     public bool MustBeSeen;
 
+    /// <summary>
+    /// True if presses count from the moment the button appears. For buttons whose key nobody presses for anything else just
+    /// before, or which do no harm if they are pressed by accident.
+    /// </summary>
+    public bool IsReadyAtOnce;
+
     /// <summary>The picture that the image on the same object shows while the button is held.</summary>
     public Picture? HeldPicture;
 

@@ -27,6 +27,9 @@ public sealed class Canvas : Component
     /// </summary>
     public bool InWorld;
 
+    /// <summary>How far a label in the world is drawn from where the camera sees its object, in pixels; positive is right and down.</summary>
+    public Vector2 Shift;
+
     /// <summary>True if the canvas isn't inside another canvas.</summary>
     internal bool IsSheet => InWorld || Object.Parent?.InParents<Canvas>() == null;
 
@@ -62,7 +65,7 @@ public sealed class Canvas : Component
                 || camera.ToScreen(Object.Position) is not { Z: > 0 } at
             )
                 return default;
-            return new(scale, 0, 0, -scale, at.X, at.Y);
+            return new(scale, 0, 0, -scale, at.X + Shift.X, at.Y + Shift.Y);
         }
         var toWindow = new Matrix3x2(scale, 0, 0, -scale, Screen.Width / 2f, Screen.Height / 2f);
         return Object.Parent == null ? WidgetLayer.Flat(Object.DrawnLocalPose(share)) * toWindow : toWindow;

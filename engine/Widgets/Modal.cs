@@ -28,6 +28,8 @@ public sealed class Modal : Component
         if (widget == null)
             return false;
         var button = widget.Get<Button>();
+        if (button is { IsReadyAtOnce: true })
+            return false;
         // A page that was already open when the scene behind it changed isn't new.
         return HasJustCome(Scenes.BegunInStep) && !Scenes.IsOlderThanScene(widget)
             // Buttons that click at once keep working, because the player may need them in a hurry.

@@ -230,6 +230,26 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void A_cat_that_sees_the_top_of_the_fridge_is_sent_to_where_the_climb_begins()
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 0);
+        Assert.True(World.Find<HintTrail>()!.Target!.IsInView);
+
+        pilot.Presses("Hint").Sees("Follow the paw prints!", within: 1);
+    }
+
+    [Fact]
+    public void A_cat_that_needs_china_is_told_to_let_go_of_the_wool()
+    {
+        var pilot = CatLevelTests.Hinted(4, task: 0).Fetches(Ball);
+
+        pilot.Presses("Hint").Sees("Click, or press Q, to throw", within: 1);
+        pilot.Throws().WaitsUntil(() => World.Find<HintTrail>()!.Target != null, 5).Fetches(Pot).Waits(0.5f);
+
+        pilot.Presses("Hint").Sees("follow the paw prints!", within: 1);
+    }
+
+    [Fact]
     public void A_hint_asked_for_in_a_box_first_says_to_come_out()
     {
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);

@@ -163,6 +163,26 @@ public class CatPrankTests : Playing
         pilot.WaitsUntil(() => Hub.isPlayerCaught, 5);
     }
 
+    [Theory]
+    [InlineData(Plate)]
+    [InlineData(Glass)]
+    public void The_cat_is_not_offered_to_scratch_china_but_can_scratch_her_beside_it(ItemsEnums kind)
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Assert.NotNull(Hand.Find("Scratch"));
+        var china = Kitten.Nearest(kind);
+        (Cat.Position, china.Position) = (new(4.4f, 0.02f, 17.2f), new(4.4f, 0.02f, 16.4f));
+
+        pilot.AimsAt(() => china.parentColliders.WorldBounds.Center).Waits(0.2f);
+
+        Assert.Equal(china, Picker.Offered);
+        Assert.Null(Hand.Find("Scratch"));
+        Hub.teacher.Active = true;
+        Teacher.StopAI();
+        Teacher.NavAgent.Warp(new(4.4f, 0, 16.4f));
+        pilot.Waits(0.1f).Presses("Scratch").WaitsUntil(() => Teacher.IsPranked, 1);
+    }
+
     [Fact, Film("cat-scratch-again")]
     public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over_and_has_no_film_of_its_own()
     {

@@ -67,6 +67,21 @@ public class LockTests : Playing
         Assert.True(door.isLocked);
     }
 
+    [Fact]
+    public void At_a_padlock_he_is_reminded_of_the_lock_pick_in_his_bag()
+    {
+        const string Reminder = "there is a lock pick in your bag";
+        var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening().IsOverlooked();
+        var door = Hub.doorLockManager.At(Door.Basement);
+        Hub.player!.Position = door.Position + door.Object.Forward;
+        pilot.LooksAt(door.doorPivot!).Sees("Rattle").Waits(0.2f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains(Reminder));
+
+        pilot.LooksAt(Hub.neighbor).Waits(0.2f);
+        InventoryList.instance!.localInventory.SaveItem(ItemName.LOCKPICK, 1);
+        pilot.LooksAt(door.doorPivot!).Sees(Reminder, 1);
+    }
+
     [Theory]
     [InlineData("Ep1Lvl4Cat")]
     [InlineData("Ep3Lvl5Moustache", ItemName.GREENDOORKEY)]

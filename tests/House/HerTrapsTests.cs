@@ -61,6 +61,18 @@ public class HerTrapsTests
         }
     }
 
+    [Fact]
+    public void Ants_warn_a_player_who_stands_on_their_heap_and_wait_while_he_reads_a_hint()
+    {
+        const string Warning = "Ants are climbing up your legs";
+        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);
+        pilot.Stands(new(-4.95f, 0, 13.5f)).Sees(Warning, 0.5f).Presses(Key.H).Waits(5).Presses(Key.Escape).Waits(1);
+        pilot.Stands(new(-3.5f, 0, 13.5f)).Waits(0.2f);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith(Warning));
+        pilot.Waits(3);
+        Assert.Equal(PlayerState.NORMAL, Hub.playerController!.playerState);
+    }
+
     /// Nobody expects the first trap of the game right behind the door, on the way that a hint has named.
     [Fact, Film("house-first-trap")]
     public void Before_he_can_step_into_her_first_trap_he_is_told_what_it_is()

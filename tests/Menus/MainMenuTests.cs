@@ -55,6 +55,17 @@ public class MainMenuTests
         Assert.True(MainMenu.Instance!.characterModels[1].Active);
     }
 
+    [Fact]
+    public void A_quick_choice_of_a_child_counts_before_the_quick_enter_that_follows()
+    {
+        var pilot = Pilot.Starts("Menu").WaitsUntil(() => MainMenu.Instance is { playerSelectionCanvas.Active: true }).Waits(0.3f);
+        Hand.Press(Key.D2);
+        pilot.Waits(0.25f);
+        Hand.Press(Key.Enter);
+        pilot.Waits(0.5f);
+        Assert.Equal((false, 1), (MainMenu.Instance!.playerSelectionCanvas.Active, PreferenceManager.CurrentCharacterIndex));
+    }
+
     [Theory]
     [InlineData("Rate the game", "is not sold in any shop")]
     [InlineData("Our page", "our fan page")]

@@ -43,6 +43,67 @@ public class FullPocketsTests
         pilot.LooksAt(down.Object).Waits(0.3f).Presses(Key.E).WaitsUntil(() => down.IsCarried, 3);
     }
 
+    /// The chilli is a tool, which takes a pocket like everything else.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void A_tool_gets_a_pocket_however_many_things_he_took_from_his_bag_before(int before)
+    {
+        ItemName[] bought = [LOCKPICK, BURGLAR_ALARM, SWEETBOX, STINKBOMB];
+        var pilot = InTheVegetableGarden();
+        foreach (var item in bought.Take(before))
+            TakesFromHisBag(pilot, item);
+        PicksTheChilli(pilot);
+        foreach (var item in bought.Skip(before))
+            TakesFromHisBag(pilot, item);
+        HasTheChilliAnd(pilot, bought);
+    }
+
+    [Fact]
+    public void On_his_second_try_a_tool_gets_a_pocket_too()
+    {
+        ItemName[] bought = [LOCKPICK, BURGLAR_ALARM, SWEETBOX, STINKBOMB];
+        var pilot = InTheVegetableGarden();
+        foreach (var item in bought)
+            TakesFromHisBag(pilot, item);
+        PicksTheChilli(pilot);
+        pilot.Stands(new(-4.95f, 0, 13.5f)).Loses().LeavesTheResult(by: "Try again").Presses("Sneak in", 20);
+        pilot.WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet, 20);
+        foreach (var item in bought)
+            if (!Carries(item))
+                TakesFromHisBag(pilot, item);
+        PicksTheChilli(pilot);
+        HasTheChilliAnd(pilot, bought);
+    }
+
+    [Fact]
+    public void A_key_that_has_done_its_work_makes_room_before_anything_that_he_bought()
+    {
+        var pilot = LizardAndChandelier.OpensTheCrate(Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening().IsOverlooked()).Takes("GLOVES");
+        foreach (var item in (ItemName[])[BURGLAR_ALARM, SWEETBOX, LOCKPICK])
+            TakesFromHisBag(pilot, item);
+        pilot.Waits(1.5f).Takes(LIZARD).Sees("You put this down: Golden key");
+        Assert.All((ItemName[])[LIZARD, BURGLAR_ALARM, SWEETBOX, LOCKPICK], item => Assert.True(Carries(item), $"{item} is gone"));
+    }
+
+    static Pilot InTheVegetableGarden() => Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);
+
+    static void PicksTheChilli(Pilot pilot) => pilot.Taps("Pick the chilli").Waits(2.5f);
+
+    /// <summary>Checks that he finds the chilli in a pocket and takes it in hand, and that each bought thing is in a pocket or in his bag.</summary>
+    static void HasTheChilliAnd(Pilot pilot, ItemName[] bought)
+    {
+        var pockets = Hub.inventoryManager;
+        var pocket = Enumerable.Range(0, 4).Where(i => ToolInHand.InPocket(pockets, i)?.look == CHILLISAUCE).ToList();
+        Assert.Single(pocket);
+        pilot.Presses(Key.D1 + pocket[0]).Waits(0.3f);
+        Assert.True(ToolInHand.IsAnyShown);
+        Assert.All(bought, item => Assert.Equal(Carries(item) ? 0 : 1, Wallet.GetItemCount(item)));
+        Assert.Equal(3, bought.Count(Carries));
+    }
+
     static void TakesFromHisBag(Pilot pilot, ItemName item)
     {
         Wallet.SaveItem(item, 1);

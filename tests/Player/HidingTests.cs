@@ -34,6 +34,17 @@ public class HidingTests
         Assert.Equal((false, true), (HideSystem.instance!.isHidden, GameManager.Instance!.inventoryManager.IsItemInInventory(LIPSTICK)));
     }
 
+    [Fact]
+    public void A_player_who_throws_from_his_hiding_place_is_told_to_come_out()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().WaitsUntil(() => HUD.Instance!.IsQuiet);
+        GameManager.Instance!.inventoryManager.GetItemFromStock(BURGLAR_ALARM);
+        pilot.TakesCover().Presses(Key.Q).Sees("Come out first!", 1);
+        Assert.True(GameManager.Instance.inventoryManager.IsItemInInventory(BURGLAR_ALARM));
+        pilot.ComesOut().Presses(Key.Q).Waits(1);
+        Assert.False(GameManager.Instance.inventoryManager.IsItemInInventory(BURGLAR_ALARM));
+    }
+
     /// The radio is on a chest of drawers in front of the purple curtain.
     [Theory]
     [InlineData("", Use.Thing)]

@@ -50,6 +50,18 @@ public class EscapeTests : Playing
     }
 
     [Theory]
+    [InlineData(0.04f)]
+    [InlineData(0.3f)]
+    [InlineData(4.9f)]
+    public void A_press_of_V_counts_as_long_as_the_page_is_there(float after)
+    {
+        Pass(after);
+        Hand.Press(Key.V);
+        Pass(1.5f);
+        Assert.Equal((30, null), (she.Position.Z, World.Find<ReviveScreen>()));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_film_watched_to_its_end_frees_him_and_sends_her_far_away(bool watched)

@@ -95,9 +95,9 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
-    /// Once she is watching television, the trail comes although she could see him on it: she stays there for nearly two minutes.
+    /// She has sat down to watch television for nearly two minutes, in the room in which he is hiding.
     [Fact]
-    public void A_trail_waits_only_while_she_is_on_her_way_and_an_alarm_clock_clears_it()
+    public void A_player_who_hides_till_she_is_out_of_the_way_waits_for_seconds_and_is_then_led_past_her_unseen()
     {
         var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening();
         var eyes = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
@@ -108,14 +108,7 @@ public class FootstepsTests
         eyes.Size = sees;
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Stay hidden till she is out of the way", 40).Waits(3);
-        var chair = Hub.neighbor.Position;
-        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail").Sees("An alarm clock would lure her away").Sees("Where: the kitchen");
-        Assert.Equal(chair, Hub.neighbor.Position);
-
-        // He does as he is told: he throws the clock, hides till the trail comes back, and follows it.
-        Hub.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
-        pilot.Waits(1).ComesOut().Presses(Key.Q).Waits(0.2f).TakesCoverIn(curtain).Sees("Stay hidden till she is out of the way", 2);
-        pilot.WaitsUntil(() => Prints.Count > 3, 20, "the trail again").ComesOut();
+        pilot.WaitsUntil(() => Prints.Count > 3, 45, "the trail").Sees("Where: the kitchen").ComesOut();
         pilot.AfterStep = () => Assert.False(Hub.neighbourController.isAlert, $"She sees him at {Hub.player!.Position:0.0}");
         pilot.WalksTo("kitchen/table");
     }

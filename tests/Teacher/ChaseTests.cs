@@ -156,14 +156,18 @@ public class ChaseTests
             World.FindAll<Image>(),
             image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.Parent?.Name == "Off-screen markers"
         );
-        var named = World.FindAll<HidingSpot>().Find(spot => pilot.Reads.Any(text => text.Contains(spot.called)));
-        Assert.NotNull(named);
-        var arrow = World.FindAll<TargetArrowHandler>().Single(arrow => arrow.Name == "Pointer" && arrow.IsRunning);
-        pilot.Stands(named.SpawnPoint!.Position).LooksAt(named.thing!).Waits(0.5f).Shows();
-        Assert.InRange(Vector3.Distance(arrow.targetPos with { Y = 0 }, named.thing!.Position with { Y = 0 }), 0, 1.2f);
-        pilot.TakesCoverIn(named).Waits(0.5f);
-        Assert.False(arrow.IsRunning);
+        var marked = Marked()!;
+        pilot.Stands(marked.SpawnPoint!.Position).LooksAt(marked.thing!).Waits(0.5f).Shows().TakesCoverIn(marked).Waits(0.5f);
+        Assert.Null(Marked());
     }
+
+    /// The hiding place under the arrow.
+    static HidingSpot? Marked() =>
+        World.FindAll<TargetArrowHandler>().Find(arrow => arrow.Name == "Pointer" && arrow.IsRunning) is { } arrow
+            ? World.FindAll<HidingSpot>().Find(spot => Away(spot.thing!.Position, arrow.targetPos) < 1.2f)
+            : null;
+
+    static float Away(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
 
     [Theory]
     [InlineData(1, "in the bushes of the front garden")]
@@ -175,7 +179,8 @@ public class ChaseTests
         PutHer(new(8, 0, 12), default);
         pilot.Stands(new(8, 0, 31)).LooksAt(World.Place(new SceneObject("Ahead"), new(runsTowards, 1, 31)));
         She.alert.Alert(Hub.player!);
-        pilot.Sees(hides, 3);
+        pilot.WaitsUntil(() => Marked() != null, 3, "the arrow");
+        Assert.Equal(hides, Marked()!.called);
     }
 
     [Fact, Film("face-behind-the-task")]

@@ -109,6 +109,19 @@ public class DistractionTests
     }
 
     [Fact]
+    public void He_is_not_told_that_she_is_after_him_once_she_has_given_up()
+    {
+        const string InVain = "She won't stop for that while she is after you";
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Stands(new(8, 0, 34));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1);
+        She.NavAgent.Warp(new(8, 0, 28));
+        She.Alert(GameManager.Instance.player!, continuous: false);
+        pilot.Presses(Key.Q).Sees(InVain, within: 1).Stands(new(-5, 0, 10)).WaitsUntil(() => !She.isAlert, 7).Waits(0.1f);
+        Assert.DoesNotContain(InVain, pilot.Reads);
+    }
+
+    [Fact]
     public void Whoever_throws_her_sweets_on_her_way_to_a_prank_is_told_that_she_will_not_stop()
     {
         var pilot = OnHerWay().Stands(new(8, 0, 34));

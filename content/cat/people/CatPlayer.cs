@@ -92,11 +92,13 @@ static class CatPlayer
         );
     }
 
-    /// <summary>Marks where the cat's jump will land.
+    /// <summary>Marks where the cat's jump will land, with the arrow and the key of the button "Jump".
     /// The sign hangs above the spot, because a tabletop can't be seen from the floor.</summary>
     static SceneObject LandingSign(SceneObject parent)
     {
         var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 120).Under(parent).Hidden();
+        sign.Child("Picture")!.Cap(Key.Space.Cap());
+        sign.Add<HangsClear>();
         sign.Layer = Layers.Number(Constant.LAYER.PLAYER);
         return sign;
     }

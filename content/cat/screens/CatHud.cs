@@ -112,7 +112,7 @@ static class CatHud
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
-            unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -440),
+            unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -350),
         };
 
     static void Tasks(TaskStrip tasks, SceneObject hud)
@@ -122,7 +122,7 @@ static class CatHud
         tasks.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
         tasks.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
         tasks.tick = strip.Show("Done", Stickers.Star, 295, -40, 96, 96).Object.With(new Pops()).Hidden();
-        var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
+        var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1).With(new StaysUncovered());
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
         // This announcement covers the task strip exactly.
@@ -149,8 +149,8 @@ static class CatHud
     static void Messages(UIManager ui, SceneObject hud)
     {
         ui.plan.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
-        ui.plan.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
-        var bubble = hud.Strip("Guide", 290, 440, 700, 150).Keeps(0, 1).Hidden();
+        ui.plan.BestOfLuckText.Object.With(Fleeting(7)).With(new StaysUncovered()).Hidden();
+        var bubble = hud.Strip("Guide", 290, 440, 700, 150).Keeps(0, 1).With(new StaysUncovered()).Hidden();
         bubble.Add<FadeGroup>();
         bubble.Add(new Screens.LetsHerBeSeen { Arrow = () => ui.tasks.trail.Target is { arrow: { Active: true } arrow } ? arrow : null });
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -350, -10, 190, 190);
@@ -160,6 +160,7 @@ static class CatHud
 
         var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, OverTheNose, 760, 92);
         toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
+        toast.Add<StaysUncovered>();
         ui.toast = toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 38, 0, 0, 700, 84) });
 
         var dazed = ui.caughtOverlay = Sheets.Sheet("Caught", SheetLayer.Overlay).Under(ui.Object).Hidden();

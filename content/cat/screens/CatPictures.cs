@@ -13,8 +13,13 @@ static class CatPictures
             new Puff("FFF8E4", "M0 0C16 0 30 22 26 32S8 34 0 34-22 42-26 32-16 0 0 0z", Soft: 3),
             new Puff("FFF8E4", "M-34-2-36-8M-13-22-14-30M13-22 14-30M34-2 36-8", Line: 19)
         ),
-        Landing = PawOn(Tone.Sky, "landing place"),
-        Tracks = PawOn(Tone.Mint, "paw prints"),
+        Landing = OnDisc(Tone.Sky, "landing place", new Puff("FFF8E4", "M0 14V-22M-15-8 0-23 15-8M-20 24H20", Line: 11)),
+        Tracks = OnDisc(
+            Tone.Mint,
+            "paw prints",
+            new Puff("FFF8E4", "M0 0C10 0 18 13 16 19S5 20 0 20-13 25-16 19-10 0 0 0z", Soft: 2),
+            new Puff("FFF8E4", "M-20-1-21-5M-8-13-8-18M8-13 8-18M20-1 21-5", Line: 11)
+        ),
         Box = Puffed.Picture(
             "cardboard box",
             Edge,
@@ -70,13 +75,11 @@ static class CatPictures
             new("FF5A4E", "M-30 4Q-37 1-35 6Q-37 11-30 9z", Soft: 4)
         );
 
-    static Picture PawOn(Tone tone, string name) =>
+    static Picture OnDisc(Tone tone, string name, params Puff[] sign) =>
         Puffed.Picture(
             name,
             Edge,
-            new Puff(tone.Face, "M-40 0C-40-22-22-40 0-40S40-22 40 0 22 40 0 40-40 22-40 0z", Soft: 6, Thick: 5),
-            new Puff("FFF8E4", "M0 0C10 0 18 13 16 19S5 20 0 20-13 25-16 19-10 0 0 0z", Soft: 2),
-            new Puff("FFF8E4", "M-20-1-21-5M-8-13-8-18M8-13 8-18M20-1 21-5", Line: 11)
+            [new(tone.Face, "M-40 0C-40-22-22-40 0-40S40-22 40 0 22 40 0 40-40 22-40 0z", Soft: 6, Thick: 5), .. sign]
         );
 
     /// <param name="body">The part that gets a white edge, as if it had been cut out and stuck on.</param>

@@ -137,6 +137,7 @@ static partial class HotPizza
     {
         var bitten = new SceneObject("Bitten").With(new PlayerStateChange { state = PlayerState.ANTBITTEN });
         var climbing = new Deed(new("Ants climb")).Sounds("scratch").Then(3, bitten).Done;
+        climbing.Add(new Remark { says = "Ants are climbing up your legs! Step aside!", goesWithThis = true });
         var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f)).With(new Shunned());
         heap.Add(
             new EnableObjectOnPlayerTrigger

@@ -55,7 +55,6 @@ static partial class LevelWords
     /// <summary>Her first task comes twice, because she does a short copy of it during the opening shot.</summary>
     static void PlanHerDay(LevelData level, Chore[] day, Reel opening, int? comesLookingAfter)
     {
-        const int Endless = 600;
         var first = (day.FirstOrDefault() ?? TaskName.yawn).Point;
         var shot = first.Copy().Hidden().Named("Opening").Get<Task>()!;
         shot.taskName = TaskName.None;
@@ -78,6 +77,6 @@ static partial class LevelWords
             .. day.Select((chore, i) => chore.Step(i + 2)),
         ];
         level.remainingTimeValueForMovingToPlayer =
-            comesLookingAfter ?? (day.Any(chore => chore.Point.Get<Task>()!.timeForDoingTask >= Endless) ? Endless : 80);
+            comesLookingAfter ?? (day.Any(chore => chore.Point.Get<Task>()!.timeForDoingTask >= Task.Endless) ? Task.Endless : 80);
     }
 }

@@ -35,9 +35,19 @@ static class PlayerPage
     static SceneObject Card(SceneObject screen, PlayerSelection choice, int index)
     {
         var (name, says, tone) = Children[index];
-        var card = screen
-            .Press(name, Tone.Cream, -670 + index * 440, 30, 390, 590, Key.D1 + index, Call.To(choice, c => c.PlayerSelected(index)))
-            .Object;
+        var chooses = screen.Press(
+            name,
+            Tone.Cream,
+            -670 + index * 440,
+            30,
+            390,
+            590,
+            Key.D1 + index,
+            Call.To(choice, c => c.PlayerSelected(index))
+        );
+        // Otherwise a quick choice would be ignored, and the Enter that follows it would begin with the other child.
+        chooses.IsReadyAtOnce = true;
+        var card = chooses.Object;
         card.Get<Tile>()!.Corner = 44;
         card.Showpiece(Snapshots.Faces[index].Sticker(), 0, 100, 346, 346, tone);
         card.Heading(name, 76, 0, -124, 340, 100, tone);

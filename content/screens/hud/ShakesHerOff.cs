@@ -4,8 +4,8 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// The first time that the teacher loses sight of the player in a chase, a message tells him where to hide from her,
-/// and an arrow leads there until the chase is over. A player who hides by himself needn't be told.
+/// The first time that the teacher loses sight of the player in a chase, a message tells him to hide from her,
+/// and an arrow leads to a place until the chase is over. A player who hides by himself needn't be told.
 /// </summary>
 sealed class ShakesHerOff : Component
 {
@@ -83,8 +83,9 @@ sealed class ShakesHerOff : Component
             readAt = Time.Now + ToRead;
             // If he has been told to hide already, he knows where. Another place would only confuse him.
             var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(float.MaxValue);
-            // Worded so that it is still true if she sees him again while he is reading it.
-            says = $"Out of her sight, hide{(near == null ? "" : " " + near.called)}, and she gives up!";
+            // Worded so that it is still true if she sees him again while he is reading it. It doesn't name the place,
+            // because the arrow moves to another one if she gets in his way.
+            says = $"Hide{(near == null ? "" : " at the arrow")} while she can't see you, and she gives up!";
             Economy.Say(says, Seconds);
             isMarking = near != null;
             Mark(near);

@@ -2,17 +2,34 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Says on the use button what it does with the thing in view.</summary>
+/// <summary>Says on the use button what it does with the thing in view.
+/// If that is only to rattle a padlock, and there is a lock pick in his school bag, he is reminded of it.</summary>
 sealed class Verb : Component
 {
+    const string Rattles = "Rattle";
+
+    bool wasLocked;
+
     protected override void OnFrame()
     {
-        // The button keeps its text while it fades away.
-        if (HUD.Eyes is not { } eyes || Says(eyes) is not { } verb || Get<Label>() is not { } label)
+        if (HUD.Eyes is not { } eyes)
             return;
-        if (label.Text != verb)
+        var verb = Says(eyes);
+        var isLocked = verb == Rattles;
+        if (isLocked && !wasLocked && HasForgottenHisPick(eyes))
+            Economy.Say("Locked! Press I: there is a lock pick in your bag");
+        wasLocked = isLocked;
+        // The button keeps its text while it fades away.
+        if (verb != null && Get<Label>() is { } label && label.Text != verb)
             label.Text = verb;
     }
+
+    /// <summary>Whether a lock pick in his bag would open what he is looking at. A lesson about locks says so itself.</summary>
+    static bool HasForgottenHisPick(InteractionWithView eyes) =>
+        eyes.Padlock?.dependencyItems.Contains(ItemName.LOCKPICK) == true
+        && InventoryList.instance?.localInventory.GetItemCount(ItemName.LOCKPICK) > 0
+        && !GameManager.Instance!.inventoryManager.IsItemInInventory(ItemName.LOCKPICK)
+        && TutorialsHandler.instance is not { IsTeaching: true };
 
     static string? Says(InteractionWithView eyes) =>
         eyes.Use switch
@@ -36,6 +53,6 @@ sealed class Verb : Component
     /// <summary>A locked door only rattles: the key goes into its padlock, not into the door.</summary>
     static string Opens(bool isOpen, bool isLocked = false) =>
         isOpen ? "Close"
-        : isLocked ? "Rattle"
+        : isLocked ? Rattles
         : "Open";
 }

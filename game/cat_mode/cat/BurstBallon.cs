@@ -33,11 +33,23 @@ public class BurstBallon : Component
     {
         if (Time.Now >= endsAt)
             return;
-        foreach (
-            var each in near.AsSpan(0, Physics.InSphere(Middle(Object.Forward), Height, near, ~Layers.Mask("Default"), triggers: true))
-        )
-            if (each.Tag is BalloonTag or TeacherBodyTag or DogTag && Reaches(each) && touched.Add(each))
+        foreach (var each in Near())
+            if (IsWithinReach(each) && touched.Add(each))
                 Scratch(each);
+    }
+
+    ReadOnlySpan<Collider> Near() =>
+        near.AsSpan(0, Physics.InSphere(Middle(Object.Forward), Height, near, ~Layers.Mask("Default"), triggers: true));
+
+    bool IsWithinReach(Collider thing) => thing.Tag is BalloonTag or TeacherBodyTag or DogTag && Reaches(thing);
+
+    /// <summary>Whether a scratch would currently have an effect on anything.</summary>
+    public bool ReachesAnything()
+    {
+        foreach (var each in Near())
+            if (IsWithinReach(each))
+                return true;
+        return false;
     }
 
     /// <summary>Whether a scratch would currently reach this thing.</summary>

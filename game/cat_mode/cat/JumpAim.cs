@@ -56,7 +56,8 @@ public class JumpAim : Component
         }
         if (Place is { } place)
             sign.Position = sign.Active ? Vector3.Lerp(sign.Position, place, 0.3f) : place;
-        sign.Active = Place != null;
+        // Whatever the cat can pick up or scratch is often just where it would land. The sign would hide it and name the wrong key.
+        sign.Active = Place != null && Picker.Offered == null && !Cat.ballontrigger.ReachesAnything();
     }
 
     protected override void OnDisabled() => sign.Active = false;

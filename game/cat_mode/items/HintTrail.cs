@@ -233,7 +233,11 @@ public partial class HintTrail : Component
             return CanHideHere ? null : box?.Object;
         if (
             ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task
-            && (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
+            // Anything can be thrown at her, but she blames the dog only for broken china.
+            && (
+                task.kind == TaskKind.ScratchTeacher
+                || Picker.pickedItem is { } item && (task.kind == TaskKind.HitTeacher || item.isBreakable)
+            )
         )
         {
             leadsTo = null;

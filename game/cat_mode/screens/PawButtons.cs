@@ -91,7 +91,12 @@ public class PawButtons : Component
         if (placeButton.Active)
             placeText.Text = Place!.says;
         pickItemCanvas.Active = isOut && Picker.m_Pick && Teaching.Allows(Controls.Throw);
-        scratchBtn.Active = isOut && Picker.pickedItem is null or { itemName: ItemsEnums.Blower } && Teaching.Allows(Controls.Scratch);
+        // Claws do nothing to a thing that the cat can pick up, so a cat that looks at one isn't offered to scratch it.
+        scratchBtn.Active =
+            isOut
+            && Picker.pickedItem is null or { itemName: ItemsEnums.Blower }
+            && Teaching.Allows(Controls.Scratch)
+            && (aimed == null || Cat.ballontrigger.ReachesAnything());
         scratchText.Text = Picker.IsBlowing ? "Blow" : "Scratch";
         clawSign.Active = !Picker.IsBlowing;
         blowSign.Active = Picker.IsBlowing;

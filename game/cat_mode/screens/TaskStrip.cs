@@ -203,7 +203,9 @@ public class TaskStrip : Component
                     : Follow(turn, "the paw prints to her!");
             if (trail.Press is { } press)
                 return Turned(turn, $"It is right here. {press}");
-            return trail.Target is { IsInView: true } ? Highlighted : Follow(turn, "the paw prints!");
+            // If the cat has to climb, the prints lead to another place than the arrow.
+            var leadsElsewhere = trail.IsLaid && trail.Target is { wayUp: not null };
+            return trail.Target is { IsInView: true } && !leadsElsewhere ? Highlighted : Follow(turn, "the paw prints!");
 
             static string Turned(string? turn, string says) => turn == null ? says : $"{turn}. {says}";
             static string Follow(string? turn, string prints) => turn == null ? $"Follow {prints}" : $"{turn}, and follow {prints}";

@@ -222,7 +222,7 @@ public class LevelSpawner : Component
         LayKeys();
     }
 
-    /// <summary>Returns whether the current level has a padlock that a lock pick opens. This is known before the level is built.</summary>
+    /// <summary>Returns whether a lock pick may open something in the current level. This can be asked before the level is built.</summary>
     public static bool HasPadlocks()
     {
         if (Constant.isEventsBasedGame)
@@ -232,14 +232,17 @@ public class LevelSpawner : Component
         var locksDoors = Constant.CurrLevel > 1;
         if (locksDoors && plays >= PlaysUntilLocked && Saved.EntranceDoors.ReadList<DoorLockInfo>().Count > 0)
             return true;
-        var variations = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.levelNames ?? [];
-        return variations
-            .Select(name => Resources.Get<SceneObject>("Levels/" + name)?.Get<LevelData>())
+        var level = EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel);
+        // A downloaded level can't be read before it is loaded, so it might have one.
+        if (level is null or { isFromDLC: true })
+            return true;
+        return level
+            .levelNames.Select(name => Resources.Get<SceneObject>("Levels/" + name)?.Get<LevelData>())
             .OfType<LevelData>()
-            .Any(level =>
-                locksDoors && level.doorsToLock.Count > 0
-                || level.chockeysToLock.Count > 0
-                || level.Object.AllInChildren<Gloomhall_5.Padlock>().Count > 0
+            .Any(data =>
+                locksDoors && data.doorsToLock.Count > 0
+                || data.chockeysToLock.Count > 0
+                || data.Object.AllInChildren<Gloomhall_5.Padlock>().Count > 0
             );
     }
 

@@ -188,6 +188,9 @@ public class LevelSteps : Component
     /// <summary>Returns whether the player still has to use this item.</summary>
     public bool Needs(ItemName item) => item != ItemName.NONE && steps.Exists(step => step.carried == item && !IsMarked(step));
 
+    /// <summary>Returns whether the player has used this item for everything that the level wanted it for.</summary>
+    public bool IsDoneWith(ItemName item) => !Needs(item) && steps.Exists(step => step.carried == item);
+
     int FirstToDo()
     {
         var first = steps.Count - 1;

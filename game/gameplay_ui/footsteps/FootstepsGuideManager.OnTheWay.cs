@@ -95,8 +95,7 @@ public partial class FootstepsGuideManager
         return MustWait(rest);
     }
 
-    /// <summary>Whether the player should wait until the teacher is out of his way. Once she has settled down, she
-    /// may stay for minutes, so he has to find a way past her. The way to a hiding place is shown at once;
+    /// <summary>Whether the player should wait until the teacher is out of his way. The way to a hiding place is shown at once;
     /// if there is none that he can reach before her, he has to run.
     /// A player who has hidden from her visit waits until she turns back.</summary>
     bool MustWait(List<Vector3> way)
@@ -104,17 +103,31 @@ public partial class FootstepsGuideManager
         const float SecondsClear = 2;
         if (Hub.neighbourController.isAlert)
             return refuge == null;
-        if (IsToHide || HasSettledDown)
+        if (IsToHide)
             return false;
-        if (HerWay.Crosses(way) || IsHidden && IsVisited)
+        if (HerWay.Crosses(way) && !StaysInTheWay() || IsHidden && IsVisited)
             waitsUntil = Time.Now + SecondsClear;
         return Time.Now < waitsUntil;
     }
 
+    /// <summary>Whether the teacher has settled down in the player's way for good, so that he has to find a way past her.
+    /// Otherwise, he needn't wait for minutes: once he is hidden or on another floor, she soon goes on with her day.</summary>
+    bool StaysInTheWay()
+    {
+        const float Settled = 10,
+            PatienceOfAPlayer = 25;
+        var day = Hub.wayPointMovement;
+        var rests = Time.Now - sheMovedAt;
+        if (rests < Settled || day.StaysForGood)
+            return rests >= Settled;
+        var canPassHim = IsHidden || !HerWay.MayPass(Player.Position) || rests >= PatienceOfAPlayer;
+        if (canPassHim && day.IsAtATask)
+            day.GoOnNow();
+        return false;
+    }
+
     /// Whether she is coming to see the player, or has stopped near him to look round.
     static bool IsVisited => Hub.wayPointMovement.isMovingToPlayer && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
-
-    bool HasSettledDown => Time.Now - sheMovedAt >= 10;
 
     HidingSpot? FindRefuge() =>
         IsToHide ? Steps!.Refuge

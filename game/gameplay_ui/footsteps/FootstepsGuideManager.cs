@@ -267,8 +267,36 @@ public partial class FootstepsGuideManager : Component
         if (next != null && next != hers && refuge == null)
             barred.AddRange(DoorManual.Into(next, MetresRoundHer));
         to = DoorManual.BeforeTheLock(to);
-        return FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
-            || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
+        if (!FindPath(from, to, barred))
+            return false;
+        if (refuge == null && HerWay.Meets(path) is { } meeting && !AvoidsHer(from, to, barred, meeting))
+            FindPath(from, to, barred);
+        return true;
+    }
+
+    bool FindPath(Vector3 from, Vector3 to, List<Hurdle> barred) =>
+        FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
+        || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
+
+    /// Looks for a longer way round the rooms in which she would see him. Returns false if there is none.
+    bool AvoidsHer(Vector3 from, Vector3 to, List<Hurdle> barred, Vector3 meeting)
+    {
+        const int Rooms = 3;
+        var avoided = barred.ToList();
+        Room? last = null;
+        for (var i = 0; i < Rooms; i++)
+        {
+            if (Room.At(meeting + Vector3.UnitY) is not { } room || room == last)
+                return false;
+            last = room;
+            avoided.AddRange(DoorManual.Into(room, MetresRoundHer));
+            if (!FindPath(from, to, avoided))
+                return false;
+            if (HerWay.Meets(path) is not { } next)
+                return true;
+            meeting = next;
+        }
+        return false;
     }
 
     /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
@@ -282,7 +310,7 @@ public partial class FootstepsGuideManager : Component
         isOwed = MustWait(path);
         if (isOwed)
             return;
-        if (HasSettledDown && !isWarned && HerWay.Crosses(path))
+        if (refuge == null && !isWarned && HerWay.Crosses(path))
         {
             isWarned = true;
             Economy.Say(SheSeesThatWay, hideDelay: 4);

@@ -16,7 +16,15 @@ public static class HerWay
         Fastest = 3.5f;
 
     const float EyeHeight = 1.6f,
-        HisHeight = 1.1f;
+        HisHeight = 1.1f,
+        SameFloor = 1.3f;
+
+    /// Metres from her within which he is on her heels, and within which he may be in her way when she gets up.
+    const float Beside = 1.5f,
+        Near = 8;
+
+    /// Seconds that he needs to get past the room that she is in.
+    const float SecondsToPass = 6;
 
     static readonly List<Vector3> hers = [];
 
@@ -24,17 +32,25 @@ public static class HerWay
     static List<Hurdle> shut = [];
 
     /// <param name="his">The player's route. After reaching its end, he stays there.</param>
-    public static bool Crosses(List<Vector3> his)
+    public static bool Crosses(List<Vector3> his) => Meets(his) != null;
+
+    /// <summary>Returns the place on his route at which she would see him; null if she wouldn't.</summary>
+    public static Vector3? Meets(List<Vector3> his)
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
         var she = Hub.neighbourController;
         if (sight.SeesNobody || volume.Size == default)
-            return false;
+            return null;
         Foretell(his);
-        // Behind her back he would soon catch up with her.
-        if (hers.Count > 1 && IsOn(his))
-            return true;
+        // Behind her back he would soon catch up with her. If she is about to get up, she may turn either way.
+        foreach (var place in Metres(his))
+            if (
+                hers.Count > 1
+                    ? IsOpen(hers[0], place, Beside)
+                    : IsAboutToLeave && Vector3.Distance(hers[0], place) < Near && MayPass(place)
+            )
+                return place;
         var length = Navigation.Length(his);
         var heading = she.Object.Forward;
         var before = hers[0];
@@ -50,11 +66,17 @@ public static class HerWay
             before = at;
             var furthest = MathF.Min(length, Fastest * seconds);
             for (var metres = MathF.Min(length, Slowest * MathF.Max(0, seconds - Notices)); metres <= furthest; metres += 0.5f)
-                if (IsInView(volume, at, heading, SafeWay.PointAt(his, metres)))
-                    return true;
+                if (SafeWay.PointAt(his, metres) is var place && IsInView(volume, at, heading, place))
+                    return place;
         }
-        return false;
+        return null;
     }
+
+    static bool IsAboutToLeave => Hub.wayPointMovement.SecondsToStay < SecondsToPass;
+
+    /// <summary>Whether she could come past this place once she gets up: it is indoors, and on her floor.</summary>
+    public static bool MayPass(Vector3 place) =>
+        MathF.Abs(place.Y - Hub.neighbor.Position.Y) < SameFloor && Room.At(place + Vector3.UnitY) != null;
 
     /// <summary>Says where the player should wait until the teacher is out of his way: where he is, if she won't see him there.</summary>
     public static string SaysToWait(Vector3 he)
@@ -78,14 +100,9 @@ public static class HerWay
         if (sight.SeesNobody || volume.Size == default)
             return false;
         Foretell([he]);
+        if (hers.Count == 1 && MayPass(he))
+            return true;
         return Metres(hers).Any(at => IsOpen(at, he, volume.Center.Z + volume.Size.Z / 2));
-    }
-
-    /// <summary>Whether she is on his route now.</summary>
-    static bool IsOn(List<Vector3> his)
-    {
-        const float Beside = 1.5f;
-        return Metres(his).Any(at => IsOpen(hers[0], at, Beside));
     }
 
     /// Finds out where she is going, and which doors will stay closed meanwhile.
@@ -119,7 +136,6 @@ public static class HerWay
     /// <summary>Whether two places on the same floor are no further apart than this, with no wall or closed door between them.</summary>
     static bool IsOpen(Vector3 at, Vector3 he, float within)
     {
-        const float SameFloor = 1.3f;
         if (MathF.Abs(he.Y - at.Y) > SameFloor || Vector3.Distance(at, he) > within)
             return false;
         Vector3 eyes = at + new Vector3(0, EyeHeight, 0),

@@ -211,10 +211,16 @@ public partial class HintManager : Component
         }
     }
 
-    /// <summary>Shows the hints below the instruction, and footprints to the place that they name.</summary>
+    /// <summary>Shows the hints below the instruction, and footprints to the place that they name.
+    /// While the teacher is after him, shows where to hide instead.</summary>
     void Tell()
     {
-        Hud.instructionManager.ShowHint(FootstepsGuideManager.instance?.SaysToWait ?? (IsWellHidden ? "" : OnScreen()));
+        Hud.instructionManager.ShowHint(
+            IsChased ? HowToShakeHerOff
+            : FootstepsGuideManager.instance?.SaysToWait is { } waits ? waits
+            : IsWellHidden ? ""
+            : OnScreen()
+        );
         // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
         if (!owesATrail || FootstepsGuideManager.instance is not { HasTarget: true } guide)
             return;

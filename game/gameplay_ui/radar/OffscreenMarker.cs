@@ -139,7 +139,7 @@ public class OffscreenMarker : Component
     const float Touch = 0.5f;
 
     /// <summary>Moves an icon that would cover a widget or another icon.</summary>
-    static Vector2 MakeRoom(Vector2 at, float size)
+    public static Vector2 MakeRoom(Vector2 at, float size)
     {
         if (takenInStep != Time.Step)
         {

@@ -35,7 +35,8 @@ public class InventoryManager : Component
 
     // -- what the pockets hold
 
-    public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
+    /// <summary>True if there is no pocket left for another item. A tool that he has found takes a pocket too.</summary>
+    public bool IsInventoryFull => inventoryItems.Count(i => !i.Exists()) <= ToolInHand.Count;
 
     /// <summary>Returns whether he can take the item. Energy drinks and gloves need no pocket,
     /// because he drinks the former and wears the latter.</summary>
@@ -70,14 +71,7 @@ public class InventoryManager : Component
     {
         Log.Write("KX >>Gameplay:PlayerInventory:AddToInventory");
         Level?.UpdateContextByItem(item.itemName);
-        if (IsInventoryFull)
-        {
-            isSwap = true;
-            if (IsSingleGame)
-                MakeRoom();
-            isSwap = false;
-        }
-
+        MakeRoom();
         var free = Array.FindIndex(inventoryItems, i => !i.Exists());
         if (free >= 0)
         {
@@ -225,9 +219,20 @@ public class InventoryManager : Component
 
     public virtual void ChangeDropBtnState(bool on) => Hub.mhud.Toggle_DropBtn(on);
 
+    /// <summary>Makes sure that one more thing has a pocket, if his pockets are full.</summary>
+    public void MakeRoom()
+    {
+        if (!IsInventoryFull)
+            return;
+        isSwap = true;
+        if (IsSingleGame)
+            EmptyPocket();
+        isSwap = false;
+    }
+
     /// <summary>Empties a pocket, but never one with a found item that he still needs. If he needs them all,
     /// the next item stays in his hands.</summary>
-    void MakeRoom()
+    void EmptyPocket()
     {
         var steps = World.Find<LevelSteps>();
         var spared = inventoryItems
@@ -235,6 +240,7 @@ public class InventoryManager : Component
             .Select(item => (Item: item, IsNeeded: steps?.Needs(item.itemName) == true))
             .Where(pocket => pocket.Item.isPersistentItem || !pocket.IsNeeded)
             .OrderBy(pocket => pocket.IsNeeded)
+            .ThenByDescending(pocket => steps?.IsDoneWith(pocket.Item.itemName) == true)
             .ThenByDescending(pocket => pocket.Item.isPersistentItem)
             .ThenByDescending(pocket => pocket.Item == currentItem)
             .FirstOrDefault()

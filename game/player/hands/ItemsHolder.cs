@@ -143,7 +143,11 @@ public class ItemsHolder : Component
             return;
         // He can't throw while his body is switched off, because there is no arm to swing.
         if (wait > 0 && !IsRunning)
+        {
+            if (HideSystem.instance is { isHidden: true })
+                Economy.Say("Come out first!");
             return;
+        }
         if (item.itemName == ItemName.LADDER)
         {
             // Puts the ladder down in front of his feet, so that he doesn't stand in it.

@@ -21,6 +21,9 @@ public class ToolInHand : Component
     /// <summary>True while the player holds the tool and nothing else.</summary>
     public bool IsShown => isShown;
 
+    /// <summary>How many pockets the player's tools take.</summary>
+    public static int Count => all.Count;
+
     public static bool IsAnyShown => all.Exists(static tool => tool.isShown);
 
     public static bool IsAnyInBothHands => all.Exists(static tool => tool is { isShown: true, takesBothHands: true });
@@ -40,8 +43,10 @@ public class ToolInHand : Component
     protected override void OnEnabled()
     {
         hisOwn = Array.Find(Hub.inventoryManager.inventoryItems, item => item.Exists() && item.itemName == look);
-        if (hisOwn == null)
-            all.Add(this);
+        if (hisOwn != null)
+            return;
+        Hub.inventoryManager.MakeRoom();
+        all.Add(this);
     }
 
     protected override void OnFrame() => Show(all.Count > 0 && all[^1] == this && !Hub.inventoryManager.currentItem.Exists());

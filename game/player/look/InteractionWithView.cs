@@ -58,6 +58,14 @@ public class InteractionWithView : Component
     /// <summary>True if the button throws the item in his hand.</summary>
     public bool IsDetected => Use == Use.Throw;
 
+    /// <summary>The padlock of the locked door or cage in view.</summary>
+    public DoorLocked? Padlock =>
+        (
+            doorScript is { isLocked: true } door ? door.LockOnDoor
+            : objectUnderView?.Get<CageDoorInteraction>() is { isLocked: true } cage ? cage.Object.InChildren<DoorLocked>()
+            : null
+        ).IfExists();
+
     static HUD Screen => Hub.mhud;
 
     protected override void OnStart()
@@ -151,7 +159,7 @@ public class InteractionWithView : Component
         observingPoint = point;
         var door = seen?.InParents<DoorManual>();
         doorScript = door is { isInteractable: true, Enabled: true } ? door : null;
-        Rest(ref itemPlacer, seen?.Get<ItemPlacer>() ?? LockThatHeCanOpen(seen));
+        Rest(ref itemPlacer, seen?.Get<ItemPlacer>() ?? LockThatHeCanOpen());
         var canApply = itemPlacer != null && Takes(itemPlacer);
         var item = canApply || seen == null ? null : ItemIn(seen);
         var use = canApply ? Use.Apply : Decide(seen, item);
@@ -187,15 +195,11 @@ public class InteractionWithView : Component
 
     /// <summary>Returns the lock of the door that he is looking at if he holds the key, so that he needn't aim at the lock itself.
     /// Anything that hangs in front of the lock comes first.</summary>
-    ItemPlacer? LockThatHeCanOpen(SceneObject? seen)
+    ItemPlacer? LockThatHeCanOpen()
     {
         if (!Hub.inventoryManager.currentItem.Exists())
             return null;
-        var padlock =
-            doorScript is { isLocked: true } door ? door.LockOnDoor
-            : seen?.Get<CageDoorInteraction>() is { isLocked: true } cage ? cage.Object.InChildren<DoorLocked>()
-            : null;
-        if (!padlock.Exists())
+        if (Padlock is not { } padlock)
             return null;
         var (from, _) = GetViewFromCamera();
         var middle = padlock.objectCollider.Exists() ? padlock.objectCollider.WorldBounds.Center : padlock.Position;

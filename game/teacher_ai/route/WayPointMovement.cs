@@ -49,10 +49,29 @@ public partial class WayPointMovement : Component
     /// <summary>Waits until the time for her task is up, then sends her on.</summary>
     Routine? nextStep;
 
+    /// When the time for her task is up.
+    float goesOnAt;
+
+    /// <summary>Seconds until she leaves the place of her task; infinite while she isn't at one.</summary>
+    public float SecondsToStay => IsAtATask ? goesOnAt - Time.Now : float.PositiveInfinity;
+
+    public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
+
+    /// <summary>Whether her task goes on until a prank calls her away or the level is won.</summary>
+    public bool StaysForGood => nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless };
+
     void GoOnAfter(float seconds)
     {
+        goesOnAt = Time.Now + seconds;
         nextStep?.Stop();
         nextStep = Run(Move(seconds));
+    }
+
+    /// <summary>Sends her to her next task, as if the time for this one were up.</summary>
+    public void GoOnNow()
+    {
+        enemyAnimationEvents.DisableAllHoldingItems();
+        GoOnAfter(0);
     }
 
     /// <summary>Keeps her busy with something else for a while. Then she goes back to what she was doing.</summary>

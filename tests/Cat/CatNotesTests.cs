@@ -1,0 +1,89 @@
+using Whiskrun;
+using static ItemsEnums;
+using static Whiskrun.InCatGame;
+
+namespace Tests;
+
+/// Nothing that is written on the screen covers anything else that is written there.
+public class CatNotesTests : Playing
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void While_a_level_begins_each_text_has_room(int level)
+    {
+        var pilot = Kitten.Plays(level, isTaught: false);
+        for (var i = 0; i < 16; i++)
+            AssertRoom(pilot.Waits(0.5f));
+    }
+
+    [Fact]
+    public void In_a_chase_the_sign_over_the_box_covers_no_text_wherever_the_cat_looks()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(1);
+        var box = World.Find<HintTrail>()!.Target!;
+        pilot.Follows(box.Object, () => Hub.hiding.hideButton!.IsRunning);
+        Teacher.StopAI();
+        var seen = 0;
+        for (var up = -0.5f; up < 1; up += 0.25f)
+        for (var yaw = -40; yaw <= 40; yaw += 10)
+        {
+            var way = Vector3.Transform((box.Position - Cat.Position) with { Y = 0 }, Turn.Yaw(yaw));
+            pilot.AimsAt(() => Cat.Head.Position + Vector3.Normalize(way) + up * Vector3.UnitY).Waits(0.1f);
+            seen += box.arrow.Active ? 1 : 0;
+            AssertRoom(pilot);
+        }
+        Assert.InRange(seen, 10, 100);
+    }
+
+    [Fact]
+    public void In_a_box_a_message_leaves_the_way_out_uncovered()
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 1);
+        while (World.Find<Clothes>() != null)
+            pilot.UsesPlace("Pull it down").Waits(0.7f);
+        pilot.Fetches(Book);
+        var exit = World.FindAll<HidingSpot>().MinBy(spot => Vector3.Distance(spot.Position, Cat.Position))!.spawnPoint;
+        pilot.Follows(exit, () => Hub.hiding.hideButton!.IsRunning);
+
+        pilot.Presses("Hint").Sees("Click, or press Q, to throw", within: 1);
+        AssertRoom(pilot);
+        pilot.Presses("Hide").Sees("Come out", within: 1);
+
+        Assert.Contains("Click, or press Q, to throw", pilot.Reads);
+        var (message, size) = WidgetLayer.PlaceOf(Ui.toast.Object)!.Value;
+        var (button, room) = WidgetLayer.PlaceOf(Hub.hiding.unhideButton!.Object)!.Value;
+        Assert.InRange(message.Y - button.Y, (size.Y + room.Y) / 2, Screen.Height);
+    }
+
+    static void AssertRoom(Pilot pilot)
+    {
+        var texts = World
+            .FindAll<Label>()
+            .Where(label => label is { IsRunning: true, Text.Length: > 0 } && pilot.Reads.Contains(label.Text))
+            .Select(label => (label, Place: WidgetLayer.PlaceOf(label.Object)))
+            .Where(each => each.Place != null)
+            .ToList();
+        foreach (var (one, place) in texts)
+        foreach (var (other, otherPlace) in texts)
+        {
+            if (one == other || one.Text == other.Text)
+                continue;
+            var apart = Vector2.Abs(place!.Value.Middle - otherPlace!.Value.Middle) - (Room(one) + Room(other)) / 2;
+            Assert.True(MathF.Max(apart.X, apart.Y) >= 0, $"\"{one.Text}\" and \"{other.Text}\" overlap");
+        }
+
+        static Vector2 Room(Label label)
+        {
+            var (width, scale) = (label.Get<Rect>()!.Size.X, label.InParents<Canvas>()!.Scale);
+            return new Vector2(MathF.Min(width, label.TextWidth), MathF.Ceiling(label.TextWidth / width) * label.Size) * scale;
+        }
+    }
+}
