@@ -438,33 +438,34 @@ public class SchoolHintTests : Playing
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_arrow_behind_a_big_button_is_seen_through_it(bool isOverADevice)
+    [InlineData("Scratch", false)]
+    [InlineData("Throw", true)]
+    [InlineData("Task", false)]
+    public void An_arrow_behind_a_button_or_a_task_is_seen_through_it(string name, bool isOverADevice)
     {
         var pilot = Pays(Attends(2), Key.D1);
         if (isOverADevice)
             Hands("Soap");
         pilot.Waits(0.2f);
-        var button = isOverADevice ? Ui.controls.throwBtn : Ui.controls.slapBtn;
+        var widget = World.FindAll<FadeGroup>().First(each => each.Object.Name == name && each.Object.ActiveInScene);
         var arrow = World.FindAll<OffscreenMarker>().Single(marker => marker.IsIconAnArrow && marker.Object.ActiveInScene).Object;
         pilot.AfterStep = () =>
         {
             var eye = Thrower.eye;
             eye.Object.LookAt(arrow.Position);
-            for (var i = 0; i < 5; i++)
+            for (var i = 0; i < 30; i++)
             {
                 var depth = Vector3.Dot(arrow.Position - eye.Position, eye.Object.Forward);
                 var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
-                var at = button.LocalPosition * pixel;
+                var at = widget.Object.LocalPosition * pixel;
                 eye.Object.LookAt(arrow.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
             }
         };
         pilot.Waits(0.7f);
-        Assert.InRange(button.Get<FadeGroup>()!.Alpha, 0.5f, 0.6f);
+        Assert.InRange(widget.Alpha, 0.5f, 0.6f);
         pilot.AfterStep = () => Thrower.eye.Object.LookAt(arrow.Position);
         pilot.Waits(2.5f);
-        Assert.Equal(1, button.Get<FadeGroup>()!.Alpha);
+        Assert.Equal(1, widget.Alpha);
     }
 
     [Theory]

@@ -77,6 +77,10 @@ static class SchoolHud
 
     public static Joystick Stick(SceneObject hud) => Screens.GameplayHud.StickAt(hud, -740, -320).Add<FloatingJoystick>();
 
+    /// <summary>Makes a widget see-through while it covers the arrow that the player is following.</summary>
+    public static SceneObject ShowsArrowsThrough(this SceneObject widget) =>
+        widget.With(new FadeGroup()).With(new Screens.LetsHerBeSeen { Arrow = ShownArrow });
+
     static SceneObject? ShownArrow() => badStundent.HintManager.instance?.ShownArrow;
 
     public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
@@ -85,8 +89,7 @@ static class SchoolHud
         button.Show("Sign", sign, 0, 26, 116, 116);
         // Leaves room for the key cap on the button's lower edge.
         button.Word(name, tone, 30, 0, -40, 160, 40);
-        button.With(new FadeGroup()).Add(new Screens.LetsHerBeSeen { Arrow = ShownArrow });
-        return button;
+        return button.ShowsArrowsThrough();
     }
 
     /// <summary>A line of text beside the tasks and below the guide's bubble, where it hides neither the tasks nor the child.</summary>

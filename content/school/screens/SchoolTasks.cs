@@ -26,7 +26,12 @@ static class SchoolTasks
         );
         foreach (var (row, key) in hintKeys.Index())
         {
-            var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).With(new StaysUncovered()).Hidden();
+            var strip = ui
+                .objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96)
+                .Keeps(-1, 1)
+                .With(new StaysUncovered())
+                .ShowsArrowsThrough()
+                .Hidden();
             var says = strip.Text("", 31, -36, 0, 420, 88);
             var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row)));
             // The hint button works even right after a page has closed, because she may be coming for him.
@@ -41,7 +46,7 @@ static class SchoolTasks
                     objectiveTxt = says,
                     hint = hint,
                     forAd = forAd,
-                    free = hint.Object.Word("Free", Tone.Mint, 26, -34, 30, 80, 36).Object.Hidden(),
+                    free = hint.Object.Word("Free", Tone.Mint, 26, -22, 34, 80, 36).Object.Hidden(),
                 }
             );
             ui.hintButtonTaskOne ??= hint.Object;
