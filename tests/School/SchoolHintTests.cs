@@ -457,7 +457,8 @@ public class SchoolHintTests : Playing
             {
                 var depth = Vector3.Dot(arrow.Position - eye.Position, eye.Object.Forward);
                 var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
-                var at = widget.Object.LocalPosition * pixel;
+                // The tip of the arrow shows below a task, while the rest of it is behind the task.
+                var at = (widget.Object.LocalPosition - new Vector3(0, 100, 0)) * pixel;
                 eye.Object.LookAt(arrow.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
             }
         };

@@ -19,6 +19,9 @@ sealed class LetsHerBeSeen : Component
     /// Metres from an arrow down to the thing over which it bobs.
     const float BelowArrow = 0.45f;
 
+    /// Pixels of the sheet from the tip of a game's own arrow up to the middle of its picture.
+    const float AboveTip = 60;
+
     /// <summary>Returns the arrow to keep clear of in a game that has arrows of its own, or null while it shows none.</summary>
     public Func<SceneObject?>? Arrow;
 
@@ -57,18 +60,18 @@ sealed class LetsHerBeSeen : Component
         foreach (var arrow in TargetArrowHandler.Running)
             if (CoversArrow(eye, arrow.targetBody))
                 return true;
-        return Arrow?.Invoke() is { } own && CoversArrow(eye, own);
+        return Arrow?.Invoke() is { } own && (CoversArrow(eye, own) || Covers(eye, own.Position, AboveTip));
     }
 
     bool CoversArrow(Camera eye, SceneObject arrow) =>
         Covers(eye, arrow.Position) || Covers(eye, arrow.Position - BelowArrow * Vector3.UnitY);
 
-    bool Covers(Camera eye, Vector3 place)
+    bool Covers(Camera eye, Vector3 place, float above = 0)
     {
         var seen = eye.ToScreen(place);
         if (seen.Z <= 0)
             return false;
-        var away = Object.InParents<Canvas>()!.FromPixel(new(seen.X, seen.Y)) - Object.Position;
+        var away = Object.InParents<Canvas>()!.FromPixel(new(seen.X, seen.Y)) + new Vector3(0, above, 0) - Object.Position;
         var half = Get<Rect>()!.SizeDelta / 2 * Object.WorldScale.X + new Vector2(Margin);
         return MathF.Abs(away.X) < half.X && MathF.Abs(away.Y) < half.Y;
     }
