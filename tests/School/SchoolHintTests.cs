@@ -516,4 +516,44 @@ public class SchoolHintTests : Playing
         var pilot = Attends(2).Presses(Key.D1).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[0].free.Active, within: 10);
         pilot.Waits(seconds).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Where_anything_will_do_the_arrow_means_what_lies_beside_him(int seed)
+    {
+        var pilot = Attends(3, seed);
+        var burger = Nearest(item => item.says == "Burger");
+        while (Ui.controls.offerText.Text != "Burger")
+            pilot.Nears(burger.Position);
+        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
+        Assert.Equal(burger, Meant);
+        pilot.Waits(2);
+        Assert.Equal(burger, Meant);
+    }
+
+    [Fact]
+    public void The_newest_hint_leads_and_whoever_follows_it_is_told_what_to_do_with_the_thing()
+    {
+        var pilot = Pays(Attends(4), Key.D1);
+        Assert.Equal("Screwdriver", Meant!.says);
+        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10);
+        pilot.AfterStep = () => Assert.NotEqual("Screwdriver", Meant?.says);
+        pilot.Waits(0.1f).WaitsUntil(() => Meant != null, within: 1);
+        pilot.Fetches(item => item == Meant).Sees("Throw it on the floor near somebody.", within: 0.1f);
+    }
+
+    [Fact]
+    public void Whoever_takes_the_thing_before_its_hint_is_shown_is_not_sent_to_another_one()
+    {
+        var pilot = Attends(4);
+        var bottle = Nearest(item => item.says == "Water bottle");
+        while (Ui.controls.offerText.Text != "Water bottle")
+            pilot.Nears(bottle.Position);
+        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10).Waits(0.1f);
+        pilot.Presses(Key.E).Sees("Throw it on the floor near somebody.", within: 0.3f).Waits(1);
+        Assert.Null(Meant);
+    }
 }
