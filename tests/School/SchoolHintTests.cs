@@ -556,4 +556,28 @@ public class SchoolHintTests : Playing
         pilot.Presses(Key.E).Sees("Throw it on the floor near somebody.", within: 0.3f).Waits(1);
         Assert.Null(Meant);
     }
+
+    [Theory, Film("school-hint-behind-him")]
+    [InlineData(0.6f, 1.7f)]
+    [InlineData(-0.6f, 1.7f)]
+    [InlineData(0.6f, 4)]
+    [InlineData(1.2f, 1.2f)]
+    public void A_thing_behind_him_is_marked_at_the_side_to_which_he_should_turn(float right, float behind)
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        var looks = Vector3.UnitX;
+        pilot.AfterStep = () =>
+        {
+            var start = Meant!.Position - Vector3.UnitZ * -right + looks * behind;
+            Hub.player.MoveTo(start with { Y = 0 }, Turn.Towards(looks));
+            Hub.playerCam.Rotation = Turn.Towards(looks) * Turn.Of(Content.School.Timetable.LooksDown, 0);
+        };
+        pilot.BeginsFilm().Waits(0.3f).Shows();
+        var mark = World.FindAll<Image>().Single(image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.ActiveInScene);
+        var at = WidgetLayer.MiddleOf(mark.Object)!.Value / new Vector2(Screen.Width, Screen.Height);
+        Assert.InRange(right > 0 ? at.X : 1 - at.X, 0.9f, 1);
+        Assert.InRange(at.Y, 0.4f, 0.6f);
+        var points = Vector3.Transform(-Vector3.UnitY, mark.Object.LocalRotation);
+        Assert.True(points.X * right > 0, $"It points to {points:0.0}");
+    }
 }
