@@ -580,4 +580,40 @@ public class SchoolHintTests : Playing
         var points = Vector3.Transform(-Vector3.UnitY, mark.Object.LocalRotation);
         Assert.True(points.X * right > 0, $"It points to {points:0.0}");
     }
+
+    [Theory, Film("school-hint-blocked")]
+    [InlineData(1.2f, true)]
+    [InlineData(0.45f, null)]
+    [InlineData(0.4f, null)]
+    [InlineData(0.35f, null)]
+    [InlineData(0, false)]
+    public void The_dots_tell_whether_the_throw_will_hit_her_or_somebody_in_the_way(float aside, bool? hits)
+    {
+        var pilot = Attends(3).Fetches(item => item.says == "Book").Presses(Key.D1).Sees("You are holding what you need!");
+        var (she, kid) = (InSchool.Teacher.NavAgent, Hub.AIKids[0].Get<Agent>()!);
+        foreach (var (person, x, z) in new[] { (she, -1, -3.7f), (kid, 1, -3.7f + aside) })
+        {
+            person.Warp(new(x, 0, z));
+            person.IsHeld = true;
+        }
+        foreach (var other in Hub.AIKids.Where(each => each != kid.Object))
+            other.Get<Agent>()!.Warp(new(6, 0, 8));
+        Hub.player.MoveTo(new(3, 0, -3.7f), Turn.Yaw(-90));
+        pilot.Waits(0.1f).Aims(Hub.teacher, upAndDown: true);
+        pilot.BeginsFilm().Waits(0.2f).Shows();
+        var promised = Hub.player.Get<DrawProjection>()!.dots.Tint == DrawProjection.Hits;
+        Assert.Equal(hits ?? promised, promised);
+        pilot.Presses(Key.Q).Waits(1.5f);
+        Assert.Equal(promised, ThisLevel.tasks[0].IsDone);
+    }
+
+    [Theory]
+    [InlineData(1, "Ketchup")]
+    [InlineData(3, "Burger")]
+    public void The_dots_are_green_on_a_classmate_and_on_the_bully_too(int level, string item)
+    {
+        var pilot = Attends(level).Fetches(thing => thing.says == item).Presses(Key.D2).Waits(0.2f);
+        pilot.Faces(() => badStundent.HintManager.instance!.Victim!, within: 2.6f).Waits(0.05f);
+        Assert.Equal(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
+    }
 }

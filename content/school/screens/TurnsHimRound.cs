@@ -1,5 +1,5 @@
-using static Content.Levels.LevelWords;
 using static badStundent.InSchool;
+using static Content.Levels.LevelWords;
 
 namespace Content.School;
 

@@ -59,7 +59,8 @@ public class HintManager : Component
 
     readonly List<Vector3> way = [];
 
-    SceneObject? victim;
+    /// <summary>The person with the arrow above his or her head, or null if there is none now.</summary>
+    public SceneObject? Victim { get; private set; }
 
     /// <summary>The task that the item in the player's hand is for, if he gets help with it: the task of his last hint or,
     /// once he has paid for any hint in this level, whichever task asks for this item.</summary>
@@ -85,16 +86,16 @@ public class HintManager : Component
         if (currentHighlightedObject == null || IsAtHand(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
-        var meant = LeadsOn ? Victim() : null;
-        if (meant != victim)
+        var meant = LeadsOn ? FindVictim() : null;
+        if (meant != Victim)
         {
-            Outline(victim, Color.Clear);
+            Outline(Victim, Color.Clear);
             Outline(meant, PickableItemNew.HintOutline);
-            victim = meant;
+            Victim = meant;
         }
-        victimArrow.Active = victim != null;
-        if (victim != null)
-            victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
+        victimArrow.Active = Victim != null;
+        if (Victim != null)
+            victimArrow.Position = Victim.Position with { Y = Victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
     }
 
     /// <summary>Outlines a person, because in a crowd nobody could tell whom the arrow means.</summary>
@@ -105,7 +106,7 @@ public class HintManager : Component
     }
 
     /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
-    SceneObject? Victim()
+    SceneObject? FindVictim()
     {
         if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
             return Hub.teacher;
@@ -119,7 +120,7 @@ public class HintManager : Component
         if (!hitsClassmates.Contains(task.Kind))
             return null;
         // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
-        return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
+        return Victim != null && CanBeHit(Victim) ? Victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
     }
 
     static readonly TaskKind[] hitsClassmates = [TaskKind.HitKid, TaskKind.Ketchup, TaskKind.Plunger, TaskKind.FartBomb];
