@@ -449,19 +449,8 @@ public class SchoolHintTests : Playing
         pilot.Waits(0.2f);
         var widget = World.FindAll<FadeGroup>().First(each => each.Object.Name == name && each.Object.ActiveInScene);
         var arrow = World.FindAll<OffscreenMarker>().Single(marker => marker.IsIconAnArrow && marker.Object.ActiveInScene).Object;
-        pilot.AfterStep = () =>
-        {
-            var eye = Thrower.eye;
-            eye.Object.LookAt(arrow.Position);
-            for (var i = 0; i < 30; i++)
-            {
-                var depth = Vector3.Dot(arrow.Position - eye.Position, eye.Object.Forward);
-                var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
-                // The tip of the arrow shows below a task, while the rest of it is behind the task.
-                var at = (widget.Object.LocalPosition - new Vector3(0, 100, 0)) * pixel;
-                eye.Object.LookAt(arrow.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
-            }
-        };
+        // The tip of the arrow shows below a task, while the rest of it is behind the task.
+        pilot.AfterStep = () => Puts(arrow, behind: widget.Object, above: -100);
         pilot.Waits(0.7f);
         Assert.InRange(widget.Alpha, 0.5f, 0.6f);
         pilot.AfterStep = () => Thrower.eye.Object.LookAt(arrow.Position);
@@ -615,5 +604,35 @@ public class SchoolHintTests : Playing
         var pilot = Attends(level).Fetches(thing => thing.says == item).Presses(Key.D2).Waits(0.2f);
         pilot.Faces(() => badStundent.HintManager.instance!.Victim!, within: 2.6f).Waits(0.05f);
         Assert.Equal(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
+    }
+
+    [Theory, Film("school-thing-behind-{0}")]
+    [InlineData("Pick up")]
+    [InlineData("Offer")]
+    public void What_he_can_take_is_seen_through_the_buttons_without_a_hint_too(string name)
+    {
+        var pilot = Attends(2);
+        var soap = Nearest(item => item.says == "Soap");
+        while (Ui.controls.offerText.Text != "Soap")
+            pilot.Nears(soap.Position);
+        var widget = World.FindAll<FadeGroup>().First(each => each.Object.Name == name && each.Object.ActiveInScene);
+        pilot.AfterStep = () => Puts(soap.Object, behind: widget.Object, above: 0);
+        pilot.BeginsFilm().Waits(0.7f).Shows();
+        Assert.Equal("Soap", Ui.controls.offerText.Text);
+        Assert.InRange(widget.Alpha, 0.5f, 0.6f);
+    }
+
+    /// <summary>Turns the camera until a thing is behind a widget.</summary>
+    static void Puts(SceneObject thing, SceneObject behind, float above)
+    {
+        var eye = Thrower.eye;
+        eye.Object.LookAt(thing.Position);
+        for (var i = 0; i < 30; i++)
+        {
+            var depth = Vector3.Dot(thing.Position - eye.Position, eye.Object.Forward);
+            var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
+            var at = (behind.LocalPosition + new Vector3(0, above, 0)) * pixel;
+            eye.Object.LookAt(thing.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
+        }
     }
 }
