@@ -4,6 +4,9 @@ public class HangsClear : Component
     /// Room for what sticks out of a widget, such as the cap of its key, in canvas units.
     const float Gap = 35;
 
+    /// <summary>The sign's arrow, if it has one that points down. It turns, so that it still points at the place when the sign has moved.</summary>
+    public SceneObject? arrow;
+
     float height;
 
     protected override void OnWake()
@@ -32,5 +35,9 @@ public class HangsClear : Component
         var half = height / 2 * sign.Scale;
         var middle = new Vector2(foot.X, foot.Y - half);
         sign.Shift = OffscreenMarker.MakeRoom(middle, half + Gap * sign.Scale) - middle;
+        if (arrow == null)
+            return;
+        var way = arrow.Get<Rect>()!.AnchoredPosition * new Vector2(-1, 1) * sign.Scale - sign.Shift;
+        arrow.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)));
     }
 }
