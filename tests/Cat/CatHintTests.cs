@@ -808,7 +808,9 @@ public class CatHintTests : Playing
     [Theory]
     [InlineData(11.7f, 0.02f, 23.6f, "Jump onto the counter!", 11.2f, 0.9f, 24.8f)]
     [InlineData(11.2f, 0.9f, 24.7f, "Jump onto the shelf!", 10.25f, 1.7f, 23.6f)]
-    [InlineData(11.4f, 0.9f, 24.6f, "Jump onto the shelf!", 10.25f, 1.7f, 23.6f)]
+    [InlineData(12.1f, 0.02f, 22.85f, "Jump onto the counter!", 11.2f, 0.9f, 24.8f)]
+    [InlineData(11.8f, 0.9f, 24.6f, "Jump onto the shelf!", 10.25f, 1.7f, 23.6f)]
+    [InlineData(10.27f, 1.72f, 23.8f, "Jump onto the fridge!", 10.4f, 1.8f, 22.3f)]
     [InlineData(10.27f, 1.72f, 23.2f, "Jump onto the fridge!", 10.4f, 1.8f, 22.3f)]
     public void On_the_way_up_the_fridge_the_hint_names_the_next_jump(
         float x,

@@ -70,23 +70,14 @@ public partial class HintTrail : Component
     /// <summary>What the player has to do if the cat can take or use its goal from where it is; otherwise null.</summary>
     public string? Press => Ui.IsPlayed && !IsCross ? leadsTo?.Press : null;
 
-    /// <summary>The jump that the cat has to make next, if it is where it can make it; otherwise null.</summary>
-    public ClimbingJump? Jump
-    {
-        get
-        {
-            const float Leeway = 0.3f;
-            return
-                Ui.IsPlayed
-                && !IsCross
-                && leadsTo?.NextJump is { } jump
-                && Away(jump.to, Cat.Position) < Away(jump.to, jump.from.Position) + Leeway
-                ? jump
-                : null;
-
-            static float Away(SceneObject thing, Vector3 from) => ((thing.Position - from) with { Y = 0 }).Length();
-        }
-    }
+    /// <summary>The jump that the cat has to make next, if it is close enough for it; otherwise null.</summary>
+    public ClimbingJump? Jump =>
+        Ui.IsPlayed
+        && !IsCross
+        && leadsTo?.NextJump is { } jump
+        && ((jump.to.Position - Cat.Position) with { Y = 0 }).Length() < JumpAim.Farthest
+            ? jump
+            : null;
 
     /// <summary>Whether the cat is so close to its goal that there is no room for prints, but can't take or use it yet.</summary>
     public bool IsAlmostThere { get; private set; }
@@ -182,7 +173,7 @@ public partial class HintTrail : Component
         var endsBefore = goal == Hub.teacher ? FirstPersonController.AtHerSkirt : 0;
         var laid = leadsThere ? LayAlong(Navigation.Length(way) - endsBefore) : 0;
         Clear(laid);
-        IsAlmostThere = leadsThere && laid == 0;
+        IsAlmostThere = leadsThere && laid == 0 && goal == leadsTo?.Object;
         // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
