@@ -63,9 +63,9 @@ public class CatNotesTests : Playing
             pilot.AimsAt(() => Cat.Head.Position + Vector3.Normalize(ahead) + up * Vector3.UnitY).Waits(0.1f);
             if (!box.arrow.Active || WidgetLayer.PlaceOf(arrow) is not var (middle, size))
                 continue;
-            var seen = Camera.Main!.ToScreen(box.arrow.Position);
+            var seen = Camera.Main!.ToScreen(box.Position);
             var way = new Vector2(seen.X, seen.Y) - middle;
-            if (way.Length() < size.Y || seen.X < 0 || seen.X > Screen.Width || seen.Y < 0 || seen.Y > Screen.Height)
+            if (way.Length() < size.Y || box.arrow.Get<Canvas>()!.Shift.Length() < size.Y)
                 continue;
             moved++;
             // Without a turn, the arrow points down. Angles count anticlockwise.
