@@ -181,6 +181,10 @@ public class ChaseTests
         She.alert.Alert(Hub.player!);
         pilot.WaitsUntil(() => Marked() != null, 3, "the arrow");
         Assert.Equal(hides, Marked()!.called);
+        // A glance over his shoulder doesn't send him elsewhere.
+        She.NavAgent.Enabled = false;
+        pilot.LooksAt(World.Place(new SceneObject("Behind"), new(17 - runsTowards, 1, 31))).Waits(1.2f);
+        Assert.Equal(hides, Marked()?.called);
     }
 
     [Fact, Film("face-behind-the-task")]
