@@ -140,7 +140,9 @@ public class HidingSpot : Component
             WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
-        var shakesHerOffAfter = isChased ? (NeighbourController.SeesWhereHeHides - Navigation.Metres(Hub.neighbor.Position, his)) / Gains : 0;
+        var shakesHerOffAfter = isChased
+            ? (NeighbourController.SeesWhereHeHides - Navigation.Metres(Hub.neighbor.Position, his)) / Gains
+            : 0;
         var barred = DoorManual.Barred();
         var ways =
             from spot in World.FindAll<HidingSpot>()
@@ -150,8 +152,9 @@ public class HidingSpot : Component
             let metres = Navigation.Length(way)
             where metres <= within && metres > shakesHerOffAfter
             let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
-            orderby isChased && isHeadedFor descending,
-                metres - (isHeadedFor ? WorthTurningRound : 0) + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
+            orderby isChased && isHeadedFor descending, metres
+                - (isHeadedFor ? WorthTurningRound : 0)
+                + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
             select (spot, way, metres);
         var (best, _, away) = ways.FirstOrDefault(each => !LeadsPastHer(each.way));
         metresToNamed = best == named ? MathF.Min(away, metresToNamed) : away;
