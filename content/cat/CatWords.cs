@@ -29,7 +29,7 @@ static class CatWords
         var arrow = School.Effects.Arrow(90, "Hint arrow").Under(thing);
         arrow.LocalPosition = new(0, (float)above, 0);
         arrow.Active = false;
-        arrow.Add<HangsClear>();
+        arrow.Add(new HangsClear { arrow = arrow.Child("Picture") });
         thing.Add(new HintMark { arrow = arrow });
         return thing;
     }

@@ -9,7 +9,7 @@ namespace Content.Teacher;
 sealed class SteamsUp : Component
 {
     const string Learnt = "SteamedGlassesShown",
-        Says = "Her glasses are steamed up: she can't see you!";
+        Says = "Her glasses are steamed up: she can't see you till they clear!";
 
     /// He is told about her steamed-up glasses only on the same floor and within this many metres,
     /// where he might wonder why she doesn't see him.

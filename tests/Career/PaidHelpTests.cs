@@ -253,6 +253,26 @@ public class PaidHelpTests
         pilot.Presses(Key.E).WaitsUntil(() => Guide.activePath, 3, "the footprints to the curtain");
     }
 
+    /// She is having tea below the third portrait, so he is led to the fourth.
+    [Fact]
+    public void Of_several_portraits_he_is_led_to_one_that_she_is_not_sitting_below()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
+        var eyes = Helps.Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
+        var sees = eyes.Size;
+        pilot.IsOverlooked();
+        var portraits = Helps.Hub.levelSpawner.currentLevelObject!.footstepsTargetItems[..4];
+        foreach (var portrait in portraits[..2])
+            pilot.Uses(portrait).Waits(1).Presses(Key.Escape).Waits(0.5f);
+        pilot.WaitsForHer(she => she is { X: > 10, Y: < 1, Z: < 19.5f }, 200).Stands(new(8, 0, 16)).Waits(4);
+        eyes.Size = sees;
+        Economy.Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the dining room, the landing").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 12, "a trail");
+        var end = Guide.footStepsAll.Last(step => step.Active).Position;
+        Assert.InRange(Vector3.Distance(end, portraits[3].Position), 0, 2.5f);
+    }
+
     /// She leaves the stove to have tea in the room where he is, far from any hiding place.
     [Theory]
     [InlineData(13.2f, 13.2f)] // he stands where she comes in

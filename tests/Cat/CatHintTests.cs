@@ -206,6 +206,7 @@ public class CatHintTests : Playing
         Cat.Position = new(4.4f, 0.02f, 17.2f);
         pilot.AimsAt(() => new(4.4f, 0.4f, 10)).Presses("Hint").Sees(Follow, within: 3);
 
+        Cat.Position = new(4.4f, 0.02f, 18.2f);
         pilot.AimsAt(() => new(4.4f, 2.5f, 19)).Waits(1.5f);
 
         Assert.DoesNotContain(Follow, pilot.Reads);
@@ -680,7 +681,7 @@ public class CatHintTests : Playing
     [Fact]
     public void An_answer_can_be_read_for_two_seconds_even_if_the_cat_has_done_what_it_says()
     {
-        const string Turns = "Turn round. It is right here. Press E!";
+        const string Turns = "Turn round. It is right here. Look at it, and press E!";
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
         PrefManager.isHintTutorialShown = false;
@@ -778,6 +779,75 @@ public class CatHintTests : Playing
         Assert.Equal([washing[wanted]], washing.Where(each => !each.Object.Active));
     }
 
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(0, 90, true)]
+    [InlineData(0.5f, 0, false)] // between two pieces of washing, turned to the wrong one
+    [InlineData(0.9f, 0, false)] // at the wrong one
+    [InlineData(0.9f, 90, false)]
+    [InlineData(0.9f, -90, false)]
+    public void The_hint_says_to_press_E_only_where_that_brings_down_the_washing_with_the_book(float beside, float turned, bool isThere)
+    {
+        var pilot = SeeksBooks(inWashing: true);
+        var book = World.FindAll<PickableItem>().Single(item => item.itemName == Book && item.Object.ActiveInScene).Position;
+        var washing = World.FindAll<Clothes>().OrderBy(each => Away(each.Position)).ToList();
+        var aside = Vector3.Normalize((washing[1].Position - washing[0].Position) with { Y = 0 });
+        Cat.Position = (washing[0].Position + aside * beside - Vector3.UnitX * 0.5f) with { Y = 0.02f };
+        pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(beside == 0 ? Vector3.UnitX : aside + Vector3.UnitX, Turn.Yaw(turned)));
+
+        pilot.Waits(0.5f).Presses("Hint").Waits(0.5f);
+
+        var isTold = pilot.Reads.Any(text => text.EndsWith("ress E!"));
+        pilot.Presses(Key.E).Waits(0.2f);
+        Assert.True(!isTold || !washing[0].Object.Active, "The key did nothing, or brought down the wrong washing");
+        Assert.Equal(isThere, isTold);
+
+        float Away(Vector3 place) => ((place - book) with { Y = 0 }).Length();
+    }
+
+    [Theory]
+    [InlineData(11.7f, 0.02f, 23.6f, "Jump onto the counter!", 11.2f, 0.9f, 24.8f)]
+    [InlineData(11.2f, 0.9f, 24.7f, "Jump onto the shelf!", 10.25f, 1.7f, 23.6f)]
+    [InlineData(12.1f, 0.02f, 22.85f, "Jump onto the counter!", 11.2f, 0.9f, 24.8f)]
+    [InlineData(11.8f, 0.9f, 24.6f, "Jump onto the shelf!", 10.25f, 1.7f, 23.6f)]
+    [InlineData(10.27f, 1.72f, 23.8f, "Jump onto the fridge!", 10.4f, 1.8f, 22.3f)]
+    [InlineData(10.27f, 1.72f, 23.2f, "Jump onto the fridge!", 10.4f, 1.8f, 22.3f)]
+    public void On_the_way_up_the_fridge_the_hint_names_the_next_jump(
+        float x,
+        float y,
+        float z,
+        string says,
+        float toX,
+        float toY,
+        float toZ
+    )
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 0);
+        Cat.Position = new(x, y, z);
+        foreach (var yaw in new[] { 0, 120, 240 })
+        {
+            pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))).Waits(0.5f);
+            pilot.Presses("Hint").Sees(says, within: 1);
+        }
+
+        pilot.JumpsAt(new(toX, toY, toZ), () => Cat.m_Jumping);
+
+        Assert.InRange(Cat.Position.Y, toY - 0.1f, toY + 0.1f);
+    }
+
+    [Fact]
+    public void Far_along_the_counter_the_prints_lead_along_it()
+    {
+        var pilot = CatLevelTests.Hinted(3, task: 0);
+        Cat.Position = new(13.7f, 0.9f, 24.5f);
+        pilot.Waits(0.5f).Presses("Hint").Sees("ollow the paw prints!", within: 1);
+        Assert.All(Prints.Where(print => print.Active), print => Assert.InRange(print.Position.Y, 0.85f, 0.95f));
+
+        FollowsThePrints(pilot, () => pilot.Reads.Any(text => text.Contains("Jump onto"))).Presses("Hint").Sees("Jump onto the shelf!", 1);
+
+        Assert.InRange(Cat.Position.Y, 0.85f, 0.95f);
+    }
+
     /// <summary>The paws at the edge of the screen that show where the prints are.</summary>
     static IEnumerable<SceneObject> Marks =>
         World.FindAll<Image>().Where(image => image.Picture == Content.CatMode.CatPictures.Tracks).Select(image => image.Object);
@@ -787,11 +857,14 @@ public class CatHintTests : Playing
     static SceneObject[] Prints => World.Find<HintTrail>()!.prints;
 
     /// <summary>Begins at the task of finding her books, and asks for its hint. Only the books in the given rooms are left.</summary>
-    static Pilot SeeksBooks(bool inStudy = false, bool inAttic = false)
+    static Pilot SeeksBooks(bool inStudy = false, bool inAttic = false, bool inWashing = false)
     {
         var pilot = CatLevelTests.Hinted(3, task: 1);
         foreach (var book in World.FindAll<PickableItem>().Where(item => item.itemName == Book))
-            book.Object.Active = book.Position.Y < -1 ? inAttic : book.Position.X < 4 && inStudy;
+            book.Object.Active =
+                book.Position.Y < -1 ? inAttic
+                : book.Position.X < 4 ? inStudy
+                : inWashing;
         if (!inAttic)
             World.Find<AtticDoorOpener>()!.mark.Hide();
         return pilot.Waits(0.5f);

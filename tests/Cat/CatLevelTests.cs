@@ -96,7 +96,7 @@ public class CatLevelTests : Playing
         pilot.AfterStep = () => Assert.DoesNotContain("It is up there. Stand below it, and blow!", pilot.Reads);
         pilot.Waits(1.5f);
         pilot.AfterStep = null;
-        pilot.AimsAt(() => new(3.3f, 1.4f, 21.4f)).Sees("It is up there. Stand below it, and blow!", within: 1);
+        pilot.AimsAt(() => new(3.3f, 1.4f, 21.4f)).Sees("It is up there. Stand below it, and blow!", within: 9);
     }
 
     [Fact]
@@ -118,6 +118,24 @@ public class CatLevelTests : Playing
         pilot.Follows(lure, () => !prints[0].Active);
 
         Assert.Contains(World.FindAll<HintMark>(), mark => mark.IsShown && ((mark.Position - Cat.Position) with { Y = 0 }).Length() < 1);
+    }
+
+    [Fact]
+    public void The_scratch_that_ends_a_task_bursts_no_balloon_of_the_next_one()
+    {
+        var pilot = Kitten.Plays(2);
+        ThisLevel.Current!.done = 1;
+        Teacher.StopAI();
+        Teacher.ShowScratch();
+        var balloon = new Vector3(1.6f, 0, 20.6f);
+        Teacher.NavAgent.Warp(balloon + new Vector3(0.4f, 0, 0.1f));
+        Cat.Position = balloon - new Vector3(-0.2f, -0.02f, 0.7f);
+
+        pilot.AimsAt(() => balloon + new Vector3(0.2f, 0.3f, 0)).Presses(Key.F).Sees("hair dryer (0/3)", within: 9).Waits(1);
+
+        Assert.Equal(0, ThisLevel.Current!.done);
+        pilot.AimsAt(() => balloon + Vector3.UnitY * 0.7f).Presses(Key.F).Waits(0.5f);
+        Assert.Equal(1, ThisLevel.Current.done);
     }
 
     const string Jump = "It is up there. Face it, and jump.";

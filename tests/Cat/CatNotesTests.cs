@@ -44,6 +44,61 @@ public class CatNotesTests : Playing
     }
 
     [Fact]
+    public void The_arrow_over_the_box_points_at_it_even_if_the_sign_has_moved()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(1);
+        Teacher.StopAI();
+        var box = World.Find<HintTrail>()!.Target!;
+        var arrow = box.arrow.Child("Picture")!;
+        var moved = 0;
+        for (var up = -0.5f; up < 1; up += 0.25f)
+        for (var yaw = -40; yaw <= 40; yaw += 10)
+        {
+            var ahead = Vector3.Transform((box.Position - Cat.Position) with { Y = 0 }, Turn.Yaw(yaw));
+            pilot.AimsAt(() => Cat.Head.Position + Vector3.Normalize(ahead) + up * Vector3.UnitY).Waits(0.1f);
+            if (!box.arrow.Active || WidgetLayer.PlaceOf(arrow) is not var (middle, size))
+                continue;
+            var seen = Camera.Main!.ToScreen(box.Position);
+            var way = new Vector2(seen.X, seen.Y) - middle;
+            if (way.Length() < size.Y || box.arrow.Get<Canvas>()!.Shift.Length() < size.Y)
+                continue;
+            moved++;
+            // Without a turn, the arrow points down. Angles count anticlockwise.
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(arrow.LocalAngles.Z));
+            Assert.InRange(Vector2.Dot(Vector2.Normalize(way), new(sin, cos)), 0.95f, 1.01f);
+        }
+        Assert.NotEqual(0, moved);
+    }
+
+    [Fact]
+    public void Below_a_balloon_only_one_note_at_a_time_says_to_blow()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        Cat.Position = new(4.4f, 0.02f, 17.2f);
+        pilot.Fetches(Blower);
+        Cat.Position = new(4.4f, 0.02f, 18.6f);
+        pilot.AfterStep = () => Assert.InRange(pilot.Reads.Count(text => text.EndsWith("and blow!")), 0, 1);
+
+        pilot.AimsAt(() => new(4.4f, 2.5f, 19)).Sees("Its hot air", within: 2).Waits(1).Sees("It is up there.", within: 9);
+    }
+
+    [Fact]
+    public void The_message_that_says_how_to_throw_goes_with_the_throw()
+    {
+        const string ToThrow = "Click, or press Q, to throw";
+        var pilot = CatLevelTests.Hinted(4, task: 0).Fetches(Ball).Presses("Hint").Sees(ToThrow, within: 1);
+
+        pilot.Throws().Waits(0.1f);
+
+        Assert.DoesNotContain(ToThrow, pilot.Reads);
+    }
+
+    [Fact]
     public void In_a_box_a_message_leaves_the_way_out_uncovered()
     {
         var pilot = CatLevelTests.Hinted(3, task: 1);

@@ -186,11 +186,12 @@ public class FootstepsTests
         Assert.Equal("in her bedroom wardrobe", named?.called);
     }
 
-    /// He has fled from the living room into the hall, and she is right behind him.
+    /// She is right behind him in the hall, or between him and the shed's door.
     [Theory]
     [InlineData(6.3f, 19.2f, 4, 18.5f, true)]
     [InlineData(6.3f, 20.8f, 4.6f, 18.5f, true)]
-    [InlineData(7, 20, 5.8f, 20.1f, false)]
+    [InlineData(7, 20, 5.8f, 20.1f, true)]
+    [InlineData(-8, 3, -6.8f, 3.9f, false)]
     public void In_a_chase_he_is_never_sent_back_past_her(float x, float z, float herX, float herZ, bool canHide)
     {
         var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });

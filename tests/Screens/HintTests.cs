@@ -445,7 +445,10 @@ public class HintTests
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep9Lvl1").Plays(pilot);
-        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint. Keep out of her sight and watch. Where: the back garden");
+        pilot
+            .Sees("Watch the sky")
+            .Presses(Key.H)
+            .Sees("You don't need a hint. Keep out of her sight and watch. It will happen in the back garden");
         pilot.Waits(0.5f).Shows().Presses(Key.Escape).Waits(2);
         // The drone's remote control is in his hand, but it is in no pocket, and nobody should throw it away.
         Assert.Null(Hand.Find("Drop"));
@@ -468,7 +471,12 @@ public class HintTests
     {
         var pilot = Pilot.Plays(level).WatchesTheOpening();
         LevelScripts.Named(level).Plays(pilot);
-        pilot.Sees(task).Presses(Key.H).Sees("You don't need a hint. She can't see you, so just watch. Where: ").Waits(0.5f).Shows();
+        pilot
+            .Sees(task)
+            .Presses(Key.H)
+            .Sees("You don't need a hint. She can't see you, so just watch. It will happen in ")
+            .Waits(0.5f)
+            .Shows();
     }
 
     /// Both strips of paper let her be seen: the one with the task, and the one with the hint below it.

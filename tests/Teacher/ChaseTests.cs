@@ -169,6 +169,23 @@ public class ChaseTests
 
     static float Away(Vector3 one, Vector3 other) => Vector3.Distance(one with { Y = 0 }, other with { Y = 0 });
 
+    [Fact]
+    public void A_player_with_her_on_his_heels_is_told_that_hiding_is_no_use_yet()
+    {
+        const string TooClose = "she would see you hide";
+        var pilot = InTheHall();
+        var bush = World.FindAll<HidingSpot>().Find(spot => spot.called == "in the bush at the front fence")!;
+        var place = bush.SpawnPoint!.Position;
+        pilot.Stands(place).LooksAt(bush.thing!);
+        PutHer(place + new Vector3(-1.8f, 0, 0), place);
+        She.alert.Alert(Hub.player!);
+        She.NavAgent.Enabled = false;
+        pilot.Sees(TooClose, 1);
+        PutHer(place + new Vector3(-6, 0, 0), place);
+        pilot.Waits(0.6f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains(TooClose));
+    }
+
     [Theory]
     [InlineData(1, "in the bushes of the front garden")]
     [InlineData(16, "in the bush at the front fence")]
@@ -181,6 +198,10 @@ public class ChaseTests
         She.alert.Alert(Hub.player!);
         pilot.WaitsUntil(() => Marked() != null, 3, "the arrow");
         Assert.Equal(hides, Marked()!.called);
+        // A glance over his shoulder doesn't send him elsewhere.
+        She.NavAgent.Enabled = false;
+        pilot.LooksAt(World.Place(new SceneObject("Behind"), new(17 - runsTowards, 1, 31))).Waits(1.2f);
+        Assert.Equal(hides, Marked()?.called);
     }
 
     [Fact, Film("face-behind-the-task")]

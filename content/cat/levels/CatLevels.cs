@@ -116,7 +116,27 @@ static class CatLevels
             }.Select(at => Prop(CatLooks.Track, at.Up(0.012))),
         ];
         var summit = On(10.4, 1.8, 22.25).Put(new("Summit")).Hinted(0.1);
-        summit.Get<HintMark>()!.wayUp = way[0];
+        summit.Get<HintMark>()!.climb =
+        [
+            new()
+            {
+                from = way[0],
+                to = way[2],
+                says = "Jump onto the counter!",
+            },
+            new()
+            {
+                from = way[2],
+                to = way[3],
+                says = "Jump onto the shelf!",
+            },
+            new()
+            {
+                from = way[3],
+                to = summit,
+                says = "Jump onto the fridge!",
+            },
+        ];
         return Level(
             "Level 3",
             "Top secret",

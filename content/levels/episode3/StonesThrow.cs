@@ -58,6 +58,7 @@ static partial class StonesThrow
                 {
                     Until = unlocked,
                     Hint = "If she is in there again, throw another stone",
+                    HintIsFree = true,
                 },
                 new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked),
                 new("Enter the house", "the hall", inside) { HasBeenThere = true },

@@ -9,7 +9,8 @@ namespace Content.Screens;
 /// </summary>
 sealed class ShakesHerOff : Component
 {
-    const string Learnt = "HidingFromHerShown";
+    const string Learnt = "HidingFromHerShown",
+        TooClose = "She is too close: she would see you hide. Run on!";
 
     const float Seconds = 3,
         ToRead = 2,
@@ -25,7 +26,8 @@ sealed class ShakesHerOff : Component
     /// The hiding place under the arrow; null if she is in the way of each.
     HidingSpot? marked;
 
-    bool isMarking;
+    bool isMarking,
+        isWarned;
 
     /// <summary>Called when the game has something else to show, such as a catch.</summary>
     protected override void OnDisabled()
@@ -59,6 +61,24 @@ sealed class ShakesHerOff : Component
         readAt = 0;
     }
 
+    /// <summary>Tells the player that it is no use hiding here while she is right behind him.</summary>
+    void WarnIfTooClose(NeighbourController her)
+    {
+        const float AtThePlace = 2.5f;
+        var isInVain =
+            her.isAlert
+            && HideSystem.instance is { isHidden: false, currentHidingSpot.SpawnPoint: { } place }
+            && Vector3.Distance(place.Position, InLevel.Player.Position) < AtThePlace
+            && Vector3.Distance(her.Position, InLevel.Player.Position) < NeighbourController.SeesWhereHeHides;
+        if (isInVain == isWarned)
+            return;
+        isWarned = isInVain;
+        if (isInVain)
+            Economy.Say(TooClose);
+        else
+            Toast.current?.Withdraw(TooClose);
+    }
+
     protected override void OnFrame()
     {
         if (GameManager.Instance is not { neighbourController: { } her, mhud: { } hud })
@@ -67,6 +87,7 @@ sealed class ShakesHerOff : Component
             EndMarking();
         else if (isMarking && Time.Now >= looksAgainAt)
             Mark(HidingSpot.BeforeHer(float.MaxValue));
+        WarnIfTooClose(her);
         if (!her.isAlert)
         {
             Withdraw();

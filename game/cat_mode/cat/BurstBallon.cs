@@ -19,6 +19,9 @@ public class BurstBallon : Component
     readonly HashSet<Collider> touched = [];
     float endsAt;
 
+    /// The task during which the scratch began. The things of the next task may appear right under the claws, but aren't meant.
+    Tasks? task;
+
     static float Height => Picker.IsBlowing ? HotAir : Claws;
 
     Vector3 Middle(Vector3 ahead) => Position + ahead * (Depth / 2) + Vector3.UnitY * (Height / 2);
@@ -26,12 +29,13 @@ public class BurstBallon : Component
     public void Swipe()
     {
         endsAt = Time.Now + Seconds;
+        task = ThisLevel.Current;
         touched.Clear();
     }
 
     protected override void OnFrame()
     {
-        if (Time.Now >= endsAt)
+        if (Time.Now >= endsAt || task != ThisLevel.Current)
             return;
         foreach (var each in Near())
             if (IsWithinReach(each) && touched.Add(each))

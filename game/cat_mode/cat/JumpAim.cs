@@ -5,8 +5,10 @@ namespace Whiskrun;
 /// <summary>Shows where the cat would land if it jumped onto the furniture that it is looking at.</summary>
 public class JumpAim : Component
 {
+    /// <summary>How many metres away a landing place can be.</summary>
+    public const float Farthest = 2.4f;
+
     const float Nearest = 0.25f,
-        Farthest = 2.4f,
         Lowest = 0.22f,
         Highest = 1.15f;
 

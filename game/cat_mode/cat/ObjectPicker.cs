@@ -7,6 +7,9 @@ namespace Whiskrun;
 /// </summary>
 public class ObjectPicker : Component
 {
+    /// <summary>Explains the hair dryer when the cat takes it.</summary>
+    public const string HotAir = "Its hot air bursts even the highest balloon. Stand below one, and blow!";
+
     /// The cat still counts as looking at a thing if its gaze misses the thing by no more than this.
     const float Leeway = 0.13f;
 
@@ -138,7 +141,7 @@ public class ObjectPicker : Component
         if (item.itemName == ItemsEnums.Blower)
         {
             Ui.toast.Withdraw(Balloon.TooHigh);
-            Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
+            Guide.ShowInstruction(HotAir);
         }
         Teaching.Did(Lesson.Look);
         Teaching.Did(Lesson.Pick, Lesson.PickForHer);
@@ -162,6 +165,7 @@ public class ObjectPicker : Component
             return;
         pickedItem = null;
         thrownAt = Time.Now;
+        Ui.toast.Withdraw(TaskStrip.ToThrow);
         // Starts from the cat's own position, so that the item doesn't start inside a wall.
         var from = Eye.Position - Vector3.UnitY * 0.08f;
         item.DropItem(from, Eye.Forward);

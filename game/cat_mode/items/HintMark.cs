@@ -2,6 +2,17 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
+/// <summary>One jump of a climb, such as the one from the counter onto the shelf.</summary>
+public class ClimbingJump
+{
+    [Required]
+    public SceneObject from = null!,
+        to = null!;
+
+    /// <summary>What the hint says to a cat that has to make this jump.</summary>
+    public string says = "";
+}
+
 /// <summary>
 /// After a hint, shows an arrow over this thing while the cat can see it and <see cref="HintTrail"/> leads there.
 /// </summary>
@@ -10,8 +21,11 @@ public class HintMark : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>Where the climb to the thing begins, if the thing can't be reached from the floor below.</summary>
-    public SceneObject? wayUp;
+    /// <summary>The jumps that lead up to the thing, from the lowest to the highest, if the cat can't reach it in one.</summary>
+    public List<ClimbingJump> climb = [];
+
+    /// <summary>The jump that comes next for a cat as high up as it is now, or null if the thing isn't reached by climbing.</summary>
+    public ClimbingJump? NextJump => climb.FindLast(static jump => jump.from.Position.Y < Cat.Position.Y + 0.1f);
 
     bool isMarked;
 
@@ -32,15 +46,18 @@ public class HintMark : Component
     /// <summary>Whether the player can see the thing or the arrow over it without turning round.</summary>
     public bool IsInView => IsHere && Camera.Main is { } eye && eye.Sees(new(Position, arrow.Position)) && IsInTheOpen;
 
+    /// <summary>Whether the player can see the outline that a hint draws round the thing.</summary>
+    public bool IsOutlined => IsInView && Get<PickableItem>() is { IsHinted: true };
+
     /// <summary>What the player has to do to take, burst or use the thing without moving the cat, except to turn it.
     /// Null if the cat has to go there first.</summary>
     public string? Press
     {
         get
         {
-            if (Get<PickableItem>() is { } item)
+            if (Get<PickableItem>() is { IsShutAway: false } item)
                 return !item.CanPickUp() || !Picker.Reaches(item) ? null
-                    : Picker.Offered == item || !IsInView ? "Press E!"
+                    : Picker.Offered == item ? "Press E!"
                     : "Look at it, and press E!";
             if (Object.InParents<Balloon>() is { } balloon)
                 return !Cat.ballontrigger.ReachesAfterTurning(balloon.body) ? null

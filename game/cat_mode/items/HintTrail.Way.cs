@@ -31,6 +31,12 @@ public partial class HintTrail
         // The trail to a box ends in front of it, where the cat gets in, because the way round to its back can be much longer.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.InChildren<HidingSpot>()?.spawnPoint.Position ?? goal.Position;
         way.Clear();
+        if (leadsTo?.NextJump is { } jump && jump.from == goal && jump != leadsTo.climb[0])
+        {
+            // The cat is already up on the furniture, and stays there.
+            way.AddRange([Cat.Position, foot]);
+            return true;
+        }
         if (End(goal, foot) is not { } end)
             return false;
         var least = float.MaxValue;

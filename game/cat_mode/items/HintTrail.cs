@@ -70,6 +70,18 @@ public partial class HintTrail : Component
     /// <summary>What the player has to do if the cat can take or use its goal from where it is; otherwise null.</summary>
     public string? Press => Ui.IsPlayed && !IsCross ? leadsTo?.Press : null;
 
+    /// <summary>The jump that the cat has to make next, if it is close enough for it; otherwise null.</summary>
+    public ClimbingJump? Jump =>
+        Ui.IsPlayed
+        && !IsCross
+        && leadsTo?.NextJump is { } jump
+        && ((jump.to.Position - Cat.Position) with { Y = 0 }).Length() < JumpAim.Farthest
+            ? jump
+            : null;
+
+    /// <summary>Whether the cat is so close to its goal that there is no room for prints, but can't take or use it yet.</summary>
+    public bool IsAlmostThere { get; private set; }
+
     /// <summary>Whether the cat already sees something that the task needs.</summary>
     public bool IsAnswerInView { get; private set; }
 
@@ -159,12 +171,14 @@ public partial class HintTrail : Component
             goal = null;
         var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
         var endsBefore = goal == Hub.teacher ? FirstPersonController.AtHerSkirt : 0;
-        Clear(leadsThere ? LayAlong(Navigation.Length(way) - endsBefore) : 0);
+        var laid = leadsThere ? LayAlong(Navigation.Length(way) - endsBefore) : 0;
+        Clear(laid);
+        IsAlmostThere = leadsThere && laid == 0 && goal == leadsTo?.Object;
         // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
-        if (NeedsNoPrints && !leadsTo!.IsInView)
-            Put(prints[Pointer], leadsTo.Position, leadsTo.Position - Cat.Position);
+        if ((Press != null ? leadsTo!.Object : Jump?.to) is { } next && !IsInView(next))
+            Put(prints[Pointer], next.Position, next.Position - Cat.Position);
         Ui.tasks.CheckAnswer(LaidEvery);
         var reached =
             Press != null ? leadsTo!.Object
@@ -185,7 +199,14 @@ public partial class HintTrail : Component
         if (how != HowToReachIt || goal != toldOf)
             Ui.toast.Withdraw(HowToReachIt);
         HowToReachIt = how ?? "";
-        if (how == null || toldOf == goal || !IsAhead(goal!) || how == OntoTheFurniture && !IsAJumpAway(goal!))
+        // While the dog explains the hair dryer, it already says to stand below a balloon.
+        if (
+            how == null
+            || toldOf == goal
+            || Guide.IsSaying(ObjectPicker.HotAir)
+            || !IsAhead(goal!)
+            || how == OntoTheFurniture && !IsAJumpAway(goal!)
+        )
             return;
         toldOf = goal;
         Ui.tasks.EndHint();
@@ -202,7 +223,7 @@ public partial class HintTrail : Component
                 : Picker.IsBlowing ? "It is up there. Stand below it, and blow!"
                 : IsHigh(balloon.Object) ? OntoTheFurniture
                 : "It is up there. Jump, and scratch!";
-        return IsHigh(goal) && goal.Get<PickableItem>() is { } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
+        return IsHigh(goal) && goal.Get<PickableItem>() is { IsShutAway: false } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
     }
 
     /// Whether the thing is in front of the cat or right above it. Only then does a message that begins with "It is up there" make sense.
@@ -246,8 +267,7 @@ public partial class HintTrail : Component
         var marks = ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [];
         IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
         leadsTo = WithinReach(marks) ?? Nearest(marks, leadsTo);
-        // The prints lead to where the climb begins.
-        return NeedsNoPrints ? null : leadsTo?.wayUp ?? leadsTo?.Object;
+        return Press != null || Jump != null ? null : leadsTo?.NextJump?.from ?? leadsTo?.Object;
     }
 
     /// <summary>Returns the thing that the cat can take or use from where it is, or null. If there are several, the one in front of it.</summary>
@@ -259,11 +279,6 @@ public partial class HintTrail : Component
             .MinBy(mark => Vector3.Distance(mark.Position, nose));
     }
 
-    /// Whether the cat can already reach its goal, or is up on the furniture that leads there.
-    /// It then needs no prints, only a mark that shows where to turn.
-    bool NeedsNoPrints =>
-        Press != null || Ui.IsPlayed && !IsCross && leadsTo?.wayUp is { } foot && Cat.Position.Y - foot.Position.Y >= High;
-
     /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.
     /// The trail keeps to its current goal, even if something else comes nearer on the way.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
@@ -272,7 +287,7 @@ public partial class HintTrail : Component
         var least = float.MaxValue;
         foreach (var mark in marks)
         {
-            if (!(mark.IsShown && IsOfUse(mark) || boxes.Contains(mark)) || !FindWay(mark.wayUp ?? mark.Object) || LeadsPastHer())
+            if (!(mark.IsShown && IsOfUse(mark) || boxes.Contains(mark)) || !FindWay(mark.NextJump?.from ?? mark.Object) || LeadsPastHer())
                 continue;
             var metres = Navigation.Length(way);
             // Up on the furniture, the path can be long even if the cat is right beside the thing.

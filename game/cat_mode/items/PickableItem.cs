@@ -91,6 +91,9 @@ public class PickableItem : Component
         }
     }
 
+    /// <summary>True while the cat can't take the item, because it is in the washing or in the strongbox.</summary>
+    public bool IsShutAway => !parentColliders.Enabled;
+
     protected override void OnStart()
     {
         IsHinted |= itemName == ItemsEnums.Tutorial;

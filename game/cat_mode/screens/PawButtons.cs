@@ -52,32 +52,30 @@ public class PawButtons : Component
 
     public void LeavePlace(TouchZone place) => places.Remove(place);
 
-    public void UsePlace() => Place?.used.Invoke();
+    public void UsePlace() => Place(Ui.tasks.trail.Target)?.used.Invoke();
 
-    /// The place that the button uses: the one nearest to where the cat is looking. In case of doubt, a place marked by a hint wins.
-    TouchZone? Place
+    /// The place that the button uses: the one nearest to where the cat is looking. In case of doubt, the place marked by a hint wins.
+    TouchZone? Place(HintMark? mark)
     {
-        get
+        const float Reach = 0.6f,
+            Marked = 0.25f;
+        var seen = Cat.Position + Cat.Head.Forward * Reach;
+        TouchZone? best = null;
+        var least = float.MaxValue;
+        foreach (var place in places)
         {
-            const float Reach = 0.6f,
-                Marked = 0.25f;
-            var seen = Cat.Position + Cat.Head.Forward * Reach;
-            TouchZone? best = null;
-            var least = float.MaxValue;
-            foreach (var place in places)
-            {
-                var away = ((place.Position - seen) with { Y = 0 }).Length() - (IsAt(place, Ui.tasks.trail.Target) ? Marked : 0);
-                if (away < least)
-                    (best, least) = (place, away);
-            }
-            return best;
+            var away = ((place.Position - seen) with { Y = 0 }).Length() - (IsAt(place, mark) ? Marked : 0);
+            if (away < least)
+                (best, least) = (place, away);
         }
+        return best;
     }
 
-    /// <summary>Whether the cat is at the place that a hint marks, and can use it.</summary>
-    public bool Offers(HintMark mark) => places.Exists(place => IsAt(place, mark));
+    /// <summary>Whether the button would use the place of this mark if a hint led there.</summary>
+    public bool Offers(HintMark mark) => Picker.Offered == null && Place(mark) is { } place && IsAt(place, mark);
 
-    static bool IsAt(TouchZone place, HintMark? mark) => mark != null && ((mark.Position - place.Position) with { Y = 0 }).Length() < 0.4f;
+    /// The strongbox is used from in front of it, but the next piece of washing on the line is hardly further away.
+    static bool IsAt(TouchZone place, HintMark? mark) => mark != null && ((mark.Position - place.Position) with { Y = 0 }).Length() < 0.8f;
 
     public void ShowButtons()
     {
@@ -89,7 +87,7 @@ public class PawButtons : Component
         placeButtons.Active = aimed == null && Teaching.IsFree && isOpen;
         placeButton.Active = isOut && places.Count > 0;
         if (placeButton.Active)
-            placeText.Text = Place!.says;
+            placeText.Text = Place(Ui.tasks.trail.Target)!.says;
         pickItemCanvas.Active = isOut && Picker.m_Pick && Teaching.Allows(Controls.Throw);
         // Claws do nothing to a thing that the cat can pick up, so a cat that looks at one isn't offered to scratch it.
         scratchBtn.Active =

@@ -99,6 +99,9 @@ public class TaskStrip : Component
 
     // -- the hint
 
+    /// <summary>Tells the player how to let go of what the cat has. The message disappears when he does.</summary>
+    public const string ToThrow = "Click, or press Q, to throw";
+
     const string Highlighted = "What you need has been highlighted!",
         ComeOut = "She has calmed down. Come out!",
         ComeOutFirst = "She has calmed down. Come out, and follow the paw prints!",
@@ -161,12 +164,13 @@ public class TaskStrip : Component
         if (Picker.m_Pick && trail.Target == null && !trail.IsLaid)
         {
             // Nothing else can be taken until the cat has let go of what it has.
-            Say("Click, or press Q, to throw");
+            Say(ToThrow);
             Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
         }
         else if (trail.HowToReachIt != "")
         {
             EndHint();
+            Guide.Withdraw(ObjectPicker.HotAir);
             Say(trail.HowToReachIt);
         }
         else
@@ -203,9 +207,11 @@ public class TaskStrip : Component
                     : Follow(turn, "the paw prints to her!");
             if (trail.Press is { } press)
                 return Turned(turn, $"It is right here. {press}");
-            // If the cat has to climb, the prints lead to another place than the arrow.
-            var leadsElsewhere = trail.IsLaid && trail.Target is { wayUp: not null };
-            return trail.Target is { IsInView: true } && !leadsElsewhere ? Highlighted : Follow(turn, "the paw prints!");
+            if (trail.Jump is { } jump)
+                return Turned(turn, jump.says);
+            return trail.IsAlmostThere ? Turned(turn, "It is right here. Come closer!")
+                : trail.Target is { IsOutlined: true } ? Highlighted
+                : Follow(turn, "the paw prints!");
 
             static string Turned(string? turn, string says) => turn == null ? says : $"{turn}. {says}";
             static string Follow(string? turn, string prints) => turn == null ? $"Follow {prints}" : $"{turn}, and follow {prints}";

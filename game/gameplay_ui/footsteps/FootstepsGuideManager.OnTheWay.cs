@@ -86,7 +86,8 @@ public partial class FootstepsGuideManager
     /// <summary>Whether the teacher would now see the player on the rest of the trail.</summary>
     bool IsCrossed()
     {
-        if (isCoroutineRunning)
+        // A trail that is still being laid was clear a moment ago, but in a chase each moment counts.
+        if (isCoroutineRunning && !Hub.neighbourController.isAlert)
             return false;
         rest.Clear();
         rest.Add(Player.Position);

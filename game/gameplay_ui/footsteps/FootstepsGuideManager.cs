@@ -251,8 +251,28 @@ public partial class FootstepsGuideManager : Component
             footstepsAsReward();
     }
 
+    /// Of several things, he is led to one that he can fetch without meeting the teacher, if there is one.
     bool FindPath()
     {
+        var isFound = FindPath(out var isClear);
+        if (isClear || Steps is not { Wanted.Count: > 1 })
+            return isFound;
+        for (var other = footstepCounter + 1; other < stepEnds; other++)
+        {
+            if (AlreadyUsedSteps.Contains(currentItems[other]))
+                continue;
+            Level!.SwapTargets(footstepCounter, other);
+            if (FindPath(out isClear) && isClear)
+                return true;
+            Level.SwapTargets(footstepCounter, other);
+        }
+        return FindPath(out _);
+    }
+
+    /// <param name="isClear">Whether the teacher wouldn't see him on the way.</param>
+    bool FindPath(out bool isClear)
+    {
+        isClear = false;
         Vector3 from = Player.Position,
             to = Goal;
         var barred = DoorManual.Barred();
@@ -269,9 +289,8 @@ public partial class FootstepsGuideManager : Component
         to = DoorManual.BeforeTheLock(to);
         if (!FindPath(from, to, barred))
             return false;
-        if (refuge == null && HerWay.Meets(path) is { } meeting && !AvoidsHer(from, to, barred, meeting))
-            FindPath(from, to, barred);
-        return true;
+        isClear = refuge != null || HerWay.Meets(path) is not { } meeting || AvoidsHer(from, to, barred, meeting);
+        return isClear || FindPath(from, to, barred);
     }
 
     bool FindPath(Vector3 from, Vector3 to, List<Hurdle> barred) =>

@@ -408,6 +408,10 @@ public partial class HintManager : Component
             };
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
+        // Once he has been to some of several places, only the others are named.
+        if (hint.hint != Where && !hint.tellsWay && Steps?.Wanted is { } all && all.Exists(one => one.IsDone))
+            return Where
+                + string.Join(", ", all.Where(one => one.IsWaiting).Select(one => whereabouts.NameOf(one.thing!.Position)).Distinct());
         if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })
             return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
         return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);

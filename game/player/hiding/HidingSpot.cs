@@ -44,6 +44,9 @@ public class HidingSpot : Component
     /// The hiding place that he was last told to go to.
     static HidingSpot? named;
 
+    /// How near he has come to it since.
+    static float metresToNamed;
+
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
@@ -128,13 +131,18 @@ public class HidingSpot : Component
     /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
     /// <paramref name="within"/> metres. Everything that tells him where to hide asks here, so that he isn't sent to two places.
     /// If he is already heading for one, he isn't sent elsewhere just to save a few steps. In a chase he isn't sent back
-    /// if there is a place ahead of him.</summary>
+    /// if there is a place ahead of him, nor to one so near that she would still see him hide.</summary>
     public static HidingSpot? BeforeHer(float within)
     {
-        const float WorthTurningRound = 4,
+        // For each metre that he runs, he gains this much on her.
+        const float Gains = 0.2f,
+            WorthTurningRound = 4,
             WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
+        var shakesHerOffAfter = isChased
+            ? (NeighbourController.SeesWhereHeHides - Navigation.Metres(Hub.neighbor.Position, his)) / Gains
+            : 0;
         var barred = DoorManual.Barred();
         var ways =
             from spot in World.FindAll<HidingSpot>()
@@ -142,10 +150,15 @@ public class HidingSpot : Component
             let way = new List<Vector3>()
             where Navigation.Path(his, spot.Exit, way, barred) && !barred.Exists(door => door.IsCrossed(way))
             let metres = Navigation.Length(way)
-            where metres <= within
-            orderby metres - (spot == named ? WorthTurningRound : 0) + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
-            select (spot, way);
-        return named = ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
+            where metres <= within && metres > shakesHerOffAfter
+            let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
+            orderby isChased && isHeadedFor descending, metres
+                - (isHeadedFor ? WorthTurningRound : 0)
+                + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
+            select (spot, way, metres);
+        var (best, _, away) = ways.FirstOrDefault(each => !LeadsPastHer(each.way));
+        metresToNamed = best == named ? MathF.Min(away, metresToNamed) : away;
+        return named = best;
     }
 
     static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;
@@ -156,17 +169,20 @@ public class HidingSpot : Component
     {
         const float TooNear = 3;
         var hers = Hub.neighbor.Position;
+        var toHim = Hub.neighbourController.isAlert ? Navigation.Metres(hers, way[0]) : float.MaxValue;
+        // In a chase she may be right behind him, whichever way he runs.
+        var tooNear = MathF.Min(TooNear, toHim);
         var walked = 0f;
         for (var i = 1; i < way.Count; i++)
         {
             var nearest = Geometry.NearestOfSegment(hers, way[i - 1], way[i]);
-            if (IsSheWithin(MathF.Max(TooNear, walked + Vector3.Distance(way[i - 1], nearest)), nearest))
+            if (IsSheWithin(MathF.Max(tooNear, walked + Vector3.Distance(way[i - 1], nearest)), nearest))
                 return true;
             walked += Vector3.Distance(way[i - 1], way[i]);
             if (IsSheWithin(walked, way[i]))
                 return true;
         }
-        return Hub.neighbourController.isAlert && IsSheWithin(Navigation.Metres(hers, way[0]), way[^1]);
+        return Hub.neighbourController.isAlert && IsSheWithin(toHim, way[^1]);
 
         // She may be close but behind a wall, and so have a long walk.
         bool IsSheWithin(float metres, Vector3 place) => Vector3.Distance(hers, place) < metres && Navigation.Metres(hers, place) < metres;

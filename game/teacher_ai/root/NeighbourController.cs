@@ -16,7 +16,7 @@ public partial class NeighbourController : Component
     /// <summary>
     /// If she is this near when he slips into a hiding place, she pulls him out. From further away she only looks around in front of it.
     /// </summary>
-    const float SeesWhereHeHides = 2.5f;
+    public const float SeesWhereHeHides = 2.5f;
 
     const float AwakeSeconds = 6;
 

@@ -25,7 +25,7 @@ sealed class HintSubject : Component
             Hints.freeStars.Active = false;
         Empty.Text =
             Hints.contexualHints.ElementAtOrDefault(Constant.HintCount) is { happensIn: { Length: > 0 } place }
-                ? $"You don't need a hint. {HowToWatch} {HintManager.Where}{place}"
+                ? $"You don't need a hint. {HowToWatch} It will happen in {place}."
             : Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
             : isWorthPaying ? "Stuck? A classmate has passed you a note."
             : "You could know this one already, so it is free.";
