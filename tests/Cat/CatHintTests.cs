@@ -455,27 +455,27 @@ public class CatHintTests : Playing
     }
 
     [Theory]
-    [InlineData(60)]
-    [InlineData(100)]
-    [InlineData(150)]
-    [InlineData(-60)]
-    [InlineData(-100)]
-    [InlineData(-150)]
-    public void A_box_beside_the_cat_or_behind_it_is_marked_at_the_side_to_which_it_should_turn(float turned)
+    [InlineData(0)]
+    [InlineData(0.4f)]
+    public void A_box_beside_the_cat_or_behind_it_is_marked_at_the_side_to_which_it_should_turn(float up)
     {
-        var pilot = CatLevelTests.Hinted(2, task: 1);
+        var pilot = CatLevelTests.Hinted(2, task: 0);
         Hub.teacher.Active = true;
         (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 16.7f), new(7.5f, 0, 20));
         pilot.Waits(0.2f);
         Teacher.HearsCrash();
         pilot.Presses("Hint").Waits(1);
-        var print = Prints[HintTrail.Pointer].Position;
+        var print = (Prints[HintTrail.Pointer].Position - Cat.Position) with { Y = 0 };
 
-        pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform((print - Cat.Position) with { Y = 0 }, Turn.Yaw(-turned))).Waits(0.1f);
+        foreach (var turned in new[] { 60, 80, 100, 120, 140, 160, -160, -140, -120, -100, -80, -60 })
+        {
+            var ahead = Vector3.Normalize(Vector3.Transform(print, Turn.Yaw(-turned)));
+            pilot.AimsAt(() => Cat.Head.Position + ahead + Vector3.UnitY * up).Waits(0.1f);
 
-        var (at, _) = WidgetLayer.PlaceOf(Assert.Single(Marks))!.Value;
-        var fromTheEdge = turned > 0 ? Screen.Width - at.X : at.X;
-        Assert.InRange(fromTheEdge, 0, Screen.Width * 0.2f);
+            var (at, _) = WidgetLayer.PlaceOf(Assert.Single(Marks))!.Value;
+            var fromTheEdge = turned > 0 ? Screen.Width - at.X : at.X;
+            Assert.True(fromTheEdge < Screen.Width * 0.2f, $"Turned by {turned} degrees, he sees the mark at {at:0}");
+        }
     }
 
     [Theory]

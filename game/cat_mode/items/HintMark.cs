@@ -61,12 +61,14 @@ public class HintMark : Component
                     : "Look at it, and press E!";
             if (Object.InParents<Balloon>() is { } balloon)
                 return !Cat.ballontrigger.ReachesAfterTurning(balloon.body) ? null
-                    : Picker.IsBlowing
-                        ? IsInView ? "Blow!"
-                            : "Look at it, and blow!"
-                    : Picker.m_Pick ? "Throw what you have, and scratch!"
-                    : IsInView ? "Scratch!"
-                    : "Look at it, and scratch!";
+                    : Picker.m_Pick && !Picker.IsBlowing ? "Throw what you have, and scratch!"
+                    : (IsInView && Cat.ballontrigger.Reaches(balloon.body), Picker.IsBlowing) switch
+                    {
+                        (true, true) => "Blow!",
+                        (true, false) => "Scratch!",
+                        (false, true) => "Look at it, and blow!",
+                        (false, false) => "Look at it, and scratch!",
+                    };
             return Ui.buttons.Offers(this) ? "Press E!" : null;
         }
     }

@@ -211,8 +211,10 @@ public class TaskStrip : Component
                     : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
                     : ComeOut;
             var turn = trail.TurnFirst;
-            if (isAboutHer && Cat.ballontrigger.ReachesAfterTurning(Hub.teacher.Get<Collider>()!))
-                return Turned(turn, "She is right here. Scratch!");
+            if (isAboutHer && Hub.teacher.Get<Collider>() is { } her && Cat.ballontrigger.ReachesAfterTurning(her))
+                return Cat.ballontrigger.Reaches(her)
+                    ? "She is right here. Scratch!"
+                    : Turned(turn, "She is right here. Look at her, and scratch!");
             if (trail.IsQuarryInSight)
                 return Turned(turn, thereTheyAre[ThisLevel.Current!.kind]);
             if (trail.Quarry != null && !trail.IsLaid)
