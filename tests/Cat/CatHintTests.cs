@@ -295,7 +295,7 @@ public class CatHintTests : Playing
     [Theory]
     [InlineData(0, 0, "Come out behind her, and scratch!")]
     [InlineData(180, 0, "She has calmed down. Come out!")]
-    [InlineData(0, -2, "Come out, and follow the paw prints to her!")] // She is beside the box, where the cat can't see her.
+    [InlineData(0, -2, "Come out, and I'll lead you to her!")] // She is beside the box, where the cat can't see her.
     public void A_cat_that_has_to_scratch_her_comes_out_behind_her(float turned, float aside, string says)
     {
         var pilot = Kitten.Plays(2);

@@ -28,7 +28,7 @@ public partial class HintTrail
         Quarry = ThisLevel.Current switch
         {
             not { taskOnHint: true } => null,
-            _ when IsCross => null,
+            _ when IsCross || IsHiding => null,
             { kind: TaskKind.ScratchTeacher } => Hub.teacher,
             { kind: TaskKind.HitTeacher } when Picker.m_Pick => Hub.teacher,
             { kind: TaskKind.BlameDog } when Picker.pickedItem is { isBreakable: true } => Hub.DogAI,

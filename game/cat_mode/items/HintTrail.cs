@@ -59,17 +59,28 @@ public partial class HintTrail : Component
         get
         {
             const float Behind = 135;
-            if (!prints[Pointer].Active)
+            if (!prints[Pointer].Active || SeesPrints)
                 return null;
-            var print = prints[Pointer].Position;
             if (IsAside)
                 return MathF.Abs(Yaw) > Behind ? "Turn round"
                     : Yaw < 0 ? "Turn left"
                     : "Turn right";
-            // Of a whole trail, the further prints are in view.
-            return prints[0].Active || Camera.Main is { } eye && eye.Sees(new(print, print)) ? null
-                : Turn.PitchYaw(Cat.Head.ToLocalPoint(print)).Pitch < 0 ? "Look up"
+            // A whole trail is on the floor ahead. A single print is where the thing itself is.
+            return prints[0].Active ? null
+                : Turn.PitchYaw(Cat.Head.ToLocalPoint(prints[Pointer].Position)).Pitch < 0 ? "Look up"
                 : "Look down";
+        }
+    }
+
+    /// Whether any print is in view, apart from the first ones, which the cat passes at once.
+    bool SeesPrints
+    {
+        get
+        {
+            for (var i = Pointer; i < prints.Length; i++)
+                if (prints[i].Active && prints[i].Position is var at && Camera.Main is { } eye && eye.Sees(new(at, at)))
+                    return true;
+            return false;
         }
     }
 
@@ -185,9 +196,9 @@ public partial class HintTrail : Component
     {
         const float FarOut = 9;
         var eye = Cat.Head;
-        prints[Pointer].Get<OffscreenMarker>()!.Place = IsAside
-            ? eye.Position + eye.Forward + eye.Right * (Yaw < 0 ? -FarOut : FarOut)
-            : null;
+        var mark = prints[Pointer].Get<OffscreenMarker>()!;
+        mark.IsHidden = SeesPrints;
+        mark.Place = IsAside ? eye.Position + eye.Forward + eye.Right * (Yaw < 0 ? -FarOut : FarOut) : null;
     }
 
     void Clear(int from)

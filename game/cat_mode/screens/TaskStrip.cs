@@ -105,7 +105,7 @@ public class TaskStrip : Component
     const string Highlighted = "What you need has been highlighted!",
         ComeOut = "She has calmed down. Come out!",
         ComeOutFirst = "She has calmed down. Come out, and follow the paw prints!",
-        ComeOutToHer = "Come out, and follow the paw prints to her!",
+        ComeOutToHer = "Come out, and I'll lead you to her!",
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
         FollowToBox = "Follow the green paws, and hide in the box!";
