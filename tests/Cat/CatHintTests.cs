@@ -452,6 +452,7 @@ public class CatHintTests : Playing
 
         Assert.Equal(!bursts, balloon.Object.Active);
         Assert.Equal(!bursts, pilot.Reads.Contains("Come closer!"));
+        Assert.True(Vector3.Dot(Picker.pickedItem!.gust!.Up, Cat.Head.Forward) > 0.9f, "The puff flies past the balloon");
     }
 
     [Theory]

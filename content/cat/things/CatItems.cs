@@ -61,7 +61,7 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
         Spot nozzle = (-0.2, 0.25, 0.42);
         var puff = nozzle.Put(new("Hot air"));
         puff.Add(Specks.Once(8, Specks.Puffs(Color.White, 0, speed: 9, spread: 14, life: 0.5f, 0.06f, 0.3f, drag: 4)));
-        return puff.Tipped(70).Hidden();
+        return puff.Hidden();
     }
 
     SceneObject Shards(bool arePages)

@@ -12,8 +12,10 @@ public class BurstBallon : Component
     /// <summary>How high the claws reach above the cat's feet, in metres. The hot air of the hair dryer reaches higher, and further ahead.</summary>
     public const float Claws = 1;
 
-    const float HotAir = 3,
-        HotAirAhead = 2;
+    const float HotAir = 3;
+
+    /// <summary>How far ahead the hot air bursts balloons, in metres.</summary>
+    public const float HotAirAhead = 2;
 
     readonly Collider[] near = new Collider[96];
     readonly HashSet<Collider> touched = [];
