@@ -48,7 +48,7 @@ static class HerSecret
                 {
                     IsOnTheWay = true,
                 },
-                new("Lift the slab", "the cellar, in front of the freezer", lifted),
+                new("Lift the slab", "the cellar, in the corner by the school desk", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled) { KnowsPlace = true },
                 new("Go through the open wall", "the room behind the cellar wall", snapped) { KnowsPlace = true },
                 new("Photograph her secret", "the room behind the cellar wall", snapped),

@@ -95,7 +95,8 @@ static class GenerousShopping
             [
                 new("Speed up her treadmill", "the dressing room, at the front of the treadmill", tooFast)
                 {
-                    Hint = "She jogs with her eyes shut, so you can walk right up to her",
+                    Hint = "While she jogs, she can't see you",
+                    HintIsFree = true,
                     IsOnTheWay = true,
                 },
                 Watches("Let her run, and keep out of her way", "the dressing room") with

@@ -48,6 +48,7 @@ static partial class BurntPizza
                 new("Turn up the oven", "the kitchen, by the door to the drive", turned)
                 {
                     Hint = "On her way to the radio she notices nothing else, so slip past her",
+                    HintIsFree = true,
                 },
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
                 {
