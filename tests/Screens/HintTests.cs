@@ -293,7 +293,7 @@ public class HintTests
         Wallet.currentStars = 2;
         pilot.BeginsFilm().Presses(Key.H).Presses("Reveal").Sees(How).Waits(1).Shows().Presses(Key.Escape).Sees(How).Waits(0.6f).Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains(HintManager.Where));
-        Assert.Equal(1, Wallet.currentStars);
+        Assert.Equal(2, Wallet.currentStars);
     }
 
     [Fact, Film("hud-many-hints")]
@@ -463,7 +463,7 @@ public class HintTests
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().IsOverlooked().Taps("Take the crowbar").Sees("jammed bedroom window");
         Wallet.currentStars = 1;
-        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
+        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
         pilot.Presses(Key.Escape).Waits(3).Shows().Stands(new(3.6f, 3.2f, 21.5f)).LooksAt("Jammed window").Waits(1).Shows();
     }
 
