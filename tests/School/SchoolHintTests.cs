@@ -546,7 +546,7 @@ public class SchoolHintTests : Playing
         Assert.Null(Meant);
     }
 
-    [Theory, Film("school-hint-behind-him")]
+    [Theory, Film("school-hint-behind-him-{0}-{1}")]
     [InlineData(0.6f, 1.7f)]
     [InlineData(-0.6f, 1.7f)]
     [InlineData(0.6f, 4)]
@@ -570,7 +570,7 @@ public class SchoolHintTests : Playing
         Assert.True(points.X * right > 0, $"It points to {points:0.0}");
     }
 
-    [Theory, Film("school-hint-blocked")]
+    [Theory, Film("school-hint-blocked-{0}")]
     [InlineData(1.2f, true)]
     [InlineData(0.45f, null)]
     [InlineData(0.4f, null)]

@@ -79,6 +79,7 @@ static partial class BurningBook
                 },
                 new("Step round the toys", "the study, on the rug in front of her chair", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
                 {
+                    KnowsPlace = true,
                     IsOnTheWay = true,
                 },
                 new("Take the book", "the study, on the arm of her chair", book),
