@@ -40,8 +40,10 @@ public partial class KidHitReaction
 
     public void IsLeftWith(Mesh? look)
     {
-        mess.Get<Model>()!.Mesh = look;
         mess.Active = look != null;
+        // A close-up may still be looking past what he was left with before.
+        if (look != null)
+            mess.Get<Model>()!.Mesh = look;
     }
 
     /// <summary>Called when the calculator that has hit him starts to print. He ends up with the bill round his head.</summary>
