@@ -593,7 +593,8 @@ public class SchoolHintTests : Playing
         var promised = Hub.player.Get<DrawProjection>()!.dots.Tint == DrawProjection.Hits;
         Assert.Equal(hits ?? promised, promised);
         pilot.Presses(Key.Q).Waits(1.5f);
-        Assert.Equal(promised, ThisLevel.tasks[0].IsDone);
+        // If he may hit either of them, nothing is promised.
+        Assert.True(ThisLevel.tasks[0].IsDone == promised || hits == null && !promised);
     }
 
     [Theory]
@@ -604,6 +605,68 @@ public class SchoolHintTests : Playing
         var pilot = Attends(level).Fetches(thing => thing.says == item).Presses(Key.D2).Waits(0.2f);
         pilot.Faces(() => badStundent.HintManager.instance!.Victim!, within: 2.6f).Waits(0.05f);
         Assert.Equal(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
+    }
+
+    /// Wherever he stands, and whether or not the one with the arrow is walking. He clicks a moment after the dots have turned green.
+    [Theory]
+    [InlineData(1, "Ketchup", Key.D2)]
+    [InlineData(3, "Book", Key.D1)]
+    [InlineData(3, "Burger", Key.D2)]
+    [InlineData(6, "Plunger", Key.D1)]
+    [InlineData(6, "Fart bomb", Key.D2)]
+    [InlineData(6, "Globe", Key.D3)]
+    public void A_throw_hits_if_the_dots_are_green(int level, string item, Key hint)
+    {
+        var pilot = Pilot.Starts(() => []);
+        var (green, missed) = (0, new List<string>());
+        PickableItemNew? thing = null;
+        for (var i = 0; i < 150; i++)
+        {
+            if (thing == null || InSchool.Teacher.IsAfterHim || Hub.isPlayerCaught || Hub.isFoodFight)
+            {
+                Enrol(level);
+                pilot.Waits(0.1f).Begins();
+                Hands(item);
+                thing = Thrower.pickableItemNew!;
+                // The chest does the same when he opens it.
+                if (item == "Fart bomb")
+                    ThisLevel.tasks[hint - Key.D1].AsksFor(thing);
+                pilot.Presses(hint);
+                foreach (var task in ThisLevel.tasks)
+                    task.Kind.Needed(task) = 1000;
+            }
+            pilot.GoesOn();
+            if (!Thrower.IsHolding)
+            {
+                thing.Restock();
+                thing.PickItem();
+            }
+            SceneObject? Victim() => badStundent.HintManager.instance!.Victim;
+            pilot.WaitsUntil(() => Victim() != null && Hub.AIKids.All(kid => !kid.Get<AiLocomotionKid>()!.Reaction.IsReacting), within: 90);
+            var victim = Victim()!;
+            var metres = new[] { 0.6f, 0.8f, 1.2f, 2, 3.5f, 6 }[i % 6];
+            var spot = victim.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(i * 67)) * metres;
+            if (Navigation.Nearest(spot, 0.3f) is not { } ground)
+                continue;
+            Hub.player.MoveTo(ground, Turn.Towards((victim.Position - ground) with { Y = 0 }));
+            for (var looks = 0; looks < 4; looks++)
+            {
+                var place = victim.Position + new Vector3(0, 0.8f, 0) + Hub.playerCam.Right * (i % 5 - 2) * 0.18f;
+                Hub.playerCam.Rotation = Turn.Towards(place - Thrower.eye.Position);
+                pilot.Waits(0.03f);
+            }
+            if (!Thrower.IsHolding || Hub.player.Get<DrawProjection>()!.Promise != DrawProjection.Hits)
+                continue;
+            green++;
+            var (at, walks, before) = (victim.Position, victim.Get<Agent>()?.Velocity, Hits());
+            pilot.Presses(Key.Q).Waits(1.2f);
+            if (Hits() == before && !Hub.isFoodFight)
+                missed.Add($"{i}: {victim.Name} at {at:0.0}, {metres} m away, walking {walks:0.0}");
+        }
+        Assert.True(green > 15, $"Green only {green} times");
+        Assert.Empty(missed);
+
+        static int Hits() => ThisLevel.tasks.Sum(task => task.Kind.Done(task));
     }
 
     [Theory, Film("school-thing-behind-{0}")]

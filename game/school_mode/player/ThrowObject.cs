@@ -196,11 +196,11 @@ public partial class ThrowObject : Component
 
     /// <summary>Returns the person whom he was aiming at, if that person has only just walked out from under the crosshair.
     /// Otherwise a throw would miss although the player saw that it would hit, because his hand is slower than his eye.
-    /// Only in the mini game: in the levels he also throws at the floor right beside people.</summary>
+    /// In the levels this is only for the person with the arrow, because there he also throws at the floor right beside people.</summary>
     RayHit? StillMeant(Vector3 from, Vector3 ahead, float reach)
     {
         const float Keeps = 0.6f;
-        if (!IsMiniGame || meant is not { IsRunning: true } body)
+        if (meant is not { IsRunning: true } body || !IsMiniGame && body.Object != badStundent.HintManager.instance?.Victim)
             return null;
         var bounds = body.WorldBounds;
         var away = Vector3.Dot(bounds.Center - from, ahead);

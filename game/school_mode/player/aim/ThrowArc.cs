@@ -1,7 +1,7 @@
 using badStundent;
 
 /// <summary>Works out the path of the next throw, up to the first thing in its way.
-/// The teacher counts as being where she will have walked to by then.</summary>
+/// Everybody counts as being where he or she will have walked to by then.</summary>
 public abstract class ThrowArc : Component
 {
     [Required]
@@ -13,12 +13,14 @@ public abstract class ThrowArc : Component
         touchRadius = 0.5f;
     public bool isAiming;
 
-    /// <summary>Where the throw hits something, and what it hits. Both are null if it hits nothing.</summary>
+    /// <summary>Where the throw hits something, and what it hits. Both are null if it hits nothing.
+    /// If it may hit somebody else on the way, nobody knows what it will hit.</summary>
     public Vector3? Touches { get; private set; }
     public SceneObject? EndsOn { get; private set; }
 
     readonly List<Vector3> arc = [];
-    readonly Collider[] touched = new Collider[4];
+    readonly Collider[] touched = new Collider[4],
+        people = new Collider[16];
 
     public void Projection(bool status) => isAiming = status;
 
@@ -37,37 +39,52 @@ public abstract class ThrowArc : Component
 
     void Trace(Vector3 from, Vector3 speed)
     {
-        for (var i = 0; i < numPoints; i++)
+        // A thrown item could slip past a post, or past somebody's elbow, between two dots.
+        const int ChecksPerDot = 4;
+        const float Farthest = 15;
+        var count = Physics.InSphere(from, Farthest, people, cannonController.people);
+        SceneObject? grazed = null;
+        for (var i = 0; i < numPoints * ChecksPerDot; i++)
         {
-            var time = i * timeBetweenPoints;
-            arc.Add(from + speed * time + Physics.Gravity * (time * time / 2));
-            if (Meets(arc[^1], time) is not { } thing)
+            var time = i * timeBetweenPoints / ChecksPerDot;
+            var place = from + speed * time + Physics.Gravity * (time * time / 2);
+            var thing =
+                Physics.InSphere(place, touchRadius, touched, CollidableLayers & ~cannonController.people) > 0 ? touched[0].Object : null;
+            foreach (var person in people.AsSpan(0, count))
+                if (thing == null && Meets(person, place, time) is { } isSure)
+                    if (isSure)
+                        thing = person.Object;
+                    else
+                        grazed ??= person.Object;
+            if (thing != null || i % ChecksPerDot == 0)
+                arc.Add(place);
+            if (thing == null)
                 continue;
-            Touches = arc[^1];
-            EndsOn = thing;
+            Touches = place;
+            EndsOn = grazed == null || grazed == thing ? thing : null;
             return;
         }
     }
 
-    /// <summary>Returns what the throw will touch at a place, some seconds after it has left his hand.</summary>
-    SceneObject? Meets(Vector3 place, float time)
+    /// <summary>Returns whether the throw is sure to hit somebody at a place, some seconds after it has left his hand,
+    /// or null if it can't. While people turn or set off, they are slower than usual, and nobody knows for how long.
+    /// The throw has to hit them either way.</summary>
+    bool? Meets(Collider person, Vector3 place, float time)
     {
-        var she = InSchool.Hub.teacher;
-        foreach (var thing in touched.AsSpan(0, Physics.InSphere(place, touchRadius, touched, CollidableLayers)))
-            if (thing.Object != she)
-                return thing.Object;
+        const float Breadth = 1,
+            Slimmest = 0.06f;
+        var legs = person.Get<Agent>();
+        var now = legs?.Velocity.Length() ?? 0;
+        var usual = MathF.Max(legs?.Speed ?? 0, now);
+        if (((place - person.Position) with { Y = 0 }).Length() > Breadth + usual * time)
+            return null;
+        Vector3 one = place - Walked(now),
+            other = place - Walked(usual);
+        return !IsAt(one, touchRadius) && !IsAt(other, touchRadius) ? null : IsAt(one, Slimmest) && IsAt(other, Slimmest);
 
-        // While she turns or sets off, she is slower than usual, and nobody knows for how long. The throw has to hit her either way.
-        var legs = InSchool.Teacher.NavAgent;
-        return IsAt(legs.Velocity.Length()) && IsAt(MathF.Max(legs.Speed, legs.Velocity.Length())) ? she : null;
+        Vector3 Walked(float speed) => legs == null ? default : legs.PlaceAfter(speed * time) - legs.Position;
 
-        bool IsAt(float speed)
-        {
-            var then = place - (legs.PlaceAfter(speed * time) - legs.Position);
-            foreach (var thing in touched.AsSpan(0, Physics.InSphere(then, touchRadius, touched, CollidableLayers)))
-                if (thing.Object == she)
-                    return true;
-            return false;
-        }
+        bool IsAt(Vector3 at, float radius) =>
+            touched.AsSpan(0, Physics.InSphere(at, radius, touched, cannonController.people)).Contains(person);
     }
 }
