@@ -3,7 +3,8 @@ using static Content.Levels.LevelWords;
 
 namespace Content.School;
 
-/// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it.
+/// <summary>Hangs an arrow over a device or the chest while the child is carrying the item that belongs in it, and outlines it,
+/// because whoever walks in front of it would seem to have the arrow.
 /// He can use the device as soon as he is beside it, on whichever side.
 /// After a hint, and in the first lessons, a mark at the edge of the screen points there while the arrow is out of view.</summary>
 sealed class WantsWhatHeHolds : Component
@@ -22,13 +23,23 @@ sealed class WantsWhatHeHolds : Component
             }
         );
 
+    /// <summary>The models of the device. Some belong to the building, and only have the same name.</summary>
+    List<Model> looks = [];
+
+    protected override void OnStart() =>
+        looks = World.FindAll<Model>().FindAll(model => model.Object.IsInside(Object) || model.Object.Name == Get<Offering>()!.says);
+
     protected override void OnFrame()
     {
+        var wasShown = Arrow.Active;
         Arrow.Active =
             InSchool.Thrower.currentPickable == Wanted
             && Get<Offering>()!.CanOffer
             && !InSchool.IsFilming
             && !InSchool.ThisLevel.IsVictimComing;
+        if (Arrow.Active != wasShown)
+            foreach (var model in looks)
+                model.Highlight = Arrow.Active ? PickableItemNew.HintOutline : Color.Clear;
         Arrow.Get<OffscreenMarker>()!.IsHidden = !badStundent.HintManager.instance!.LeadsOn;
         if (!Arrow.Active)
             return;
