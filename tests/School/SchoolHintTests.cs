@@ -669,6 +669,119 @@ public class SchoolHintTests : Playing
         static int Hits() => ThisLevel.tasks.Sum(task => task.Kind.Done(task));
     }
 
+    /// In every task that asks for a certain thing, whatever has become of that thing.
+    [Theory]
+    [InlineData("in his hand")]
+    [InlineData("flying")]
+    [InlineData("on the floor")]
+    [InlineData("out of reach")]
+    [InlineData("used up")]
+    [InlineData("set")]
+    public void Every_press_on_a_free_hint_is_answered(string state)
+    {
+        var pilot = Pilot.Starts(() => []);
+        var silent = new List<string>();
+        string[] answers = ["You are holding what you need!", "Done! Now stand back", "What you need will soon be back"];
+        for (var level = 1; level <= 11; level++)
+        for (var row = 0; row < 3; row++)
+        {
+            Enrol(level);
+            pilot.Waits(0.1f).Begins();
+            if (row >= ThisLevel.tasks.Count || ThisLevel.tasks[row] is not { shouldUseCustomizedHint: true } task)
+                continue;
+            ThisLevel.KeepHint(row);
+            var thing = badStundent.LevelData.Things.Find(task.Takes)!;
+            thing.isLockedAway = false;
+            thing.PickItem();
+            pilot.Waits(0.1f);
+            if (state == "set")
+                ThisLevel.Await(task.Kind);
+            else if (state == "used up")
+                Thrower.UseUp();
+            else if (state != "in his hand")
+            {
+                Hub.playerCam.Rotation = Turn.Towards(Hub.player.Position with { Y = 0 } - Hub.player.Position with { Y = 1 });
+                pilot.Presses(Key.Q);
+                if (state == "out of reach")
+                    thing.Thing.Position = new(40, 0.5f, 20);
+                if (state != "flying")
+                    pilot.Waits(4);
+            }
+            // Nothing that is still on the screen counts as an answer.
+            Ui.controls.HideToast();
+            badStundent.Toast.current!.Hide();
+            badStundent.HintManager.instance!.DisableHintOnTakeAgain();
+            pilot.Presses(Key.D1 + row).Waits(0.1f);
+            // While she is after him, the buttons are pale. Water is a prank as soon as it is thrown.
+            if (InSchool.Teacher.IsAfterHim || IsFilming || task.IsDone)
+                continue;
+            var arrow = badStundent.HintManager.instance!.arrow;
+            var isShown =
+                Meant != null
+                && arrow.Active
+                && Vector3.Distance(arrow.Position, Meant.Position) < 0.5f
+                && Navigation.Nearest(Meant.Position with { Y = 0 }, 2) != null;
+            if (!isShown && !pilot.Reads.Any(text => answers.Any(text.StartsWith)))
+                silent.Add($"Level {level}, {task.taskDescription}: {string.Join(" | ", pilot.Reads)}");
+        }
+        Assert.True(silent.Count == 0, string.Join("\n", silent));
+    }
+
+    [Theory]
+    [InlineData(0.7f)]
+    [InlineData(9)]
+    public void The_arrow_means_a_classmate_whom_he_can_aim_at_and_stays_with_him(float nearest)
+    {
+        var pilot = Attends(1);
+        var ketchup = Nearest(item => item.says == "Ketchup");
+        Hub.player.MoveTo(new(3, 0, -3.7f), Turn.Yaw(-90));
+        Hub.playerCam.Rotation = Turn.Yaw(-90);
+        var (beside, fair) = (Hub.AIKids[0], Hub.AIKids[1]);
+        foreach (var kid in Hub.AIKids)
+        {
+            kid.Get<Agent>()!
+                .Warp(
+                    kid == fair ? new(-0.5f, 0, -3.7f)
+                    : kid == beside ? new(3 - nearest, 0, -3.4f)
+                    : new(6 + Hub.AIKids.IndexOf(kid) * 0.3f, 0, -6)
+                );
+            kid.Get<Agent>()!.IsHeld = true;
+        }
+        pilot.Waits(0.1f);
+        ketchup.PickItem();
+        pilot.Presses(Key.D2).Waits(0.1f);
+        Assert.Equal(fair.Name, badStundent.HintManager.instance!.Victim?.Name);
+        beside.Get<Agent>()!.Warp(new(0.5f, 0, -3.2f));
+        Hub.playerCam.Rotation = Turn.Yaw(90);
+        pilot.Waits(0.5f);
+        Assert.Equal(fair.Name, badStundent.HintManager.instance!.Victim?.Name);
+    }
+
+    [Theory, Film("school-behind-her-{1}")]
+    [InlineData(2, "Slide", "Soap")]
+    [InlineData(2, "Rocking horse", "Glue")]
+    [InlineData(10, "Chest", "Key")]
+    public void A_device_under_an_arrow_is_outlined_so_nobody_in_front_of_it_seems_to_be_meant(int level, string name, string item)
+    {
+        var pilot = Attends(level);
+        var device = World.FindAll<Offering>().Single(each => each.says == name);
+        Hands(item);
+        var from = Navigation.Nearest(device.Position + new Vector3(-5, 0, -2), 3)!.Value;
+        Hub.player.MoveTo(from, Turn.Towards((device.Position - from) with { Y = 0 }));
+        InSchool.Teacher.NavAgent.Warp(Vector3.Lerp(from, device.Position, 0.5f));
+        InSchool.Teacher.NavAgent.IsHeld = true;
+        pilot.Waits(0.1f).Aims(device.Object, upAndDown: false);
+        pilot.BeginsFilm().Waits(0.1f).Shows();
+        Assert.Contains(World.FindAll<Model>(), IsOutlined);
+        pilot.Presses(Key.Q).Waits(0.1f);
+        Assert.DoesNotContain(World.FindAll<Model>(), IsOutlined);
+
+        bool IsOutlined(Model model) =>
+            model.Highlight == PickableItemNew.HintOutline
+            && model.Mesh!.Bounds.Size.Length() > 0.8f
+            && Vector3.Distance(model.Position, device.Position) < 3;
+    }
+
     [Theory, Film("school-thing-behind-{0}")]
     [InlineData("Pick up")]
     [InlineData("Offer")]

@@ -119,8 +119,9 @@ public class LevelData : Component
         return null;
     }
 
-    /// <summary>All items: those that came with the level, and those in its rooms.</summary>
-    public static List<PickableItemNew> Things => Hub.envSpawnParent!.AllInChildren<PickableItemNew>(activeOnly: true);
+    /// <summary>All items: those in the level and its rooms, and those that have been thrown and now lie anywhere.</summary>
+    public static List<PickableItemNew> Things =>
+        World.FindAll<PickableItemNew>().FindAll(item => item.Thing.Parent == null || item.Thing.IsInside(Hub.envSpawnParent!));
 
     /// <summary>The items that help with a task: those that it asks for, or else whatever can be fetched and thrown.
     /// For a food fight that is food, as long as there is any.</summary>

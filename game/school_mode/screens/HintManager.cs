@@ -77,8 +77,17 @@ public class HintManager : Component
     protected override void OnFrame()
     {
         atTheEdge.IsHidden = IsFilming || Hub.isPlayerCaught;
-        if (currentHighlightedObject != null && (hinted is { IsOpen: false } || ThisLevel.IsVictimComing))
-            DisableHintOnTakeAgain();
+        if (currentHighlightedObject is { } item)
+        {
+            // He may have thrown it, so it may still be flying or rolling.
+            HangOver(item);
+            var isGone = !item.Object.ActiveInScene;
+            if (hinted is { IsOpen: false } || ThisLevel.IsVictimComing || isGone)
+                DisableHintOnTakeAgain();
+            // The vase that was pointed at has broken, for example, but there is another one.
+            if (isGone && hinted != null && !ThisLevel.IsVictimComing)
+                ShowHint(hinted);
+        }
         // While she is after him, he only has to run, and a sign tells him so.
         var isChased = Teacher.IsAfterHim;
         foreach (var row in Ui.tasks.objectivesList)
@@ -119,13 +128,31 @@ public class HintManager : Component
             return ThisLevel.bully?.Object.Parent;
         if (!hitsClassmates.Contains(task.Kind))
             return null;
-        // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
-        return Victim != null && CanBeHit(Victim) ? Victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
+        // The arrow stays above the same classmate while it can, instead of jumping to whoever is easiest to hit.
+        // Anyone right beside the player would be hidden behind the player's own head.
+        return Victim != null && CanBeHit(Victim)
+            ? Victim
+            : Hub.AIKids.FindAll(CanBeHit).MinBy(kid => (!IsInView(kid), DistanceOf(kid) is < 2 or > 6, DistanceOf(kid)));
     }
 
     static readonly TaskKind[] hitsClassmates = [TaskKind.HitKid, TaskKind.Ketchup, TaskKind.Plunger, TaskKind.FartBomb];
 
     static bool CanBeHit(SceneObject kid) => kid.Get<AiLocomotionKid>() is { IsFree: true };
+
+    /// <summary>Returns whether somebody's chest is in view. It may be hidden behind somebody else, because people walk on.</summary>
+    static bool IsInView(SceneObject kid)
+    {
+        var eye = Thrower.eye;
+        var chest = kid.Get<CapsuleCollider>()!.WorldBounds.Center;
+        var way = chest - eye.Position;
+        var seen = eye.ToScreen(chest);
+        return seen.Z > 0
+            && seen.X > 0
+            && seen.X < Screen.Width
+            && seen.Y > 0
+            && seen.Y < Screen.Height
+            && Physics.Ray(eye.Position, way, way.Length(), Thrower.targets & ~Thrower.people) == null;
+    }
 
     static float DistanceOf(SceneObject thing) => Vector3.Distance(thing.Position, Hub.player.Position);
 
@@ -199,6 +226,8 @@ public class HintManager : Component
     {
         hinted = task;
         ShowHint(task);
+        if (!slapToast.Active && currentHighlightedObject == null && task.IsOpen && !HoldsWhatItTakes(task))
+            Toast.current?.Show("What you need will soon be back in its place.\nThen an arrow leads you to it.", 1.5f);
     }
 
     void ShowHint(Tasks task)
@@ -215,19 +244,23 @@ public class HintManager : Component
             ShowHintGeneric(task);
     }
 
-    public void ShowHintCustomized(Tasks task) => Show(AwayFromHer(LevelData.HelpFor(task)).MinBy(item => DistanceOf(item.Object)));
+    public void ShowHintCustomized(Tasks task) => Show(AwayFromHer(HelpFor(task)).MinBy(item => DistanceOf(item.Object)));
 
     /// <summary>Any item will do, so this points at the one that he can take now, or else at the nearest on foot.</summary>
     public void ShowHintGeneric(Tasks task) =>
-        Show(
-            AwayFromHer(LevelData.HelpFor(task)).MinBy(item => IsAtHand(item) ? 0 : Navigation.Metres(Hub.player.Position, item.Position))
-        );
+        Show(AwayFromHer(HelpFor(task)).MinBy(item => IsAtHand(item) ? 0 : Navigation.Metres(Hub.player.Position, item.Position)));
+
+    /// <summary>Returns the items that help with a task, without those that he has thrown out of reach, for example over the fence.</summary>
+    static List<PickableItemNew> HelpFor(Tasks task) =>
+        LevelData
+            .HelpFor(task)
+            .FindAll(item => Navigation.Nearest(item.Position with { Y = 0 }, ObjectPicker.instance!.rayDistance) != null);
 
     static bool IsAtHand(PickableItemNew item) => ObjectPicker.instance!.IsOffering(item);
 
     void Show(PickableItemNew? item)
     {
-        // An item that has just been thrown will soon be back in its place, and is then pointed at.
+        // An item that has been used up will soon be back in its place, and is then pointed at.
         if (item == null)
             return;
         PointAt(item);
@@ -245,11 +278,11 @@ public class HintManager : Component
         if (hinted is not { IsOpen: true, IsScratch: false, isHintPaid: true } || Thrower.IsHolding)
             return;
         // In a food fight he only has to keep running.
-        if (IsPrankOn || ThisLevel.IsVictimComing || Hub.isFoodFight || Hub.isPlayerCaught)
+        if (IsPrankOn || ThisLevel.IsVictimComing || Hub.isFoodFight || Hub.isPlayerCaught || Hub.isObjectThrownByPlayer)
             return;
         if (
             currentHighlightedObject is not { } item
-            || Teacher.IsAfterHim && LevelData.HelpFor(hinted).Select(KeepsFromHer).DefaultIfEmpty().Max() > KeepsFromHer(item) + Better
+            || Teacher.IsAfterHim && HelpFor(hinted).Select(KeepsFromHer).DefaultIfEmpty().Max() > KeepsFromHer(item) + Better
         )
             ShowHint(hinted);
     }
@@ -283,9 +316,11 @@ public class HintManager : Component
             return;
         currentHighlightedObject = item;
         item.IsHinted = true;
-        arrow.Position = item.Position + Vector3.UnitY * 0.35f;
+        HangOver(item);
         arrow.Active = true;
     }
+
+    void HangOver(PickableItemNew item) => arrow.Position = item.Position + Vector3.UnitY * 0.35f;
 
     public void DisableHintOnTakeAgain()
     {

@@ -14,7 +14,7 @@ public abstract class ThrowArc : Component
     public bool isAiming;
 
     /// <summary>Where the throw hits something, and what it hits. Both are null if it hits nothing.
-    /// If it may hit somebody else on the way, nobody knows what it will hit.</summary>
+    /// What it hits is also null while it may or may not hit somebody else on the way.</summary>
     public Vector3? Touches { get; private set; }
     public SceneObject? EndsOn { get; private set; }
 
