@@ -9,9 +9,23 @@ static class Costumes
 {
     const double Face = Vorla.FaceHeight;
 
-    sealed record Costume(string Says, Dyes Dyes, Action<Sculpture> Extras, int Price, int FromLevel)
+    /// The part of a costume that is on her hair, which films can take off.
+    const string Hat = "Hat";
+
+    sealed record Costume(string Says, Dyes Dyes, Action<Sculpture> Extras, int Price, int FromLevel, bool HasHat = false)
     {
-        public Mesh Mesh { get; } = Sculpture.Later($"Costume {Says}", new(() => Modelled(Extras)));
+        readonly Mesh things = Made($"Costume {Says}", Extras, "");
+        readonly Mesh? hat = HasHat ? Made($"Costume {Says} hat", Extras, Hat) : null;
+
+        static Mesh Made(string name, Action<Sculpture> extras, string part) => Sculpture.Later(name, new(() => Modelled(extras)), part);
+
+        public SceneObject PutOn(SceneObject worn)
+        {
+            worn.Add(new SkinnedModel { Mesh = things, Materials = [Cast.FaceMaterial] });
+            if (hat != null)
+                worn.Part(Hat).Add(new SkinnedModel { Mesh = hat, Materials = [Cast.FaceMaterial] });
+            return worn;
+        }
     }
 
     // csharpier-ignore
@@ -19,9 +33,9 @@ static class Costumes
     [
         new("Teacher", Vorla.Dyes, Pointer, 0, 0),
         new("Bunny", Vorla.Dyes.With("Bunny's clothes", "wool: 8fcdf5", "edge: ffffff", "red: f0709a", "stocking: f7a8c0, ffffff",
-            "skirt: f9c3d3 76, ffffff 24", "boot: fdf3f0", "lining: e88aa8"), Bunny, 300, 2),
+            "skirt: f9c3d3 76, ffffff 24", "boot: fdf3f0", "lining: e88aa8"), Bunny, 300, 2, HasHat: true),
         new("Cowgirl", Vorla.Dyes.With("Cowgirl's clothes", "wool: b5703a", "edge: 6e4030", "cream: f6d9c8", "frill: f6d9c8", "stocking: 8f5836",
-            "skirt: 4a74a8 76, f2d9a0 3, 4a74a8 5, 8f5836 16", "boot: 8f4a26", "lining: 34507a"), Cowgirl, 600, 4),
+            "skirt: 4a74a8 76, f2d9a0 3, 4a74a8 5, 8f5836 16", "boot: 8f4a26", "lining: 34507a"), Cowgirl, 600, 4, HasHat: true),
         new("Video star", Vorla.Dyes.With("Video star's clothes", "wool: f0409a", "edge: 2fe0d8", "cream: 2f2a34", "frill: 2f2a34", "stocking: 2fe0d8, 2f2a34",
             "skirt: 2f2a34 70, 2fe0d8 6, 2f2a34 6, f0409a 18", "boot: ffffff", "lining: f0409a"), VideoStar, 900, 6),
     ];
@@ -75,19 +89,22 @@ static class Costumes
         {
             var worn = new SceneObject(costume.Says) { Active = false };
             worn.Add(new CostumeCloth { body = vorla.Get<Model>()!, cloth = costume.Dyes.Cloth });
-            worn.Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
-            worn.Under(vorla);
+            costume.PutOn(worn).Under(vorla);
             handler.Costumes.Add(worn);
         }
         return vorla.Add(handler);
     }
+
+    /// <summary>The hats and ears of all the costumes on this copy of her, whichever she is wearing.</summary>
+    public static IEnumerable<SceneObject> HatsOf(SceneObject she) =>
+        she.AllInChildren<SkinnedModel>().Select(model => model.Object).Where(thing => thing.Name == Hat);
 
     /// <summary>Dame Vorla in a costume, from the hips up.</summary>
     static SceneObject Portrait(Costume costume)
     {
         var she = Copy("People/Vorla");
         she.Get<Model>()!.Material = costume.Dyes.Cloth;
-        she.Part("Costume").Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
+        costume.PutOn(she.Part("Costume"));
         var face = she.Get<Figure>()!.Strike(Cast.Moves.Pose("smug"));
         she.Part(ModelPicture.Focus, face + new Vector3(0, 0.1f, 0)).LocalScale = new(0.7f);
         return she;
@@ -100,8 +117,11 @@ static class Costumes
         return things;
     }
 
-    static void Add(this Sculpture things, Bone bone, Color color, Action<MeshBuilder> make) =>
+    static void Add(this Sculpture things, Bone bone, Color color, Action<MeshBuilder> make)
+    {
+        things.Model = bone == Bone.Hair ? Hat : "";
         things.Add(bone, new Coat(default) { Tone = _ => color }, make);
+    }
 
     /// A spare piece of chalk behind her ear.
     static void Pointer(Sculpture things) =>

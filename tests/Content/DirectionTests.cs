@@ -83,4 +83,28 @@ public class DirectionTests
         ];
         Assert.True(wrong.Length == 0, string.Join('\n', wrong));
     }
+
+    /// The hint stays on the screen, so it must still help a player who has found the room.
+    [Fact]
+    public void No_hint_costs_a_star_and_names_only_a_room_or_garden()
+    {
+        string[] places =
+        [
+            .. Plan.Rooms.Select(room => room.Called),
+            "the front garden",
+            "the back garden",
+            "the side garden",
+            "the drive",
+        ];
+        string[] poor =
+        [
+            .. from path in Resources.Templates
+            where path.StartsWith("Levels/")
+            from step in Resources.Get<SceneObject>(path)!.Get<LevelData>()!.contexualHints
+            from hint in step.hints
+            where hint is { costToReveal: > 0, needsFirst: "" } && places.Contains(hint.hint.Replace(HintManager.Where, ""))
+            select $"{path}, {step.contextInfo}: {hint.hint}",
+        ];
+        Assert.True(poor.Length == 0, string.Join('\n', poor));
+    }
 }

@@ -1,3 +1,4 @@
+using badStundent;
 using static badStundent.InSchool;
 
 namespace Tests;
@@ -62,5 +63,26 @@ public class CostumeTests : Playing
 
         var chosen = Wardrobe.NextToFill(all);
         Assert.Equal((next, itsFill), (chosen.costumeNumber, chosen.fillAmount));
+    }
+
+    [Theory, Film("school-wet-floor-{0}")]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_sign_that_lands_on_her_head_does_not_stick_in_her_hat(int costume)
+    {
+        var pilot = Pupil.Attends(4);
+        PrefManagerVovAvuMode.SelectedCostumeNumber = costume;
+        Resources.Clone("School/Puddle")!.Position = Hub.AIKids[0].Position;
+        pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 3).BeginsFilm();
+        var film = SchoolFilm.Current!.Object;
+        var wearsHat = new List<bool>();
+        pilot.AfterStep = () =>
+        {
+            if (film.Exists())
+                wearsHat.Add(film.AllInChildren<SkinnedModel>().Exists(model => model.Name == "Hat" && model.Object.ActiveInScene));
+        };
+        pilot.Watches(5.5f, frames: 8);
+        Assert.Contains(true, wearsHat);
+        Assert.False(wearsHat[^1]);
     }
 }

@@ -449,19 +449,8 @@ public class SchoolHintTests : Playing
         pilot.Waits(0.2f);
         var widget = World.FindAll<FadeGroup>().First(each => each.Object.Name == name && each.Object.ActiveInScene);
         var arrow = World.FindAll<OffscreenMarker>().Single(marker => marker.IsIconAnArrow && marker.Object.ActiveInScene).Object;
-        pilot.AfterStep = () =>
-        {
-            var eye = Thrower.eye;
-            eye.Object.LookAt(arrow.Position);
-            for (var i = 0; i < 30; i++)
-            {
-                var depth = Vector3.Dot(arrow.Position - eye.Position, eye.Object.Forward);
-                var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
-                // The tip of the arrow shows below a task, while the rest of it is behind the task.
-                var at = (widget.Object.LocalPosition - new Vector3(0, 100, 0)) * pixel;
-                eye.Object.LookAt(arrow.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
-            }
-        };
+        // The tip of the arrow shows below a task, while the rest of it is behind the task.
+        pilot.AfterStep = () => Puts(arrow, behind: widget.Object, above: -100);
         pilot.Waits(0.7f);
         Assert.InRange(widget.Alpha, 0.5f, 0.6f);
         pilot.AfterStep = () => Thrower.eye.Object.LookAt(arrow.Position);
@@ -515,5 +504,135 @@ public class SchoolHintTests : Playing
     {
         var pilot = Attends(2).Presses(Key.D1).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[0].free.Active, within: 10);
         pilot.Waits(seconds).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Where_anything_will_do_the_arrow_means_what_lies_beside_him(int seed)
+    {
+        var pilot = Attends(3, seed);
+        var burger = Nearest(item => item.says == "Burger");
+        while (Ui.controls.offerText.Text != "Burger")
+            pilot.Nears(burger.Position);
+        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
+        Assert.Equal(burger, Meant);
+        pilot.Waits(2);
+        Assert.Equal(burger, Meant);
+    }
+
+    [Fact]
+    public void The_newest_hint_leads_and_whoever_follows_it_is_told_what_to_do_with_the_thing()
+    {
+        var pilot = Pays(Attends(4), Key.D1);
+        Assert.Equal("Screwdriver", Meant!.says);
+        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10);
+        pilot.AfterStep = () => Assert.NotEqual("Screwdriver", Meant?.says);
+        pilot.Waits(0.1f).WaitsUntil(() => Meant != null, within: 1);
+        pilot.Fetches(item => item == Meant).Sees("Throw it on the floor near somebody.", within: 0.1f);
+    }
+
+    [Fact]
+    public void Whoever_takes_the_thing_before_its_hint_is_shown_is_not_sent_to_another_one()
+    {
+        var pilot = Attends(4);
+        var bottle = Nearest(item => item.says == "Water bottle");
+        while (Ui.controls.offerText.Text != "Water bottle")
+            pilot.Nears(bottle.Position);
+        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10).Waits(0.1f);
+        pilot.Presses(Key.E).Sees("Throw it on the floor near somebody.", within: 0.3f).Waits(1);
+        Assert.Null(Meant);
+    }
+
+    [Theory, Film("school-hint-behind-him-{0}-{1}")]
+    [InlineData(0.6f, 1.7f)]
+    [InlineData(-0.6f, 1.7f)]
+    [InlineData(0.6f, 4)]
+    [InlineData(1.2f, 1.2f)]
+    public void A_thing_behind_him_is_marked_at_the_side_to_which_he_should_turn(float right, float behind)
+    {
+        var pilot = Pays(Attends(2), Key.D1);
+        var looks = Vector3.UnitX;
+        pilot.AfterStep = () =>
+        {
+            var start = Meant!.Position - Vector3.UnitZ * -right + looks * behind;
+            Hub.player.MoveTo(start with { Y = 0 }, Turn.Towards(looks));
+            Hub.playerCam.Rotation = Turn.Towards(looks) * Turn.Of(Content.School.Timetable.LooksDown, 0);
+        };
+        pilot.BeginsFilm().Waits(0.3f).Shows();
+        var mark = World.FindAll<Image>().Single(image => image.Picture == Content.Screens.HudStickers.Arrow && image.Object.ActiveInScene);
+        var at = WidgetLayer.MiddleOf(mark.Object)!.Value / new Vector2(Screen.Width, Screen.Height);
+        Assert.InRange(right > 0 ? at.X : 1 - at.X, 0.9f, 1);
+        Assert.InRange(at.Y, 0.4f, 0.6f);
+        var points = Vector3.Transform(-Vector3.UnitY, mark.Object.LocalRotation);
+        Assert.True(points.X * right > 0, $"It points to {points:0.0}");
+    }
+
+    [Theory, Film("school-hint-blocked-{0}")]
+    [InlineData(1.2f, true)]
+    [InlineData(0.45f, null)]
+    [InlineData(0.4f, null)]
+    [InlineData(0.35f, null)]
+    [InlineData(0, false)]
+    public void The_dots_tell_whether_the_throw_will_hit_her_or_somebody_in_the_way(float aside, bool? hits)
+    {
+        var pilot = Attends(3).Fetches(item => item.says == "Book").Presses(Key.D1).Sees("You are holding what you need!");
+        var (she, kid) = (InSchool.Teacher.NavAgent, Hub.AIKids[0].Get<Agent>()!);
+        foreach (var (person, x, z) in new[] { (she, -1, -3.7f), (kid, 1, -3.7f + aside) })
+        {
+            person.Warp(new(x, 0, z));
+            person.IsHeld = true;
+        }
+        foreach (var other in Hub.AIKids.Where(each => each != kid.Object))
+            other.Get<Agent>()!.Warp(new(6, 0, 8));
+        Hub.player.MoveTo(new(3, 0, -3.7f), Turn.Yaw(-90));
+        pilot.Waits(0.1f).Aims(Hub.teacher, upAndDown: true);
+        pilot.BeginsFilm().Waits(0.2f).Shows();
+        var promised = Hub.player.Get<DrawProjection>()!.dots.Tint == DrawProjection.Hits;
+        Assert.Equal(hits ?? promised, promised);
+        pilot.Presses(Key.Q).Waits(1.5f);
+        Assert.Equal(promised, ThisLevel.tasks[0].IsDone);
+    }
+
+    [Theory]
+    [InlineData(1, "Ketchup")]
+    [InlineData(3, "Burger")]
+    public void The_dots_are_green_on_a_classmate_and_on_the_bully_too(int level, string item)
+    {
+        var pilot = Attends(level).Fetches(thing => thing.says == item).Presses(Key.D2).Waits(0.2f);
+        pilot.Faces(() => badStundent.HintManager.instance!.Victim!, within: 2.6f).Waits(0.05f);
+        Assert.Equal(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
+    }
+
+    [Theory, Film("school-thing-behind-{0}")]
+    [InlineData("Pick up")]
+    [InlineData("Offer")]
+    public void What_he_can_take_is_seen_through_the_buttons_without_a_hint_too(string name)
+    {
+        var pilot = Attends(2);
+        var soap = Nearest(item => item.says == "Soap");
+        while (Ui.controls.offerText.Text != "Soap")
+            pilot.Nears(soap.Position);
+        var widget = World.FindAll<FadeGroup>().First(each => each.Object.Name == name && each.Object.ActiveInScene);
+        pilot.AfterStep = () => Puts(soap.Object, behind: widget.Object, above: 0);
+        pilot.BeginsFilm().Waits(0.7f).Shows();
+        Assert.Equal("Soap", Ui.controls.offerText.Text);
+        Assert.InRange(widget.Alpha, 0.5f, 0.6f);
+    }
+
+    /// <summary>Turns the camera until a thing is behind a widget.</summary>
+    static void Puts(SceneObject thing, SceneObject behind, float above)
+    {
+        var eye = Thrower.eye;
+        eye.Object.LookAt(thing.Position);
+        for (var i = 0; i < 30; i++)
+        {
+            var depth = Vector3.Dot(thing.Position - eye.Position, eye.Object.Forward);
+            var pixel = depth * MathF.Tan(eye.FieldOfView * MathF.PI / 360) / 540;
+            var at = (behind.LocalPosition + new Vector3(0, above, 0)) * pixel;
+            eye.Object.LookAt(thing.Position - eye.Object.Right * at.X - eye.Object.Up * at.Y);
+        }
     }
 }

@@ -158,9 +158,12 @@ public class HintTests
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right");
-        pilot.Stands(new(8, 0, 12)).Waits(0.6f).Sees("Downstairs, turn round: first door on the right");
-        pilot.Stands(new(8, 0, 30)).Waits(0.6f).Sees("From the front door: first door on the left");
-        pilot.Stands(new(8, 0, 20)).Waits(0.6f).Sees("From the front door: first door on the left");
+        Reads("Downstairs, turn round: first door on the right", at: new(8, 0, 12));
+        Reads("From the front door: first door on the left", at: new(8, 0, 30));
+        Reads("From the front door: first door on the left", at: new(8, 0, 20));
+
+        void Reads(string way, Vector3 at) =>
+            pilot.Stands(at).Waits(0.6f).Presses(Key.H).Waits(0.6f).Sees(way).Presses(Key.Escape).Waits(0.6f);
     }
 
     [Fact, Film("hint-bush")]
@@ -206,7 +209,7 @@ public class HintTests
         var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 32));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Facing the front door: on the right").Shows();
-        pilot.Stands(new(-6, 0, 17)).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
+        pilot.Stands(new(-6, 0, 17)).Presses(Key.H).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
     }
 
     [Fact]
@@ -290,7 +293,7 @@ public class HintTests
         Wallet.currentStars = 2;
         pilot.BeginsFilm().Presses(Key.H).Presses("Reveal").Sees(How).Waits(1).Shows().Presses(Key.Escape).Sees(How).Waits(0.6f).Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains(HintManager.Where));
-        Assert.Equal(1, Wallet.currentStars);
+        Assert.Equal(2, Wallet.currentStars);
     }
 
     [Fact, Film("hud-many-hints")]
@@ -460,7 +463,7 @@ public class HintTests
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().IsOverlooked().Taps("Take the crowbar").Sees("jammed bedroom window");
         Wallet.currentStars = 1;
-        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
+        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Sees("the window beside the bed").Waits(0.5f).Shows();
         pilot.Presses(Key.Escape).Waits(3).Shows().Stands(new(3.6f, 3.2f, 21.5f)).LooksAt("Jammed window").Waits(1).Shows();
     }
 

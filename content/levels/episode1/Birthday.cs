@@ -43,9 +43,9 @@ static class Birthday
             glimpse: table.Shifted(0, 0.7, 0.4).Facing(205).Around(0.9),
             steps:
             [
-                new("Open the three chests", "the guest room", found),
-                new("Find your prank present in the guest room", "the guest room, in a chest", box),
-                new("Put it on the party table", "the dining room", given),
+                new("Open the three chests", "the guest room, opposite the bed", found),
+                new("Find your prank present in the guest room", "the guest room, in an open chest", box) { KnowsPlace = true },
+                new("Put it on the party table", "the dining room, under the banner", given),
                 Watches("Watch her party", "the dining room"),
             ],
             parts:

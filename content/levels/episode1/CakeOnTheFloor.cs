@@ -63,10 +63,10 @@ static class CakeOnTheFloor
             locks: [Boarded(Window.Kitchen)],
             steps:
             [
-                new("Find a big box in the carport", "the carport, beside her car", carton),
+                new("Find a big box in the carport", "the carport, between her car and the hedge", carton),
                 new("Put it in front of the cellar door", "the hall, under the stairs", blocked),
-                new("Take her cake from the fridge", "the kitchen", cake),
-                new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped),
+                new("Take her cake from the fridge", "the kitchen, by the door to the hall", cake),
+                new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped) { KnowsPlace = true },
                 TakesCover,
             ],
             parts: [floor, Pictured(On(9.3, 1.1, 17.7), "The cellar door", 1.1f)]

@@ -53,7 +53,7 @@ static partial class CatAndTrap
             steps:
             [
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
-                new("Lay it outside her front door", "the front garden, on the path in front of the porch", laid),
+                new("Lay it outside her front door", "the front garden, on the path in front of the porch", laid) { KnowsPlace = true },
                 new("Find the cage key in the kitchen", "the kitchen, on the dresser", key) { Until = unlocked },
                 new("Free the cat in the shed", "the shed in the back garden", freed),
                 TakesCover,

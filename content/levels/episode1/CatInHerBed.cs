@@ -88,7 +88,9 @@ static partial class CatInHerBed
                 new("Make her dance", "the kitchen, with the potion on the table", dancing),
                 new("Put the cat into her bed before she stops", "her bedroom", tucked)
                 {
+                    KnowsPlace = true,
                     Hint = "Step round the loose board on the landing: its squeak ends her dance",
+                    HintIsFree = true,
                 },
                 Watches("Watch her go to bed", "her bedroom"),
             ],

@@ -86,8 +86,8 @@ static partial class FlyingBlanket
             steps:
             [
                 new("Find a crowbar in the garden", "the back garden, on the wall of the shed", crowbar),
-                new("Open the jammed bedroom window", "her bedroom", opened) { Hint = "It is the window beside the bed" },
-                new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
+                new("Open the jammed bedroom window", "her bedroom, the window beside the bed", opened),
+                new("Take the blanket from the chair", "her bedroom, on the armchair", taken) { KnowsPlace = true },
                 new("Wait until she is below the window", "her bedroom, at the window", back),
                 new("Throw it out of the window", "her bedroom, at the window", thrown),
                 Watches("Watch it fly", "the front garden"),

@@ -55,8 +55,8 @@ static partial class FosterPictures
                     Hint = HintManager.Where,
                     IsInManyRooms = true,
                 },
-                new("Take the pictures", "the cupboard you opened", taken) { HasBeenThere = true },
-                new("Carry them to the gate", "the front garden", gate),
+                new("Take the pictures", "the cupboard you opened", taken) { KnowsPlace = true },
+                new("Carry them to the gate", "the front garden", gate) { KnowsPlace = true },
             ],
             parts:
             [

@@ -42,7 +42,7 @@ static class HauntedHouse
             [
                 new("Swap the two paintings", "the hall, beside the kitchen door", swapped),
                 new("Get a hammer", "the shed, on the crate", hammer),
-                new("Smash the clown", "the living room", smashed),
+                new("Smash the clown", "the living room, on the rug", smashed),
                 Watches("Watch her find out", "the hall"),
             ]
         );

@@ -43,14 +43,14 @@ static class HerSecret
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
             steps:
             [
-                new("Get the green cellar key from the vegetable bed", "the side garden", Key()),
+                new("Get the green cellar key from the vegetable bed", "the side garden, by the scarecrow", Key()),
                 WaitsInHiding("Wait till she leaves the cellar", gone) with
                 {
                     IsOnTheWay = true,
                 },
-                new("Lift the slab", "the cellar, in the far corner", lifted),
-                new("Pull the lever", "the cellar, under the slab", pulled) { HasBeenThere = true },
-                new("Go through the open wall", "the room behind the cellar wall", snapped) { HasBeenThere = true },
+                new("Lift the slab", "the cellar, in the corner by the school desk", lifted),
+                new("Pull the lever", "the cellar, under the slab", pulled) { KnowsPlace = true },
+                new("Go through the open wall", "the room behind the cellar wall", snapped) { KnowsPlace = true },
                 new("Photograph her secret", "the room behind the cellar wall", snapped),
             ],
             parts: [Without("Slab"), twin, gallery]

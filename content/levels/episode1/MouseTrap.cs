@@ -38,7 +38,7 @@ static class MouseTrap
         Build(
             "Ep1Lvl2Free",
             Start.Path,
-            new("Find a way into the house", "the garden. Look for keys and open doors", ReachIndoors()) { IsOnTheWay = true },
+            new("Find a way into the house", "the side door, next to her car. It isn't locked", ReachIndoors()) { IsOnTheWay = true },
             [Locked(Door.Front, doorKeyColor.GREEN), Boarded(Window.Living)]
         );
 

@@ -100,7 +100,7 @@ static class PinOnTheCouch
                 new("Walk to the house", "the front garden, at the end of the path", Reach("Porch", (8, 0, 27.5))) { IsOnTheWay = true },
                 new("Open the door", "the porch", ReachIndoors()) { IsOnTheWay = true },
                 new("Search the coat", "the hall, on the coat stand", found),
-                new("Put the pin on the couch", "the living room", placed),
+                new("Put the pin on the couch", "the living room, opposite the TV", placed),
                 new("Cover it and wait", "the living room", covered),
                 last,
             ],

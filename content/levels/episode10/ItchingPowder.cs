@@ -71,7 +71,7 @@ static partial class ItchingPowder
                     IsToFetch = true,
                 },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
-                new("Dust her towel", "the bathroom", dusted),
+                new("Dust her towel", "the bathroom, on the brass post", dusted),
                 Watches("Watch her take a bath", "the bathroom"),
             ],
             parts: [BoltedDoors(), Prop(Crock, crock), stand, towel, Item(TALCPOWDER, On("bathroom/linen").Aside(0.2))]

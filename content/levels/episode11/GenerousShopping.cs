@@ -93,9 +93,10 @@ static class GenerousShopping
             // csharpier-ignore
             steps:
             [
-                new("Speed up her treadmill", "the dressing room", tooFast)
+                new("Speed up her treadmill", "the dressing room, at the front of the treadmill", tooFast)
                 {
-                    Hint = "While she jogs, her eyes are shut. The panel is at the front",
+                    Hint = "While she jogs, she can't see you",
+                    HintIsFree = true,
                     IsOnTheWay = true,
                 },
                 Watches("Let her run, and keep out of her way", "the dressing room") with
@@ -106,6 +107,7 @@ static class GenerousShopping
                 },
                 new("Search her phone", "the dressing room, on the rug", searched)
                 {
+                    KnowsPlace = true,
                     Hint = "On her phone, press More, then Passwords",
                     IsOnTheWay = true,
                 },
@@ -114,7 +116,11 @@ static class GenerousShopping
                     Hint = "Plum, cabbages and detention are all she loves",
                     IsOnTheWay = true,
                 },
-                new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again", HintIsFree = true },
+                new("Shop on her laptop", "the study, on the desk", paid)
+                {
+                    Hint = "Her phone shows the password again",
+                    HintIsFree = true,
+                },
                 Watches("Watch the bill arrive", "the study"),
             ],
             parts: [RunningBelt(panel)]

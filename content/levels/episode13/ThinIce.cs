@@ -115,6 +115,7 @@ static partial class ThinIce
                 new("Find a hammer", "the back garden, on the block by the shed", hammer),
                 new("Crack the ice by the THIN ICE sign", AtTheSign, cracked)
                 {
+                    KnowsPlace = true,
                     Hint = "Stay on the edge: the fish are hungry",
                     HintIsFree = true,
                 },

@@ -82,12 +82,12 @@ static partial class DogAndDrum
             [
                 new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true, IsToFetch = true },
                 new("Take the cup", "the kitchen, on the low counter", coffee),
-                new("Fill the dog's bowl: warm drinks make it doze", "the side garden", filled)
+                new("Fill the dog's bowl: warm drinks make it doze", "the side garden, by the old lawn mower", filled)
                 {
                     Hint = "It bites anyone who comes near the kennel",
                     HintIsFree = true,
                 },
-                new("Take the drum once the dog sleeps", "the side garden, at the kennel", drum),
+                new("Take the drum once the dog sleeps", "the side garden, at the kennel", drum) { KnowsPlace = true },
                 new("Put the drum behind her chair", "the back garden, at the pool", drummed),
                 TakesCover,
             ],

@@ -65,8 +65,8 @@ static partial class Chandelier
             [
                 new("Get a ladder", "the carport", ladder) { IsOnTheWay = true },
                 new("Lean it against the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
-                new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat),
-                new("Put it on the sofa", "the living room", seated)
+                new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat) { KnowsPlace = true },
+                new("Put it on the sofa", "the living room, opposite the TV", seated)
                 {
                     Hint = "If you let go of the cat, it runs back up",
                     HintIsFree = true,

@@ -67,7 +67,7 @@ static class HerSweets
                     Hint = HintManager.Where,
                 },
                 new("Open the sweets room", "the landing, the last door behind the stairs", opened),
-                new("Grab the chocolates", "the sweets room, on the table", grabbed),
+                new("Grab the chocolates", "the sweets room, on the table", grabbed) { KnowsPlace = true },
             ],
             parts: [Without("Chocolates")]
         );

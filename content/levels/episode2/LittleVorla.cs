@@ -70,10 +70,22 @@ static class LittleVorla
             ],
             steps:
             [
-                new("Take the red key by the flower pot", "the front garden", Fetched(REDDOORKEY, "frontgarden/flowerpot")),
-                new("Take the green key from the vegetable bed", "the side garden", Fetched(GREENDOORKEY, "westgarden/vegetablebed")),
+                new(
+                    "Take the red key by the flower pot",
+                    "the front garden, beside the front door",
+                    Fetched(REDDOORKEY, "frontgarden/flowerpot")
+                ),
+                new(
+                    "Take the green key from the vegetable bed",
+                    "the side garden, by the scarecrow",
+                    Fetched(GREENDOORKEY, "westgarden/vegetablebed")
+                ),
                 new("Take the blue key from the carport", "the carport, on the shelf", Fetched(BLUEDOORKEY, "drive/shelf")),
-                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked, IsInManyRooms = true },
+                new("Find the key in the cupboards", "her bedroom, the landing or the dressing room", key)
+                {
+                    Until = unlocked,
+                    IsInManyRooms = true,
+                },
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the guest room, in a bedside table", picture),
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),

@@ -37,14 +37,14 @@ static class TheDoll
             glimpse: beds[3].Around(0.6),
             steps:
             [
-                new("Look under the blankets", "the four beds upstairs", found)
+                new("Look under the blankets", "her bedroom, the foster room or the guest room", found)
                 {
                     Hint = HintManager.Where,
                     IsInManyRooms = true,
                     IsOnTheWay = true,
                 },
-                new("Take the doll", "the bed whose blanket you lifted last", doll) { Until = away, HasBeenThere = true },
-                new("Leave by the gate", "the front garden", away),
+                new("Take the doll", "the bed whose blanket you lifted last", doll) { Until = away, KnowsPlace = true },
+                new("Leave by the gate", "the front garden", away) { KnowsPlace = true },
             ],
             parts: [draws, .. blankets]
         );

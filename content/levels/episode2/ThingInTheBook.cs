@@ -66,12 +66,12 @@ static partial class ThingInTheBook
             comesLookingAfter: 150,
             steps:
             [
-                new("Look under the mat", "the porch, at the front door", lifted) { IsOnTheWay = true },
-                new("Take the key", "the porch, where the mat was", key) { Until = shed, HasBeenThere = true },
-                new("Open the shed", "the back garden", shed),
-                new("Put on gloves", "the shed, beside the crate", gloves) { IsOnTheWay = true },
-                new("Take the thing", "the shed, in the crate with the air holes", lizard),
-                new("Hide it in her cookbook", "the kitchen", hidden),
+                new("Look under the mat", "the porch, at the front door", lifted) { IsOnTheWay = true, KnowsPlace = true },
+                new("Take the key", "the porch, where the mat was", key) { Until = shed, KnowsPlace = true },
+                new("Open the shed", "the back garden, behind the side garden", shed),
+                new("Put on gloves", "the shed, beside the crate", gloves) { IsOnTheWay = true, KnowsPlace = true },
+                new("Take the thing", "the shed, in the crate with the air holes", lizard) { KnowsPlace = true },
+                new("Hide it in her cookbook", "the kitchen, on the bookstand", hidden),
                 TakesCover,
             ],
             parts: [mat, Crate(lizard), book, stand, Prop(Stool, crate.Shifted(-0.85, 0, 0.1))]

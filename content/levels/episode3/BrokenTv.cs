@@ -56,12 +56,17 @@ static partial class BrokenTv
             [
                 new("Get a hammer", "the side garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
                 new("Knock at the front door", "the porch. The brass cat beside the door is the knocker", knocked) { IsOnTheWay = true },
-                new("Run round to the terrace", "the side garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
+                new(
+                    "Run round to the terrace",
+                    "the side garden, at the living room's glass door",
+                    Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked)
+                )
                 {
                     IsOnTheWay = true,
+                    KnowsPlace = true,
                     LeadsTo = [On(-1, 0, 17).Put(new("In front of the terrace door"))],
                 },
-                new("Break the TV", "the living room", broken),
+                new("Break the TV", "the living room, opposite the sofa", broken),
                 TakesCover,
             ],
             parts:

@@ -83,7 +83,12 @@ static partial class BurningBook
                 {
                     IsOnTheWay = true,
                 },
-                new("Step round the toys", "the study, on the rug in front of her chair", past) { IsOnTheWay = true, LeadsTo = [overBook] },
+                new("Step round the toys", "the study, on the rug in front of her chair", past)
+                {
+                    KnowsPlace = true,
+                    IsOnTheWay = true,
+                    LeadsTo = [overBook],
+                },
                 new("Take the book", "the study, on the arm of her chair", book),
                 new("Burn it", "the study, in the fireplace", burnt),
                 Watches("Watch her wake up", "the study"),

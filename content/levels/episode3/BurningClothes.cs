@@ -62,8 +62,13 @@ static partial class BurningClothes
                 {
                     IsOnTheWay = true,
                     Hint = "Wait in the living room till she has come down",
+                    HintIsFree = true,
                 },
-                new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "If she is upstairs again, throw the pan again" },
+                new("Burn her clothes", "her bedroom, on the bed", lit)
+                {
+                    Hint = "If she is upstairs again, throw the pan again",
+                    HintIsFree = true,
+                },
                 TakesCover,
             ],
             parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan, Spare(pan, lit.Done)]

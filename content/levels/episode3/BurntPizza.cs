@@ -44,14 +44,17 @@ static partial class BurntPizza
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Turn on the radio", "the living room, in the corner", Radio(until: burnt)) { IsOnTheWay = true },
-                new("Turn up the oven", "the kitchen", turned)
+                new("Turn on the radio", "the living room, beside the purple curtain", Radio(until: burnt)) { IsOnTheWay = true },
+                new("Turn up the oven", "the kitchen, by the door to the drive", turned)
                 {
                     Hint = "On her way to the radio she notices nothing else, so slip past her",
+                    HintIsFree = true,
                 },
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
                 {
+                    KnowsPlace = true,
                     Hint = "Press Stop while the needle is in the flames. If it beeps, turn the radio on again",
+                    HintIsFree = true,
                 },
                 Watches("Watch her pizza", "the kitchen"),
             ],

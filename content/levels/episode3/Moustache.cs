@@ -38,8 +38,8 @@ static class Moustache
             locks: [Locked(Door.Back, doorKeyColor.GREEN)],
             steps:
             [
-                new("Find her lipstick", "her bedroom, where she paints herself", lipstick),
-                new("Paint her portrait upstairs", "the landing, where she is twice as large", painted),
+                new("Find her lipstick", "her bedroom, on the dressing table", lipstick),
+                new("Paint her portrait upstairs", "the landing, beside her bedroom door", painted),
                 TakesCover,
             ],
             parts: [Item(CHALK, "landing/console")]

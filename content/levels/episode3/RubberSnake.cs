@@ -62,9 +62,9 @@ static partial class RubberSnake
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Find the rubber snake", "the dressing room", snake),
+                new("Find the rubber snake", "the dressing room, on her make-up table", snake),
                 new("Find a blanket", "the guest room, on the bed", cover) { Until = covered },
-                new("Put the snake on the sofa", "the living room", laid),
+                new("Put the snake on the sofa", "the living room, opposite the TV", laid),
                 new("Cover it", "the living room", ready),
                 TakesCover,
             ],

@@ -61,13 +61,14 @@ static partial class SourSoup
             steps:
             [
                 new("Pick up a stone", "the front garden, on the path", picked) { IsOnTheWay = true },
-                new("Open the cellar door and throw it in", "the cellar stairs", thrown)
+                new("Open the cellar door and throw it in", "the cellar stairs, in the hall", thrown)
                 {
                     IsOnTheWay = true,
                     Hint = "Then hide behind the purple curtain in the living room till she has gone down",
+                    HintIsFree = true,
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
-                new("Pour vinegar into her soup", "the dining room", poured),
+                new("Pour vinegar into her soup", "the dining room, on the table", poured),
                 TakesCover,
             ],
             parts:

@@ -60,7 +60,7 @@ static partial class SpikeStrip
             steps:
             [
                 new("Find the spike strip upstairs", "the foster room, on a bed", strip),
-                new("Lay it in front of her car", "the drive, across the tyre marks", laid),
+                new("Lay it in front of her car", "the drive, across the tyre marks", laid) { KnowsPlace = true },
                 new("Steal the biscuits", "the kitchen, on the dresser", stolen),
                 TakesCover,
             ],

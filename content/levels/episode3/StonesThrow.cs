@@ -60,8 +60,8 @@ static partial class StonesThrow
                     Hint = "If she is in there again, throw another stone",
                     HintIsFree = true,
                 },
-                new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked),
-                new("Enter the house", "the hall", inside) { HasBeenThere = true },
+                new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked) { KnowsPlace = true },
+                new("Enter the house", "the hall", inside) { KnowsPlace = true },
             ],
             parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
         );

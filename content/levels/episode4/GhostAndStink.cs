@@ -81,8 +81,8 @@ static class GhostAndStink
             [
                 new("Cut the sheet into a ghost", "the dining room, on the table", cut),
                 new("Take the ghost", "the dining room, on the table", taken),
-                new("Hang it by the front door", "the hall", hung),
-                new("Fetch the stink bomb upstairs", "the guest room", bomb),
+                new("Hang it by the front door", "the hall, beside the mirror", hung) { KnowsPlace = true },
+                new("Fetch the stink bomb upstairs", "the guest room, beside the clock", bomb),
                 new("Throw it into the sauna", "the back garden, at the sauna's window", thrown)
                 {
                     Hint = "Keep away from its door",

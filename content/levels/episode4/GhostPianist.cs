@@ -68,14 +68,15 @@ static partial class GhostPianist
             locks: [Locked(Door.Front, doorKeyColor.BLUE)],
             steps:
             [
-                new("Find the boombox", "the foster room", boombox),
-                new("Hide it beside the piano", "the living room", hidden)
+                new("Find the boombox", "the foster room, on the rug", boombox),
+                new("Hide it beside the piano", "the living room, in the corner between the windows", hidden)
                 {
                     Hint = "Don't drop it on the way, or she will hear it",
                     HintIsFree = true,
                 },
-                new("Play the classical CD", "the living room", sonata)
+                new("Play the classical CD", "the living room, on the chest of drawers", sonata)
                 {
+                    KnowsPlace = true,
                     Hint = "Her aunt's message names the composer: Grimaldo",
                     HintIsFree = true,
                 },

@@ -70,7 +70,7 @@ static partial class GlitterDoor
                     HintIsFree = true,
                 },
                 new("Take the glitter paint", "the side garden, on the mower", paint),
-                new("Decorate the front door", "the porch", decorated),
+                new("Decorate the front door", "the porch", decorated) { KnowsPlace = true },
                 TakesCover,
             ]
         );

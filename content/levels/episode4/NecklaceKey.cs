@@ -90,7 +90,7 @@ static partial class NecklaceKey
             steps:
             [
                 new("Find the sleeping pills", "the bathroom, below the cabinet", pills),
-                new("Mix one into her drink", "the dining room", mixed),
+                new("Mix one into her drink", "the dining room, on the table", mixed),
                 WaitsInHiding("Wait till she sleeps", asleep),
                 new("Take the key from her necklace", "the dining room", key),
             ],

@@ -30,10 +30,10 @@ static partial class Sleepwalker
             comesLookingAfter: 600,
             steps:
             [
-                new("Take the cellar coin", "the cellar", below),
-                new("Take the downstairs coin", "the dining room", inside),
-                new("Take the upstairs coin", "her bedroom", leaveWaits),
-                new("Leave by the gate", "the front garden", leaves),
+                new("Take the cellar coin", "the cellar, by a school desk", below) { KnowsPlace = true },
+                new("Take the downstairs coin", "the dining room, beside the fern", inside),
+                new("Take the upstairs coin", "her bedroom, above the rug", leaveWaits),
+                new("Leave by the gate", "the front garden", leaves) { KnowsPlace = true },
             ],
             parts:
             [

@@ -77,7 +77,7 @@ static partial class AirRaid
             [
                 new("Find the first colour note", "the kitchen, on the table", first) { IsOnTheWay = true },
                 new("Find the other colour note", "the hall, below the mirror", second) { IsOnTheWay = true },
-                new("Program the drone", "the shed in the back garden", programmed)
+                new("Program the drone", "the shed in the back garden, on the crate", programmed)
                 {
                     Hint = "Red, green, blue, then yellow, green",
                     HintIsFree = true,

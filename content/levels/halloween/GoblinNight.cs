@@ -60,7 +60,7 @@ static partial class GoblinNight
                 new("Dig at the crooked grave", "the back garden, near the shed", dug),
                 new("Take the gold coin", "the back garden, in the crooked grave", coin),
                 new("Pay the goblin", "the back garden, near the pool", paid),
-                new("Take his wire", "the back garden, on the goblin's counter near the pool", coil) { HasBeenThere = true },
+                new("Take his wire", "the back garden, on the goblin's counter near the pool", coil) { KnowsPlace = true },
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
                 TakesCover,
             ],

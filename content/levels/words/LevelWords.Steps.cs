@@ -95,7 +95,7 @@ static partial class LevelWords
     /// and if he didn't see the place when the level began.</summary>
     static bool IsNews(Step step, Step[] before, string inView)
     {
-        if (step.HasBeenThere)
+        if (step.KnowsPlace)
             return false;
         var known = Words($"{step.Say} {inView}")
             .Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}")))

@@ -3,7 +3,7 @@ using Gloomhall_5;
 namespace Content.Levels;
 
 /// <summary>One thing that the player is told to do. The screen always shows the first step that isn't done.</summary>
-/// <param name="LookIn">The place that the step's hint names.</param>
+/// <param name="LookIn">The place that the step's hint names: the room or garden, and what to look for in it.</param>
 /// <param name="Until">The deed that completes the step; the footsteps lead there. The last step needs none.</param>
 sealed record Step(string Say, string LookIn, Deed? Until = null)
 {
@@ -47,8 +47,8 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>True if <see cref="Hint"/> is free, because it only warns him or repeats what he has read on his way here or in the opening.</summary>
     public bool HintIsFree { get; init; }
 
-    /// <summary>He has just been at the place, so the hint that names it is free.</summary>
-    public bool HasBeenThere { get; init; }
+    /// <summary>He has just been at the place, or the instruction itself says where it is, so the hint that names it is free.</summary>
+    public bool KnowsPlace { get; init; }
 
     /// <summary>The step tells him to hide, and the footsteps lead to the nearest hiding place.
     /// If <see cref="Until"/> is set, he only has to hide until that has happened.</summary>

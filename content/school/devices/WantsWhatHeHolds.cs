@@ -18,7 +18,7 @@ sealed class WantsWhatHeHolds : Component
             new WantsWhatHeHolds
             {
                 Wanted = wanted,
-                Arrow = Effects.Arrow(120).Marked(Screens.HudStickers.Arrow).Under(thing.Object.Part("Above", new(0, height, 0))).Hidden(),
+                Arrow = TurnsHimRound.Marks(Effects.Arrow(120)).Under(thing.Object.Part("Above", new(0, height, 0))).Hidden(),
             }
         );
 

@@ -268,7 +268,14 @@ static class ClassmateFilms
                 ),
                 At(3.8, Slides((1, 0, 0), 0.15).By(she).Eased(Ease.InQuad)),
                 At(3.95, Plays("kid_landed").By(she), Bang("splash_big", 6), Burst(Trace.Splash, (1, 0.05, -0.55), 1.4)),
-                At(4.5, Stands(On(0.8, 0, 0, -22)).By(she), LooksAway(), CloseUp(On(0.8, 1.3, 0).Around(0.38)).From(0, above: 8).Room(0.8)),
+                // She has lost her hat in the fall, so that the sign has room on her head.
+                At(
+                    4.5,
+                    Hide([.. Costumes.HatsOf(she)]),
+                    Stands(On(0.8, 0, 0, -22)).By(she),
+                    LooksAway(),
+                    CloseUp(On(0.8, 1.3, 0).Around(0.38)).From(0, above: 8).Room(0.8)
+                ),
                 At(4.5, FliesOnto(sign, BoneOf(she, Bone.Head), 0.2, arc: 0, above: 0.28)),
                 At(
                     4.7,

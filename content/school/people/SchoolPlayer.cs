@@ -98,6 +98,7 @@ static class SchoolPlayer
                 cannonController = child.Get<ThrowObject>()!,
                 playerThrowObject = child.Part("Arc"),
                 projectionBall = Template("School/Dot"),
+                dots = dots,
                 CollidableLayers = Walls | 1 << Crowd,
                 timeBetweenPoints = 0.035f,
                 numPoints = 46,
@@ -137,6 +138,8 @@ static class SchoolPlayer
         return line;
     }
 
+    static readonly Material dots = new("Dot") { Kind = SurfaceKind.Flat };
+
     [Template("School/Dot")]
     static SceneObject Dot()
     {
@@ -144,7 +147,7 @@ static class SchoolPlayer
             "Dot",
             m =>
             {
-                m.Use(new Material("Dot") { Kind = SurfaceKind.Flat }, "0A55F0");
+                m.Use(dots);
                 m.Ball(0, 0, 0, 0.095, 3);
             }
         );

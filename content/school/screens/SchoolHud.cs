@@ -29,7 +29,7 @@ static class SchoolHud
                     new HandControls
                     {
                         crosshair = hud.Show("Crosshair", Round.Aim, 0, 0, 54, 54),
-                        offerText = hud.Heading("", 44, 560, -250, 700, 70, Tone.Plum),
+                        offerText = hud.Heading("", 44, 560, -250, 480, 70, Tone.Plum),
                         pickBtn = Action(hud, "Pick up", Signs.Of("hand", Tone.Honey), Tone.Honey, 560, Key.E).Hidden(),
                         interactionButton = Action(hud, "Use", Signs.Of("gear", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
                         environmentInteractionButton = Action(hud, "Open", Signs.Of("hand", Tone.Mint), Tone.Mint, 560, Key.E).Hidden(),
@@ -48,7 +48,7 @@ static class SchoolHud
                 noThanksAdScreen = canvas.Curtain(),
             }
         );
-        ui.controls.offerText.Object.Keeps(1, -1);
+        ui.controls.offerText.Object.Keeps(1, -1).ShowsArrowsThrough().Name = "Offer";
         ui.controls.hurtOverlay!.Add(
             new HurtOverlay
             {
@@ -77,9 +77,11 @@ static class SchoolHud
 
     public static Joystick Stick(SceneObject hud) => Screens.GameplayHud.StickAt(hud, -740, -320).Add<FloatingJoystick>();
 
-    /// <summary>Makes a widget see-through while it covers the arrow that the player is following.</summary>
+    /// <summary>Makes a widget see-through while it covers the arrow that the player is following, or what he can take or use now.</summary>
     public static SceneObject ShowsArrowsThrough(this SceneObject widget) =>
-        widget.With(new FadeGroup()).With(new Screens.LetsHerBeSeen { Arrow = ShownArrow });
+        widget
+            .With(new FadeGroup())
+            .With(new Screens.LetsHerBeSeen { Arrow = ShownArrow, Thing = () => ObjectPicker.instance?.Offered?.Object });
 
     static SceneObject? ShownArrow() => badStundent.HintManager.instance?.ShownArrow;
 

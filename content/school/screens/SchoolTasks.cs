@@ -11,14 +11,14 @@ static class SchoolTasks
 
     public static void Add(UIManager ui, badStundent.GameManager hub)
     {
-        var arrow = Effects.Arrow(120, "Hint arrow").Under(hub.Object).Marked(Screens.HudStickers.Arrow).Hidden();
+        var arrow = TurnsHimRound.Marks(Effects.Arrow(120, "Hint arrow").Under(hub.Object)).Hidden();
         var hints = hub.Object.Add(
             new badStundent.HintManager
             {
                 adQuestion = ui.canvas.AdQuestion("Then an arrow leads you to what you need."),
                 arrow = arrow,
                 atTheEdge = arrow.Get<OffscreenMarker>()!,
-                victimArrow = Effects.Arrow(120, "Victim arrow").Under(hub.Object).Marked(Screens.HudStickers.Arrow).Hidden(),
+                victimArrow = TurnsHimRound.Marks(Effects.Arrow(120, "Victim arrow").Under(hub.Object)).Hidden(),
                 slapToast = SchoolHud
                     .Advice(ui.hud, "Step up close, and press F to scratch.", line: 1)
                     .With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 4 }),

@@ -1,7 +1,8 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Makes a message as clear as glass, but still readable, while it covers her head, or an arrow and the thing that it points at.
+/// Makes a message or a button as clear as glass, but still readable, while it covers her head,
+/// an arrow and the thing that it points at, or the thing that the button is for.
 /// A new message appears large and solid, and moves to its place after a while, or at once if it covers her.
 /// </summary>
 sealed class LetsHerBeSeen : Component
@@ -24,6 +25,9 @@ sealed class LetsHerBeSeen : Component
 
     /// <summary>Returns the arrow to keep clear of in a game that has arrows of its own, or null while it shows none.</summary>
     public Func<SceneObject?>? Arrow;
+
+    /// <summary>Returns the thing that the button is for, or null if there is none.</summary>
+    public Func<SceneObject?>? Thing;
 
     float glassUntil;
 
@@ -60,7 +64,8 @@ sealed class LetsHerBeSeen : Component
         foreach (var arrow in TargetArrowHandler.Running)
             if (CoversArrow(eye, arrow.targetBody))
                 return true;
-        return Arrow?.Invoke() is { } own && (CoversArrow(eye, own) || Covers(eye, own.Position, AboveTip));
+        return Thing?.Invoke() is { } thing && Covers(eye, thing.Position)
+            || Arrow?.Invoke() is { } own && (CoversArrow(eye, own) || Covers(eye, own.Position, AboveTip));
     }
 
     bool CoversArrow(Camera eye, SceneObject arrow) =>

@@ -297,10 +297,13 @@ public partial class FootstepsGuideManager : Component
         FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
         || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
 
-    /// Looks for a longer way round the rooms in which she would see him. Returns false if there is none.
+    /// Looks for a longer way round the rooms in which she would see him. Returns false if there is none,
+    /// or if he would rather wait for her to go.
     bool AvoidsHer(Vector3 from, Vector3 to, List<Hurdle> barred, Vector3 meeting)
     {
         const int Rooms = 3;
+        const float LongestDetour = 20;
+        var longest = Navigation.Length(path) + LongestDetour;
         var avoided = barred.ToList();
         Room? last = null;
         for (var i = 0; i < Rooms; i++)
@@ -309,7 +312,7 @@ public partial class FootstepsGuideManager : Component
                 return false;
             last = room;
             avoided.AddRange(DoorManual.Into(room, MetresRoundHer));
-            if (!FindPath(from, to, avoided))
+            if (!FindPath(from, to, avoided) || Navigation.Length(path) > longest)
                 return false;
             if (HerWay.Meets(path) is not { } next)
                 return true;

@@ -112,6 +112,9 @@ public static class HerWay
         const float EndsHerVisit = 4;
         var she = Hub.neighbourController;
         she.NavAgent.Foretell(hers);
+        // A prank has called her, but she hasn't set out yet.
+        if (hers.Count == 1 && World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer) is { } call)
+            Navigation.Path(she.Position, call.Position, hers);
         if (she.Doing == Doing.Visiting)
             SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
         shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));

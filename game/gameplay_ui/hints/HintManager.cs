@@ -233,7 +233,9 @@ public partial class HintManager : Component
     string OnScreen()
     {
         const int Longest = 96;
-        var told = Told.Select(TextOf).ToList();
+        // Footprints may take another way than the directions, and are easier to follow.
+        var tellsWay = FootstepsGuideManager.instance is not { activePath: true };
+        var told = Told.Select(hint => TextOf(hint, tellsWay)).ToList();
         if (told.Count == 0)
             return "";
         var all = string.Join(". ", told);
@@ -395,9 +397,10 @@ public partial class HintManager : Component
         return true;
     }
 
-    string TextOf(Hint hint) => hint.hasIt is { Active: false } ? $"{PlaceOf(hint)}. {hint.needsFirst}" : PlaceOf(hint);
+    string TextOf(Hint hint, bool tellsWay = true) =>
+        hint.hasIt is { Active: false } ? $"{PlaceOf(hint, tellsWay)}. {hint.needsFirst}" : PlaceOf(hint, tellsWay);
 
-    string PlaceOf(Hint hint)
+    string PlaceOf(Hint hint, bool tellsWay)
     {
         if (hint.namesHidingPlace && Steps is { SaysHowToHide: { } how } steps)
             return steps.Refuge switch
@@ -413,8 +416,10 @@ public partial class HintManager : Component
             return Where
                 + string.Join(", ", all.Where(one => one.IsWaiting).Select(one => whereabouts.NameOf(one.thing!.Position)).Distinct());
         if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })
-            return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
-        return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
+            return hint.tellsWay && tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
+        return IsFlying
+            ? "It is still in the air. Watch where it lands!"
+            : Where + (tellsWay ? whereabouts.Of(thing.Position) : whereabouts.NameOf(thing.Position));
     }
 
     void Note(string text)

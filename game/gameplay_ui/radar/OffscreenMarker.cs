@@ -26,6 +26,9 @@ public class OffscreenMarker : Component
     /// <summary>True while the person that this marks is faded, because he or she is right at the camera.
     /// The marker then points down, behind the player.</summary>
     public bool IsFaded;
+
+    /// <summary>The place to point to, or null for the object's own position.</summary>
+    public Vector3? Place;
     public OffscreenMarkersCameraScript? instance;
 
     /// <summary>How many icons would fill the height of the screen.</summary>
@@ -216,12 +219,13 @@ public class OffscreenMarker : Component
 
     void PointAt(OffscreenMarker marker, Camera eye)
     {
-        var ahead = FixBehindCamera(marker.Position);
+        var place = marker.Place ?? marker.Position;
+        var ahead = FixBehindCamera(place);
         var seen = eye.ToScreen(ahead);
         var at = new Vector2(seen.X, seen.Y);
         var size = Screen.Height / IconSize;
         // The icon of a thing behind the player goes to the edge on that side; in the centre it would lead him the wrong way.
-        if (ahead != marker.Position)
+        if (ahead != place)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         else if (marker.IsFaded)
             at.Y = Screen.Height + size;
@@ -233,8 +237,8 @@ public class OffscreenMarker : Component
         // The arrow points to the side that the thing is on, even if the icon had to move.
         // For a thing behind the player, it turns like a compass needle, unless the icon is an arrow:
         // a big arrow that pointed down would seem to mean the floor.
-        if (ahead != marker.Position && !marker.IsIconAnArrow)
-            way = Bearing(marker.Position, eye);
+        if (ahead != place && !marker.IsIconAnArrow)
+            way = Bearing(place, eye);
         else if (at.X < 0 || at.X > Screen.Width)
             way.Y = 0;
         if (way.LengthSquared() <= 0.001f)

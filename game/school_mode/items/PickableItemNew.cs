@@ -124,6 +124,7 @@ public partial class PickableItemNew : Offering
         ObjectPicker.instance.RemoveButtonListener();
         Ui.controls.ThrowBtn(true);
         IntoHand();
+        badStundent.HintManager.instance?.HasPickedUp();
     }
 
     void IntoHand()

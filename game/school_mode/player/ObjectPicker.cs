@@ -33,6 +33,9 @@ public class ObjectPicker : Component
     Offering? nearest,
         offered;
 
+    /// <summary>What the player could take or use now, by pressing the button.</summary>
+    public Offering? Offered => offered.IfExists();
+
     protected override void OnWake() => instance = this;
 
     public void StandsBy(Offering near)

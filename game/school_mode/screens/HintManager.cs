@@ -59,7 +59,8 @@ public class HintManager : Component
 
     readonly List<Vector3> way = [];
 
-    SceneObject? victim;
+    /// <summary>The person with the arrow above his or her head, or null if there is none now.</summary>
+    public SceneObject? Victim { get; private set; }
 
     /// <summary>The task that the item in the player's hand is for, if he gets help with it: the task of his last hint or,
     /// once he has paid for any hint in this level, whichever task asks for this item.</summary>
@@ -82,19 +83,19 @@ public class HintManager : Component
         var isChased = Teacher.IsAfterHim;
         foreach (var row in Ui.tasks.objectivesList)
             row.hint.IsUsable = !isChased;
-        if (currentHighlightedObject == null || ObjectPicker.instance!.IsOffering(currentHighlightedObject))
+        if (currentHighlightedObject == null || IsAtHand(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
-        var meant = LeadsOn ? Victim() : null;
-        if (meant != victim)
+        var meant = LeadsOn ? FindVictim() : null;
+        if (meant != Victim)
         {
-            Outline(victim, Color.Clear);
+            Outline(Victim, Color.Clear);
             Outline(meant, PickableItemNew.HintOutline);
-            victim = meant;
+            Victim = meant;
         }
-        victimArrow.Active = victim != null;
-        if (victim != null)
-            victimArrow.Position = victim.Position with { Y = victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
+        victimArrow.Active = Victim != null;
+        if (Victim != null)
+            victimArrow.Position = Victim.Position with { Y = Victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
     }
 
     /// <summary>Outlines a person, because in a crowd nobody could tell whom the arrow means.</summary>
@@ -105,7 +106,7 @@ public class HintManager : Component
     }
 
     /// <summary>Returns the person whom the task wants to be hit, or null if it wants something else.</summary>
-    SceneObject? Victim()
+    SceneObject? FindVictim()
     {
         if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
             return Hub.teacher;
@@ -119,7 +120,7 @@ public class HintManager : Component
         if (!hitsClassmates.Contains(task.Kind))
             return null;
         // The arrow stays above the same classmate while it can, instead of jumping to whoever is nearest.
-        return victim != null && CanBeHit(victim) ? victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
+        return Victim != null && CanBeHit(Victim) ? Victim : Hub.AIKids.FindAll(CanBeHit).MinBy(DistanceOf);
     }
 
     static readonly TaskKind[] hitsClassmates = [TaskKind.HitKid, TaskKind.Ketchup, TaskKind.Plunger, TaskKind.FartBomb];
@@ -146,17 +147,28 @@ public class HintManager : Component
             Ui.controls.ShowToastCustomItemApplication();
             return;
         }
-        if (Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!))
-        {
-            hinted = task;
-            Toast.current?.Show("You are holding what you need!" + WhereTo(task.Kind), 1);
-        }
-        else if (task.isHintPaid)
+        if (task.isHintPaid || HoldsWhatItTakes(task))
             CheckForCustomizedHint(task);
         else if (SchoolAds.CanReward)
             adQuestion.Ask(WatchForHint);
         else
             WatchForHint();
+    }
+
+    static bool HoldsWhatItTakes(Tasks task) => Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!);
+
+    static void SayWhereTo(Tasks task)
+    {
+        Ui.controls.WithdrawCustomHint();
+        Toast.current?.Show("You are holding what you need!" + WhereTo(task.Kind), 1);
+    }
+
+    /// <summary>Called when the player has picked something up. If he gets help with it, but no arrow can show a place for it,
+    /// tells him what to do with it.</summary>
+    public void HasPickedUp()
+    {
+        if (Helped is { } task && WhereTo(task.Kind) != "")
+            SayWhereTo(task);
     }
 
     /// <summary>Returns what to do with an item that no arrow shows a place for.</summary>
@@ -174,6 +186,10 @@ public class HintManager : Component
     public void InvokeHint()
     {
         ThisLevel.KeepHint(taskIndex);
+        // Until this hint is shown, the arrow of an earlier one would seem to be the answer.
+        hinted = null;
+        DisableHintOnTakeAgain();
+        Ui.controls.WithdrawCustomHint();
         // He may ask for another hint before this one is shown.
         var paid = ThisLevel.tasks[taskIndex];
         this.After(0.7f, () => CheckForCustomizedHint(paid));
@@ -189,7 +205,9 @@ public class HintManager : Component
     {
         if (!task.IsOpen)
             return;
-        if (task.IsScratch)
+        if (HoldsWhatItTakes(task))
+            SayWhereTo(task);
+        else if (task.IsScratch)
             slapToast.Switch(true);
         else if (task.shouldUseCustomizedHint)
             ShowHintCustomized(task);
@@ -199,7 +217,13 @@ public class HintManager : Component
 
     public void ShowHintCustomized(Tasks task) => Show(AwayFromHer(LevelData.HelpFor(task)).MinBy(item => DistanceOf(item.Object)));
 
-    public void ShowHintGeneric(Tasks task) => Show(AwayFromHer(LevelData.HelpFor(task)) is [_, ..] all ? Chance.Of(all) : null);
+    /// <summary>Any item will do, so this points at the one that he can take now, or else at the nearest on foot.</summary>
+    public void ShowHintGeneric(Tasks task) =>
+        Show(
+            AwayFromHer(LevelData.HelpFor(task)).MinBy(item => IsAtHand(item) ? 0 : Navigation.Metres(Hub.player.Position, item.Position))
+        );
+
+    static bool IsAtHand(PickableItemNew item) => ObjectPicker.instance!.IsOffering(item);
 
     void Show(PickableItemNew? item)
     {
@@ -242,11 +266,14 @@ public class HintManager : Component
     /// and never more than the player is away from her now.</summary>
     float KeepsFromHer(PickableItemNew item)
     {
-        const float Enough = 2.5f;
+        const float Enough = 2.5f,
+            BesideHer = 1.5f;
         var atMost = MathF.Min(Enough, DistanceOf(Hub.teacher) - 0.1f);
-        return Navigation.Path(Hub.player.Position, item.Position, way)
-            ? MathF.Min(atMost, Navigation.Distance(Hub.teacher.Position, way))
-            : atMost;
+        if (!Navigation.Path(Hub.player.Position, item.Position, way))
+            return atMost;
+        var keeps = Navigation.Distance(Hub.teacher.Position, way);
+        // He can grab what is within his reach and be gone, unless she is standing right beside it.
+        return IsAtHand(item) && keeps > BesideHer ? atMost : MathF.Min(atMost, keeps);
     }
 
     public void PointAt(PickableItemNew? item)

@@ -47,6 +47,9 @@ public class RedirectToMe : WayPoint
 
     protected override void OnDisabled() => Cancel(nameof(ActionOnStart));
 
+    /// <summary>True until she sets out for it, if she will look out for the player on her way.</summary>
+    public bool IsCallingHer => isCamTranform && shouldDetectOnStartNavigation && IsPending(nameof(ActionOnStart));
+
     RedirectToMe? BoosterThatHoldsHer =>
         Route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } point && point != this ? point : null;
 

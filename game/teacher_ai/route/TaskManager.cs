@@ -63,6 +63,12 @@ public class TaskManager : Component
         return last;
     }
 
+    /// <summary>Where the level's script sends her next; null if it doesn't say.</summary>
+    public Vector3? NextPlace =>
+        specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber + 1) is { } step
+            ? step.point?.Position ?? Named(step.taskName)?.Position
+            : null;
+
     TaskMeta? Named(TaskName name) => byName.GetValueOrDefault(name);
 
     TaskMeta? Successor(TaskName done) => Named(done) is { nextTask: not TaskName.None } meta ? Named(meta.nextTask) : null;

@@ -52,8 +52,10 @@ public partial class WayPointMovement : Component
     /// When the time for her task is up.
     float goesOnAt;
 
-    /// <summary>Seconds until she leaves the place of her task; infinite while she isn't at one.</summary>
-    public float SecondsToStay => IsAtATask ? goesOnAt - Time.Now : float.PositiveInfinity;
+    /// <summary>Seconds until she leaves the place of her task; infinite while she isn't at one, or if her next task is there too.</summary>
+    public float SecondsToStay => IsAtATask && !GoesOnHere ? goesOnAt - Time.Now : float.PositiveInfinity;
+
+    bool GoesOnHere => taskManager?.NextPlace is { } next && Vector3.Distance(next, Position) < LastSteps;
 
     public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
 
