@@ -342,7 +342,9 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(level);
         Assert.Empty(Prints());
 
-        Cat.Position = new(8.6f, 0.02f, 22);
+        Teacher.StopAI();
+        // From this end of the hall, the cat can't see her.
+        Cat.Position = level == 2 ? new(7.4f, 0.02f, 17) : new(8.6f, 0.02f, 22);
         // The hint is free while the cat can see a mug.
         pilot.AimsAt(() => Cat.Head.Position + new Vector3(0.1f, 1, 0)).Waits(0.6f).Presses("Hint");
         if (level == 1)

@@ -203,8 +203,8 @@ public class CatHintTests : Playing
         var pilot = CatLevelTests.Hinted(2, task: 1);
         Cat.Position = new(4.4f, 0.02f, 17.2f);
         pilot.Fetches(Blower);
-        Cat.Position = new(4.4f, 0.02f, 17.2f);
-        pilot.AimsAt(() => new(4.4f, 0.4f, 10)).Presses("Hint").Sees(Follow, within: 3);
+        Cat.Position = new(4.4f, 0.02f, 16);
+        pilot.AimsAt(() => new(4.4f, 0.4f, 19)).Presses("Hint").Sees(Follow, within: 3);
 
         Cat.Position = new(4.4f, 0.02f, 18.2f);
         pilot.AimsAt(() => new(4.4f, 2.5f, 19)).Waits(1.5f);
@@ -293,16 +293,17 @@ public class CatHintTests : Playing
     }
 
     [Theory]
-    [InlineData(0, "Come out behind her, and scratch!")]
-    [InlineData(180, "She has calmed down. Come out")]
-    public void A_cat_that_has_to_scratch_her_comes_out_behind_her(float turned, string says)
+    [InlineData(0, 0, "Come out behind her, and scratch!")]
+    [InlineData(180, 0, "She has calmed down. Come out!")]
+    [InlineData(0, -2, "Come out, and I'll lead you to her!")] // She is beside the box, where the cat can't see her.
+    public void A_cat_that_has_to_scratch_her_comes_out_behind_her(float turned, float aside, string says)
     {
         var pilot = Kitten.Plays(2);
         Teacher.StopAI();
         Teacher.NavAgent.Warp(new(14.5f, 0, 23));
         pilot.SlipsIntoABox();
         var exit = Hub.hiding.currentHidingSpot!.spawnPoint;
-        Teacher.NavAgent.Warp(exit.Position + exit.Forward * 2);
+        Teacher.NavAgent.Warp(exit.Position + (aside == 0 ? exit.Forward * 2 : exit.Right * aside));
         Teacher.Object.Rotation = exit.Rotation * Turn.Yaw(turned);
 
         pilot.Waits(0.2f).Presses("Hint").Sees(says, within: 1);
@@ -316,10 +317,205 @@ public class CatHintTests : Playing
         var pilot = Kitten.Plays(2);
         Teacher.StopAI();
 
-        pilot.AimsAt(() => Teacher.face.Position).Presses("Hint").Sees("Follow the paw prints to her!", within: 1);
+        pilot.AimsAt(() => Teacher.face.Position).Presses("Hint").Sees("There she is. Go up to her, and scratch!", within: 1);
 
         pilot.Follows(Hub.teacher, () => Vector3.Distance(Cat.Position, Teacher.Position) < 0.9f).AimsAt(() => Teacher.chest.Position);
         pilot.Presses("Hint").Sees("She is right here. Scratch!", within: 1).Presses(Key.F).WaitsUntil(() => Teacher.IsPranked, 1);
+    }
+
+    [Fact]
+    public void She_has_an_arrow_while_she_walks_about_in_sight_and_there_are_no_prints()
+    {
+        var pilot = Kitten.Plays(2).Presses("Hint").Waits(0.5f);
+        Cat.Position = new(2.8f, 0.02f, 15.6f);
+        SheWalks(from: new(4.6f, 0, 18.4f), to: new(1.4f, 0, 18.4f));
+
+        for (var i = 0; i < 12; i++)
+        {
+            pilot.AimsAt(() => Teacher.chest.Position).Waits(0.2f);
+            Assert.DoesNotContain(Prints, print => print.Active);
+            Assert.True(World.Find<HintTrail>()!.Target is { arrow.Active: true } mark && mark.Object == Hub.teacher);
+        }
+    }
+
+    [Fact]
+    public void While_she_is_out_of_sight_the_prints_stay_where_they_are_and_lead_to_where_she_is_going()
+    {
+        var pilot = Kitten.Plays(2);
+        Vector3 to = new(1.4f, 0, 17);
+        Cat.Position = new(12, 0.02f, 23.3f);
+        SheWalks(from: new(4.6f, 0, 23.4f), to);
+        pilot.Presses("Hint").Sees("ollow the paw prints to her!", within: 1).Waits(0.5f);
+        var laid = Places();
+        Assert.NotEmpty(laid);
+
+        for (var i = 0; i < 8; i++)
+        {
+            pilot.Waits(0.5f);
+            Assert.Equal(laid, Places());
+        }
+
+        static List<Vector3> Places() => [.. Prints.Where(print => print.Active).Select(print => print.Position)];
+    }
+
+    static void SheWalks(Vector3 from, Vector3 to)
+    {
+        Teacher.StopAI();
+        Teacher.NavAgent.Warp(from);
+        Teacher.NavAgent.IsStopped = false;
+        Teacher.NavAgent.Speed = 0.75f;
+        Teacher.NavAgent.Destination = to;
+    }
+
+    /// Every task, with every kind of thing in the mouth, near and far, in a box and in a chase.
+    [Theory]
+    [InlineData(1, 0, None, Ball, Mug)]
+    [InlineData(1, 1, None, Mug)]
+    [InlineData(2, 0, None)]
+    [InlineData(2, 1, None, Blower)]
+    [InlineData(3, 0, None)]
+    [InlineData(3, 1, None)]
+    [InlineData(4, 0, None, Ball, Pot)]
+    [InlineData(4, 1, None, Ball, Vase)]
+    [InlineData(5, 0, None)]
+    [InlineData(5, 1, None, Ball, Pot)]
+    public void Each_press_of_the_hint_key_is_answered_with_words_that_stay(int level, int task, params ItemsEnums[] carried)
+    {
+        var silent = new List<string>();
+        foreach (var thing in carried)
+        {
+            var pilot = CatLevelTests.Hinted(level, task);
+            if (thing != None)
+                pilot.Fetches(thing);
+            Vector3[] places =
+            [
+                new(4.4f, 0.02f, 18.2f),
+                new(2.3f, 0.02f, 19),
+                new(3.2f, 0.44f, 19.6f),
+                new(8.6f, 0.02f, 22),
+                new(12, 0.02f, 23.3f),
+                new(12, 0.94f, 24.7f),
+            ];
+            foreach (var place in places)
+                for (var yaw = 90; yaw <= 360; yaw += 90)
+                {
+                    Cat.Position = place;
+                    pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))).Waits(0.5f);
+                    Asks($"{thing} at {place:0.0}, {yaw} degrees");
+                }
+            Hub.teacher.Active = true;
+            Teacher.StopAI();
+            Teacher.NavAgent.Warp(new(14.5f, 0, 13.6f));
+            pilot.SlipsIntoABox();
+            Asks($"{thing} in a box");
+            pilot.Presses("Come out").Waits(0.5f);
+            Teacher.HearsCrash();
+            Asks($"{thing} in a chase");
+
+            void Asks(string where)
+            {
+                Guide.ChatBubbleParent.Active = false;
+                Ui.toast.Hide();
+                pilot.Presses("Hint").Waits(1);
+                if (!Guide.ChatBubbleParent.Active && Ui.toast.Get<FadeGroup>()!.Alpha < 0.5f)
+                    silent.Add(where);
+            }
+        }
+        Assert.Empty(silent);
+    }
+
+    [Fact]
+    public void The_balloon_in_front_of_the_cat_is_the_one_that_a_hint_means()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1).Fetches(Blower);
+        var orange = World.FindAll<Balloon>().MinBy(each => each.Position.X)!;
+        Cat.Position = new(4.4f, 0.02f, 18.2f);
+        pilot.AimsAt(() => new(4.4f, 2, 19)).Presses("Hint").Waits(1);
+        Cat.Position = new(2.9f, 0.02f, 18.6f);
+
+        pilot.AimsAt(() => orange.skin.Position).Waits(0.5f).Presses("Hint").Waits(0.5f);
+
+        Assert.Equal(orange, World.Find<HintTrail>()!.Target!.Object.InParents<Balloon>());
+    }
+
+    [Theory]
+    [InlineData(1.2f, true)]
+    [InlineData(1.9f, true)]
+    [InlineData(3, false)]
+    public void Hot_air_that_is_seen_to_reach_a_balloon_bursts_it_and_from_further_away_he_is_told_to_come_closer(float metres, bool bursts)
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1).Fetches(Blower);
+        var balloon = World.FindAll<Balloon>().MinBy(each => each.Position.X)!;
+        Cat.Position = balloon.Position + new Vector3(0, 0.02f, -metres);
+
+        pilot.AimsAt(() => balloon.skin.Position).Presses(Key.F).Waits(0.6f);
+
+        Assert.Equal(!bursts, balloon.Object.Active);
+        Assert.Equal(!bursts, pilot.Reads.Contains("Come closer!"));
+        Assert.True(Vector3.Dot(Picker.pickedItem!.gust!.Up, Cat.Head.Forward) > 0.9f, "The puff flies past the balloon");
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.4f)]
+    public void A_box_beside_the_cat_or_behind_it_is_marked_at_the_side_to_which_it_should_turn(float up)
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 0);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 16.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Waits(1);
+        var print = (Prints[HintTrail.Pointer].Position - Cat.Position) with { Y = 0 };
+
+        foreach (var turned in new[] { 60, 80, 100, 120, 140, 160, -160, -140, -120, -100, -80, -60 })
+        {
+            var ahead = Vector3.Normalize(Vector3.Transform(print, Turn.Yaw(-turned)));
+            pilot.AimsAt(() => Cat.Head.Position + ahead + Vector3.UnitY * up).Waits(0.1f);
+
+            var (at, _) = WidgetLayer.PlaceOf(Assert.Single(Marks))!.Value;
+            var fromTheEdge = turned > 0 ? Screen.Width - at.X : at.X;
+            Assert.True(fromTheEdge < Screen.Width * 0.2f, $"Turned by {turned} degrees, he sees the mark at {at:0}");
+        }
+    }
+
+    [Theory]
+    [InlineData(Blower, 0, "It is right here. Blow!")]
+    [InlineData(Blower, 90, "Turn left. It is right here. Look at it, and blow!")]
+    [InlineData(None, -90, "Turn right. It is right here. Look at it, and scratch!")]
+    public void Nobody_is_told_to_burst_a_balloon_before_he_sees_it(ItemsEnums carried, float turned, string says)
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1);
+        if (carried != None)
+            pilot.Fetches(carried);
+        var balloon = World.FindAll<Balloon>().MinBy(each => each.Position.X)!;
+        foreach (var other in World.FindAll<Balloon>().Where(each => each != balloon))
+            other.Object.Active = false;
+        Cat.Position = balloon.Position + new Vector3(0, 0.02f, -0.8f);
+
+        pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(balloon.skin.Position - Cat.Head.Position, Turn.Yaw(turned)));
+
+        pilot.Waits(0.5f).Presses("Hint").Sees(says, within: 1);
+    }
+
+    [Fact]
+    public void Up_on_the_table_the_arrow_stays_with_the_thing_that_it_showed_from_the_floor()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Cat.Position = new(11.13f, 0.02f, 20.57f);
+        pilot.Waits(0.6f);
+        var trail = World.Find<HintTrail>()!;
+        var shown = trail.Target!;
+        var other = World
+            .FindAll<PickableItem>()
+            .Where(item => item.Object != shown.Object && item.Get<HintMark>()!.IsShown)
+            .MinBy(item => Vector3.Distance(item.Position, shown.Position))!;
+
+        StandsBeside(other.Position);
+        pilot.AimsAt(() => other.parentColliders.WorldBounds.Center).Waits(1);
+
+        Assert.Equal(other, Picker.Offered);
+        Assert.Same(shown, trail.Target);
     }
 
     [Theory]

@@ -82,6 +82,8 @@ public class CatNotesTests : Playing
         Cat.Position = new(4.4f, 0.02f, 17.2f);
         pilot.Fetches(Blower);
         Cat.Position = new(4.4f, 0.02f, 18.6f);
+        foreach (var other in World.FindAll<Balloon>().Where(each => each.Position.Z != 19))
+            other.Object.Active = false;
         pilot.AfterStep = () => Assert.InRange(pilot.Reads.Count(text => text.EndsWith("and blow!")), 0, 1);
 
         pilot.AimsAt(() => new(4.4f, 2.5f, 19)).Sees("Its hot air", within: 2).Waits(1).Sees("It is up there.", within: 9);

@@ -57,6 +57,7 @@ static class CatDog
         );
         var bark = School.Words.Voice(dog, "Bark", height: 0.4f);
         bark.Clip = Clip("dog_bark");
+        dog.Hinted(0.9);
         return dog.Add(
             new DogAiLocomotion
             {

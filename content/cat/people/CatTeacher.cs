@@ -46,6 +46,7 @@ static class CatTeacher
         model.Add<AnimationHandler>();
         SceneObject hand = model.Child("RightHand")!,
             face = model.Child("FaceFront")!;
+        she.Hinted(2.3);
         var mind = she.Add(
             new AiLocomotion
             {

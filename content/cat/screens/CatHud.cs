@@ -187,7 +187,6 @@ static class CatHud
         frame.Show("View", herPicture, 0, 0, 420, 350);
         frame.Area("Border", 0, 0, 440, 370).Add(new Photo { TakesPointer = false });
         ui.buttons.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);
-        ui.buttons.temper.Object.Add<StaysUncovered>();
         frame.Show("Cross", SchoolPictures.Angry, -205, -201, 70, 70);
         frame.Add(new Whiskrun.SecondaryCam { cam = lens.Add(new Viewfinder { isForPunchlines = false }) });
     }

@@ -49,10 +49,19 @@ sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, do
                 rotation = Carried.Turn,
                 carriedSize = MathF.Min(0.5f, 0.125f / MathF.Max(size.X, size.Y * 0.8f)),
                 glint = Effect(Trace.Glints, (0, Size.Height + 0.06, 0), 1.3).Shown().Under(thing),
-                gust = Kind == ItemsEnums.Blower ? Effect(Trace.Dust, (-0.2, 0.25, 0.42), 0.2, Color.White).Tipped(70).Under(thing) : null,
+                gust = Kind == ItemsEnums.Blower ? HotAir().Under(thing) : null,
             }
         );
         return thing.Hinted(Size.Height + 0.1);
+    }
+
+    /// <summary>A puff that flies as far ahead as the hot air bursts balloons.</summary>
+    static SceneObject HotAir()
+    {
+        Spot nozzle = (-0.2, 0.25, 0.42);
+        var puff = nozzle.Put(new("Hot air"));
+        puff.Add(Specks.Once(8, Specks.Puffs(Color.White, 0, speed: 9, spread: 14, life: 0.5f, 0.06f, 0.3f, drag: 4)));
+        return puff.Hidden();
     }
 
     SceneObject Shards(bool arePages)

@@ -7,27 +7,33 @@ public class BurstBallon : Component
 {
     const float Seconds = 0.3f,
         Width = 1,
-        Depth = 1.1f;
+        ClawsAhead = 1.1f;
 
-    /// <summary>How high the claws reach above the cat's feet, in metres.
-    /// If the cat is holding the hair dryer, the hot air reaches higher.</summary>
+    /// <summary>How high the claws reach above the cat's feet, in metres. The hot air of the hair dryer reaches higher, and further ahead.</summary>
     public const float Claws = 1;
 
     const float HotAir = 3;
 
+    /// <summary>How far ahead the hot air bursts balloons, in metres.</summary>
+    public const float HotAirAhead = 2;
+
     readonly Collider[] near = new Collider[96];
     readonly HashSet<Collider> touched = [];
     float endsAt;
+    bool isSwiping;
 
     /// The task during which the scratch began. The things of the next task may appear right under the claws, but aren't meant.
     Tasks? task;
 
-    static float Height => Picker.IsBlowing ? HotAir : Claws;
+    /// How high and how far ahead the cat reaches. Hot air harms nothing but balloons.
+    static (float Height, float Depth) Room(bool isBalloon) => isBalloon && Picker.IsBlowing ? (HotAir, HotAirAhead) : (Claws, ClawsAhead);
 
-    Vector3 Middle(Vector3 ahead) => Position + ahead * (Depth / 2) + Vector3.UnitY * (Height / 2);
+    Vector3 Middle(Vector3 ahead, (float Height, float Depth) room) =>
+        Position + ahead * (room.Depth / 2) + Vector3.UnitY * (room.Height / 2);
 
     public void Swipe()
     {
+        isSwiping = true;
         endsAt = Time.Now + Seconds;
         task = ThisLevel.Current;
         touched.Clear();
@@ -35,15 +41,25 @@ public class BurstBallon : Component
 
     protected override void OnFrame()
     {
-        if (Time.Now >= endsAt || task != ThisLevel.Current)
+        if (!isSwiping || task != ThisLevel.Current)
             return;
+        if (Time.Now >= endsAt)
+        {
+            isSwiping = false;
+            if (touched.Count == 0 && World.FindAll<Balloon>().Exists(static balloon => balloon.IsTooFarAhead))
+                Say("Come closer!");
+            return;
+        }
         foreach (var each in Near())
             if (IsWithinReach(each) && touched.Add(each))
                 Scratch(each);
     }
 
-    ReadOnlySpan<Collider> Near() =>
-        near.AsSpan(0, Physics.InSphere(Middle(Object.Forward), Height, near, ~Layers.Mask("Default"), triggers: true));
+    ReadOnlySpan<Collider> Near()
+    {
+        var room = Room(isBalloon: true);
+        return near.AsSpan(0, Physics.InSphere(Middle(Object.Forward, room), room.Height, near, ~Layers.Mask("Default"), triggers: true));
+    }
 
     bool IsWithinReach(Collider thing) => thing.Tag is BalloonTag or TeacherBodyTag or DogTag && Reaches(thing);
 
@@ -68,13 +84,15 @@ public class BurstBallon : Component
 
     bool Reaches(Collider thing, Vector3 ahead)
     {
-        var point = thing.Nearest(Middle(ahead));
+        var room = Room(thing.Tag == BalloonTag);
+        var point = thing.Nearest(Middle(ahead, room));
         var fromFeet = point - Position;
         var way = point - Cat.Head.Position;
         return MathF.Abs(Vector3.Dot(fromFeet, Vector3.Cross(Vector3.UnitY, ahead))) <= Width / 2
-            && Vector3.Dot(fromFeet, ahead) is >= -0.1f and <= Depth
+            && Vector3.Dot(fromFeet, ahead) >= -0.1f
+            && Vector3.Dot(fromFeet, ahead) <= room.Depth
             && fromFeet.Y >= -0.3f
-            && fromFeet.Y <= Height
+            && fromFeet.Y <= room.Height
             && Physics.Ray(Cat.Head.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
 

@@ -96,14 +96,16 @@ public class ObjectPicker : Component
     }
 
     /// <summary>Whether the cat is looking at a thing of this size. Used for things that are scratched, not picked up.</summary>
-    public bool AimsAt(Vector3 middle, float radius)
+    public bool AimsAt(Vector3 middle, float radius) => AimsAt(middle, radius, rayDistance);
+
+    public bool AimsAt(Vector3 middle, float radius, float within)
     {
         var way = middle - Eye.Position;
         var ahead = Vector3.Dot(way, Eye.Forward);
         return IsRunning
             && Ui.IsPlayed
             && ahead > 0
-            && ahead < rayDistance + radius
+            && ahead < within + radius
             && Vector3.Distance(way, Eye.Forward * ahead) < radius
             && Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }

@@ -32,6 +32,10 @@ public class Balloon : Component
     /// <summary>Whether the cat has to jump to scratch the balloon.</summary>
     public bool IsOverhead => body.WorldBounds.Min.Y - Cat.Position.Y > BurstBallon.Claws;
 
+    /// <summary>Whether the cat is looking at the balloon from too far away to burst it.</summary>
+    public bool IsTooFarAhead =>
+        !NeedsHotAir && ((Position - Cat.Position) with { Y = 0 }).Length() > Below && Picker.AimsAt(skin.Position, 0.35f, within: 6);
+
     protected override void OnStart() => phase = Chance.Between(0f, MathF.Tau);
 
     protected override void OnFrame()

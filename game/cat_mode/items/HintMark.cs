@@ -37,7 +37,7 @@ public class HintMark : Component
 
     protected override void OnLateFrame()
     {
-        arrow.Active = IsShown && Ui.IsPlayed && Ui.tasks.trail.Target == this && IsInTheOpen;
+        arrow.Active = IsHere && Ui.IsPlayed && Ui.tasks.trail.Target == this && IsInTheOpen;
         // While she is cross, the cat has to hide, and nothing should tempt it to stay.
         if (isMarked)
             Get<PickableItem>()?.IsHinted = !HintTrail.IsCross;
@@ -61,15 +61,20 @@ public class HintMark : Component
                     : "Look at it, and press E!";
             if (Object.InParents<Balloon>() is { } balloon)
                 return !Cat.ballontrigger.ReachesAfterTurning(balloon.body) ? null
-                    : Picker.IsBlowing ? "Blow!"
-                    : Picker.m_Pick ? "Throw what you have, and scratch!"
-                    : "Scratch!";
+                    : Picker.m_Pick && !Picker.IsBlowing ? "Throw what you have, and scratch!"
+                    : (IsInView && Cat.ballontrigger.Reaches(balloon.body), Picker.IsBlowing) switch
+                    {
+                        (true, true) => "Blow!",
+                        (true, false) => "Scratch!",
+                        (false, true) => "Look at it, and blow!",
+                        (false, false) => "Look at it, and scratch!",
+                    };
             return Ui.buttons.Offers(this) ? "Press E!" : null;
         }
     }
 
     /// An arrow seen through a wall would lead the player straight into that wall.
-    bool IsInTheOpen
+    public bool IsInTheOpen
     {
         get
         {

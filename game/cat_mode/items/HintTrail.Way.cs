@@ -17,7 +17,7 @@ public partial class HintTrail
     {
         const float Width = 0.6f,
             Detour = 4;
-        var isInTheWay = Hub.teacher.Active && !IsCross;
+        var isInTheWay = Hub.teacher.Active && !IsCross && Quarry != Hub.teacher;
         for (var i = 0; i < aroundHer.Length; i++)
         {
             var side = (i == 0 ? Vector3.UnitX : Vector3.UnitZ) * Width;
@@ -29,7 +29,10 @@ public partial class HintTrail
     {
         // The trail to a balloon ends at the foot of its string, because the highest balloon is closer to the floor above.
         // The trail to a box ends in front of it, where the cat gets in, because the way round to its back can be much longer.
-        var foot = goal.InParents<Balloon>()?.Position ?? goal.InChildren<HidingSpot>()?.spawnPoint.Position ?? goal.Position;
+        var foot =
+            goal == Quarry
+                ? headsFor
+                : goal.InParents<Balloon>()?.Position ?? goal.InChildren<HidingSpot>()?.spawnPoint.Position ?? goal.Position;
         way.Clear();
         if (leadsTo?.NextJump is { } jump && jump.from == goal && jump != leadsTo.climb[0])
         {

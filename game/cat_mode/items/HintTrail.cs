@@ -3,8 +3,8 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>
-/// After a hint, lays a trail of paw prints to the nearest thing that the task needs, or to her or the dog if the task is to annoy
-/// them. If the goal is high up, a message at the end says how to reach it.
+/// After a hint, lays a trail of paw prints to the nearest thing that the task needs. If it is high up, a message at the end says how
+/// to reach it. If the task is to annoy her or the dog, the prints lead to where she or the dog can be seen.
 /// While she is after the cat, the prints lead to a box to hide in.
 /// </summary>
 public partial class HintTrail : Component
@@ -34,7 +34,8 @@ public partial class HintTrail : Component
     public HintMark[] boxes = [];
 
     float iconSize;
-    SceneObject? toldOf;
+    SceneObject? toldOf,
+        lastGoal;
     HintMark? leadsTo,
         box;
 
@@ -57,15 +58,36 @@ public partial class HintTrail : Component
     {
         get
         {
-            const float Ahead = 37,
-                Behind = 135;
-            var degrees = Turn.PitchYaw(Cat.Object.ToLocalPoint(prints[Pointer].Position)).Yaw;
-            return !prints[Pointer].Active || MathF.Abs(degrees) < Ahead ? null
-                : MathF.Abs(degrees) > Behind ? "Turn round"
-                : degrees < 0 ? "Turn left"
-                : "Turn right";
+            const float Behind = 135;
+            if (!prints[Pointer].Active || SeesPrints)
+                return null;
+            if (IsAside)
+                return MathF.Abs(Yaw) > Behind ? "Turn round"
+                    : Yaw < 0 ? "Turn left"
+                    : "Turn right";
+            // A whole trail is on the floor ahead. A single print is where the thing itself is.
+            return prints[0].Active ? null
+                : Turn.PitchYaw(Cat.Head.ToLocalPoint(prints[Pointer].Position)).Pitch < 0 ? "Look up"
+                : "Look down";
         }
     }
+
+    /// Whether any print is in view, apart from the first ones, which the cat passes at once.
+    bool SeesPrints
+    {
+        get
+        {
+            for (var i = Pointer; i < prints.Length; i++)
+                if (prints[i].Active && prints[i].Position is var at && Camera.Main is { } eye && eye.Sees(new(at, at)))
+                    return true;
+            return false;
+        }
+    }
+
+    /// How many degrees to the right of the cat's nose the print is that shows where to turn.
+    float Yaw => Turn.PitchYaw(Cat.Object.ToLocalPoint(prints[Pointer].Position)).Yaw;
+
+    bool IsAside => MathF.Abs(Yaw) > 37;
 
     /// <summary>What the player has to do if the cat can take or use its goal from where it is; otherwise null.</summary>
     public string? Press => Ui.IsPlayed && !IsCross ? leadsTo?.Press : null;
@@ -99,19 +121,30 @@ public partial class HintTrail : Component
     /// <summary>Whether the cat should stay in its box. Once she is calm, she does nothing to a cat that comes out.</summary>
     public static bool MustStay => IsHiding && IsCross;
 
-    /// <summary>Whether the cat could come out of its box behind her back, close enough to scratch her.</summary>
+    /// <summary>Whether the cat, in its box, sees her close by and from behind, so that it could come out and scratch her.</summary>
     public static bool IsBehindHer
     {
         get
         {
             const float Near = 4;
-            if (!IsHiding || IsCross || !Hub.teacher.Active)
+            if (!IsHiding || IsCross || !SeesHer)
                 return false;
-            var eyes = Teacher.face.Position;
-            var way = Hub.hiding.currentHidingSpot!.spawnPoint.Position + Vector3.UnitY * FirstPersonController.EyeHeight - eyes;
-            return way.Length() < Near
-                && Vector3.Dot(Teacher.Object.Forward, way) < 0
-                && Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default")) == null;
+            var way = Hub.hiding.currentHidingSpot!.spawnPoint.Position - Teacher.Position;
+            return way.Length() < Near && Vector3.Dot(Teacher.Object.Forward, way) < 0;
+        }
+    }
+
+    /// <summary>Whether she is in the player's view, even if he is looking out of a box.</summary>
+    public static bool SeesHer
+    {
+        get
+        {
+            if (!Hub.teacher.Active || Camera.Main is not { } eye)
+                return false;
+            var (feet, face) = (Teacher.Position, Teacher.face.Position);
+            var way = face - eye.Position;
+            return eye.Sees(new(feet, feet with { Y = face.Y }))
+                && Physics.Ray(eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
         }
     }
 
@@ -123,6 +156,14 @@ public partial class HintTrail : Component
 
     /// <summary>Until she is calm again, marks the nearest box to hide in that the cat can reach without passing her.</summary>
     public void ShowBox() => showsBox = true;
+
+    /// <summary>Chooses again what to mark when the player asks for a hint, unless he can still see what was marked before.</summary>
+    public void Ask()
+    {
+        if (leadsTo is { IsInView: false })
+            leadsTo = null;
+        Lay();
+    }
 
     /// <summary>Makes the arrow over the goal swell and shrink, or the mark at the edge of the screen if the goal is out of view.</summary>
     public void Pulse()
@@ -142,10 +183,22 @@ public partial class HintTrail : Component
     {
         if (!Ui.IsPlayed)
             Clear(0);
+        PointAside();
         if (MustRun)
             return;
         MarkBox(null);
         slipsPast = false;
+    }
+
+    /// The mark of a print beside the cat or behind it belongs at the edge of the screen to which the cat should turn.
+    /// The print is on the floor, so the mark would otherwise be at the bottom, and would seem to mean something there.
+    void PointAside()
+    {
+        const float FarOut = 9;
+        var eye = Cat.Head;
+        var mark = prints[Pointer].Get<OffscreenMarker>()!;
+        mark.IsHidden = SeesPrints;
+        mark.Place = IsAside ? eye.Position + eye.Forward + eye.Right * (Yaw < 0 ? -FarOut : FarOut) : null;
     }
 
     void Clear(int from)
@@ -164,6 +217,7 @@ public partial class HintTrail : Component
         }
         wasCross = IsCross;
         FindStarts();
+        FindQuarry();
         BlockHer();
         MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? SafeBox() : null);
         var goal = Goal();
@@ -177,7 +231,7 @@ public partial class HintTrail : Component
         // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))
             Put(prints[Pointer], way[^1], goal!.Position - Cat.Position);
-        if ((Press != null ? leadsTo!.Object : Jump?.to) is { } next && !IsInView(next))
+        if ((Press != null || IsQuarryInSight ? leadsTo!.Object : Jump?.to) is { } next && !IsInView(next))
             Put(prints[Pointer], next.Position, next.Position - Cat.Position);
         Ui.tasks.CheckAnswer(LaidEvery);
         var reached =
@@ -187,18 +241,19 @@ public partial class HintTrail : Component
         Tell(reached ?? goal, reached == null ? null : HowToReach(reached));
     }
 
-    static bool IsInView(SceneObject goal)
+    bool IsInView(SceneObject goal)
     {
         var top = goal.Get<HintMark>()?.arrow.Position ?? goal.Position;
-        return Camera.Main is { } eye && eye.Sees(new(top, top));
+        return Camera.Main is { } eye && eye.Sees(new(goal == Quarry ? goal.Position : top, top));
     }
 
     /// <summary>Shows a message only once for each goal, and removes the message when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
-        if (how != HowToReachIt || goal != toldOf)
+        if (how != HowToReachIt || goal != lastGoal)
             Ui.toast.Withdraw(HowToReachIt);
         HowToReachIt = how ?? "";
+        lastGoal = goal;
         // While the dog explains the hair dryer, it already says to stand below a balloon.
         if (
             how == null
@@ -213,18 +268,31 @@ public partial class HintTrail : Component
         Say(how);
     }
 
+    /// <summary>Says again how to reach the thing, if the cat is at the end of the trail and faces it.</summary>
+    /// <returns>Whether there was anything to say.</returns>
+    public bool TellAgain()
+    {
+        if (HowToReachIt == "" || !IsAhead(lastGoal!))
+            return false;
+        toldOf = lastGoal;
+        Say(HowToReachIt);
+        return true;
+    }
+
     const string OntoTheFurniture = "It is up there. Face it, and jump.";
 
     /// <summary>Returns null if the cat can reach the thing from where it is.</summary>
     static string? HowToReach(SceneObject goal)
     {
         if (goal.InParents<Balloon>() is { } balloon)
-            return !balloon.IsOverhead ? null
+            return !balloon.IsOverhead || !IsClose(balloon) ? null
                 : Picker.IsBlowing ? "It is up there. Stand below it, and blow!"
                 : IsHigh(balloon.Object) ? OntoTheFurniture
                 : "It is up there. Jump, and scratch!";
         return IsHigh(goal) && goal.Get<PickableItem>() is { IsShutAway: false } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
     }
+
+    static bool IsClose(Balloon balloon) => ((balloon.Position - Cat.Position) with { Y = 0 }).Length() < Arrived;
 
     /// Whether the thing is in front of the cat or right above it. Only then does a message that begins with "It is up there" make sense.
     static bool IsAhead(SceneObject thing)
@@ -252,55 +320,60 @@ public partial class HintTrail : Component
     {
         if (MustRun)
             return CanHideHere ? null : box?.Object;
-        if (
-            ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task
-            // Anything can be thrown at her, but she blames the dog only for broken china.
-            && (
-                task.kind == TaskKind.ScratchTeacher
-                || Picker.pickedItem is { } item && (task.kind == TaskKind.HitTeacher || item.isBreakable)
-            )
-        )
+        if (Quarry != null)
         {
-            leadsTo = null;
-            return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
+            leadsTo = Quarry.Get<HintMark>();
+            return IsQuarryInSight ? null : Quarry;
         }
         var marks = ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [];
         IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
-        leadsTo = WithinReach(marks) ?? Nearest(marks, leadsTo);
+        if (!marks.Exists(mark => mark == leadsTo) || !IsKept(leadsTo))
+            leadsTo = Nearest(marks);
         return Press != null || Jump != null ? null : leadsTo?.NextJump?.from ?? leadsTo?.Object;
     }
 
-    /// <summary>Returns the thing that the cat can take or use from where it is, or null. If there are several, the one in front of it.</summary>
-    static HintMark? WithinReach(List<HintMark> marks)
+    /// <summary>Whether the trail keeps to its current goal, even if something else has come nearer on the way.</summary>
+    bool IsKept(HintMark? current)
     {
-        var nose = Cat.Head.Position + Cat.Head.Forward;
-        return marks
-            .FindAll(mark => mark.IsShown && IsOfUse(mark) && mark.Press != null)
-            .MinBy(mark => Vector3.Distance(mark.Position, nose));
+        if (current == null || MetresTo(current) is not { } metres)
+            return false;
+        // Up on the furniture, the path can be long even if the cat is right beside the thing.
+        if (metres > nearestYet + Strayed && Vector3.Distance(current.Position, Cat.Position) > Strayed)
+            return false;
+        nearestYet = MathF.Min(nearestYet, metres);
+        return true;
     }
 
-    /// <summary>Returns the mark with the shortest path from the cat. A straight line would lead through walls and floors.
-    /// The trail keeps to its current goal, even if something else comes nearer on the way.</summary>
-    HintMark? Nearest(IEnumerable<HintMark> marks, HintMark? current)
+    /// <summary>Returns the nearest mark. A player takes whatever he can see to be the one that is meant,
+    /// so a thing out of view has to be a good deal nearer.</summary>
+    HintMark? Nearest(IEnumerable<HintMark> marks)
     {
+        const float OutOfView = 3;
         HintMark? nearest = null;
         var least = float.MaxValue;
         foreach (var mark in marks)
         {
-            if (!(mark.IsShown && IsOfUse(mark) || boxes.Contains(mark)) || !FindWay(mark.NextJump?.from ?? mark.Object) || LeadsPastHer())
+            if (MetresTo(mark) is not { } metres)
                 continue;
-            var metres = Navigation.Length(way);
-            // Up on the furniture, the path can be long even if the cat is right beside the thing.
-            if (mark == current && (metres < nearestYet + Strayed || Vector3.Distance(mark.Position, Cat.Position) < Strayed))
-            {
-                nearestYet = MathF.Min(nearestYet, metres);
-                return mark;
-            }
-            if (metres < least)
-                (nearest, least) = (mark, metres);
+            var seems = metres + (MustRun || mark.IsInView ? 0 : OutOfView);
+            if (seems < least)
+                (nearest, least, nearestYet) = (mark, seems, metres);
         }
-        nearestYet = least;
         return nearest;
+    }
+
+    /// <summary>Returns the length of the path to a thing, because a straight line would lead through walls and floors.
+    /// If the cat can take or use the thing at once, returns how far it is from its nose. Returns null if no hint can lead there.</summary>
+    float? MetresTo(HintMark mark)
+    {
+        if (!boxes.Contains(mark))
+        {
+            if (!mark.IsShown || !IsOfUse(mark))
+                return null;
+            if (mark.Press != null)
+                return Vector3.Distance(mark.Position, Cat.Head.Position + Cat.Head.Forward);
+        }
+        return FindWay(mark.NextJump?.from ?? mark.Object) && !LeadsPastHer() ? Navigation.Length(way) : null;
     }
 
     /// With something in its mouth, the cat can't take another item, so it needn't climb to the attic for one either.
@@ -328,11 +401,13 @@ public partial class HintTrail : Component
         if (CanHideHere)
             return boxes.MinBy(static box => Vector3.Distance(box.Position, Cat.Position));
         headStart = 0;
-        if (!slipsPast && Nearest(boxes, box) is { } safe)
+        if (!slipsPast && NearestBox() is { } safe)
             return safe;
         slipsPast = true;
         headStart = Teacher.SetsOffIn;
-        return Nearest(boxes, box);
+        return NearestBox();
+
+        HintMark? NearestBox() => IsKept(box) ? box : Nearest(boxes);
     }
 
     /// <summary>Whether the trail would bring the cat closer to her while she is after it, or to a place that she reaches first.</summary>

@@ -184,10 +184,14 @@ public class PickableItem : Component
             model.Object.Layer = Object.Layer;
     }
 
+    /// <summary>Blows a puff of hot air to where the cat is looking.</summary>
     public void Blow()
     {
-        gust.Switch(false);
-        gust.Switch(true);
+        var way = Cat.Head.Position + Cat.Head.Forward * BurstBallon.HotAirAhead - gust!.Position;
+        // The puff flies upwards from its object.
+        gust.Rotation = Turn.Towards(way) * Turn.Of(90, 0);
+        gust.Active = false;
+        gust.Active = true;
     }
 
     // -- where an item lands

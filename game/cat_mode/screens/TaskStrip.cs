@@ -105,6 +105,7 @@ public class TaskStrip : Component
     const string Highlighted = "What you need has been highlighted!",
         ComeOut = "She has calmed down. Come out!",
         ComeOutFirst = "She has calmed down. Come out, and follow the paw prints!",
+        ComeOutToHer = "Come out, and I'll lead you to her!",
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
         FollowToBox = "Follow the green paws, and hide in the box!";
@@ -155,7 +156,7 @@ public class TaskStrip : Component
         titleCard.Active = false;
         Board.PlayHintSound();
         task.Mark();
-        trail.Lay();
+        trail.Ask();
         if (IsScratch(task) && !IsHiding)
         {
             Say("Scratch Dame Vorla");
@@ -167,11 +168,10 @@ public class TaskStrip : Component
             Say(ToThrow);
             Pulse(Ui.buttons.pickItemCanvas, 1.5f, times: 4);
         }
-        else if (trail.HowToReachIt != "")
+        else if (trail.Press == null && trail.TellAgain())
         {
             EndHint();
             Guide.Withdraw(ObjectPicker.HotAir);
-            Say(trail.HowToReachIt);
         }
         else
             GiveAnswer();
@@ -187,6 +187,14 @@ public class TaskStrip : Component
     string answer = "";
     float readFor;
 
+    /// What the dog says once the cat can see whom it has to annoy.
+    static readonly Dictionary<TaskKind, string> thereTheyAre = new()
+    {
+        [TaskKind.ScratchTeacher] = "There she is. Go up to her, and scratch!",
+        [TaskKind.HitTeacher] = "There she is. Throw it at her!",
+        [TaskKind.BlameDog] = "There is the dog. Smash it beside him, and hide!",
+    };
+
     /// The hint that the dog would give now.
     string Answer
     {
@@ -194,17 +202,25 @@ public class TaskStrip : Component
         {
             if (HintTrail.MustRun)
                 return trail.Target == null ? LessonPlan.RunOrHide : FollowToBox;
-            var isAboutScratching = ThisLevel.Current is { } task && IsScratch(task);
+            var isAboutHer = ThisLevel.Current is { kind: TaskKind.ScratchTeacher };
             if (IsHiding)
-                return isAboutScratching && HintTrail.IsBehindHer ? ComeOutBehindHer
-                    : HintTrail.MustStay ? Stay
+                return HintTrail.MustStay ? Stay
+                    : isAboutHer && HintTrail.IsBehindHer ? ComeOutBehindHer
+                    : isAboutHer && HintTrail.SeesHer ? ComeOut
+                    : isAboutHer ? ComeOutToHer
                     : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
                     : ComeOut;
             var turn = trail.TurnFirst;
-            if (isAboutScratching)
-                return Cat.ballontrigger.ReachesAfterTurning(Hub.teacher.Get<Collider>()!)
-                    ? Turned(turn, "She is right here. Scratch!")
-                    : Follow(turn, "the paw prints to her!");
+            if (isAboutHer && Hub.teacher.Get<Collider>() is { } her && Cat.ballontrigger.ReachesAfterTurning(her))
+                return Cat.ballontrigger.Reaches(her)
+                    ? "She is right here. Scratch!"
+                    : Turned(turn, "She is right here. Look at her, and scratch!");
+            if (trail.IsQuarryInSight)
+                return Turned(turn, thereTheyAre[ThisLevel.Current!.kind]);
+            if (trail.Quarry != null && !trail.IsLaid)
+                return "Wait here!";
+            if (isAboutHer)
+                return Follow(turn, "the paw prints to her!");
             if (trail.Press is { } press)
                 return Turned(turn, $"It is right here. {press}");
             if (trail.Jump is { } jump)
