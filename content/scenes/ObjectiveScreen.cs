@@ -27,6 +27,7 @@ static class ObjectiveScreen
         screen.headerStrip = sheet.Purse();
         screen.headerStrip.prefixString = "ObjectiveScreen";
         screen.UpperStrip = screen.headerStrip.Object;
+        AddThingsToBuy(sheet, screen);
         AddPockets(sheet, screen);
         StoreScreen.Build().Under(sheet);
 
@@ -99,11 +100,11 @@ static class ObjectiveScreen
     }
 
     /// <summary>Sells four items that could help. What the player buys goes into his school bag.</summary>
-    static void AddPockets(SceneObject sheet, LoadingScreen screen)
+    static void AddThingsToBuy(SceneObject sheet, LoadingScreen screen)
     {
         const float Width = 320,
-            Height = 262;
-        var panel = sheet.Area("Pockets", 570, 30, 720, 700);
+            Height = 246;
+        var panel = sheet.Area("Things to buy", 570, 68, 720, 700);
         screen.recommendedItemsPanel = panel;
         panel.Heading("Pack your school bag", 58, 0, 316, 700, 90, Tone.Plum);
         // Only the first and the last pocket are filled here, because what the other two offer depends on the level.
@@ -112,7 +113,7 @@ static class ObjectiveScreen
         for (var slot = 0; slot < 4; slot++)
         {
             float x = slot % 2 * (Width + 40) - (Width + 40) / 2,
-                y = 124 - slot / 2 * (Height + 48);
+                y = 124 - slot / 2 * (Height + 44);
             // Seen in place of the button once the player has bought the item, or if he needs none.
             var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
             packed.Add(new FadeGroup { Alpha = 0.45f });
@@ -121,13 +122,40 @@ static class ObjectiveScreen
             var price = buy.Object.Card("Price", 0, -94, 180, 50, Tone.Honey);
             price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);
             screen.buyButtons = [.. screen.buyButtons, buy];
-            screen.slotImages = [.. screen.slotImages, buy.Object.Show("Picture", null, 0, 82, 104, 104)];
+            screen.slotImages = [.. screen.slotImages, buy.Object.Show("Picture", null, 0, 78, 94, 94)];
             screen.nameTexts = [.. screen.nameTexts, buy.Object.Text("", 30, 0, 14, Width - 30, 40)];
             screen.useTexts = [.. screen.useTexts, buy.Object.Text("", 22, 0, -30, Width - 30, 54)];
             screen.priceTexts = [.. screen.priceTexts, price.Word("", Tone.Honey, 38, 24, 0, 104, 54)];
             var owned = buy.Object.Badge("", Tone.Mint, Width / 2 - 44, Height / 2 - 42);
             owned.Object.Add(new CountsOwned { Screen = screen, Slot = slot });
         }
+    }
+
+    /// <summary>Shows what he will have in his pockets when the level begins.</summary>
+    static void AddPockets(SceneObject sheet, LoadingScreen screen)
+    {
+        const float Size = 80;
+        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -296, 720, 100).Hidden();
+        panel.Text("In your pockets", 32, -240, 0, 200, 90);
+        for (var pocket = 0; pocket < InventoryManager.PocketCount; pocket++)
+        {
+            var button = panel.Press(
+                $"Pocket {pocket + 1}",
+                Tone.Wood,
+                -80 + pocket * 112,
+                0,
+                Size,
+                Size,
+                Key.D5 + pocket,
+                Unpacked(pocket)
+            );
+            screen.pocketButtons = [.. screen.pocketButtons, button];
+            screen.pocketImages = [.. screen.pocketImages, button.Object.Show("Picture", null, 0, 4, Size - 20, Size - 20)];
+            var cross = button.Object.Badge("", Tone.Tomato, Size / 2 - 6, Size / 2 - 6, 36, 36).Object;
+            cross.Show("Take it out", Signs.Of("cross", Tone.Tomato), 0, 0, 26, 26);
+        }
+
+        Call Unpacked(int pocket) => Call.To(screen, s => s.Unpack(pocket));
     }
 
     static Call Bought(LoadingScreen screen, int slot) => Call.To(screen, s => s.BuyBtnEvent(slot));

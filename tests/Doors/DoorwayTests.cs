@@ -54,4 +54,17 @@ public class DoorwayTests
         pilot.Stands(inside).Waits(1.2f).Stands(outside).WaitsUntil(() => !door.DoorOpenState, within: 8).Waits(1.5f);
         Assert.InRange(Vector3.Distance(shut, door.LeftDoor.Forward), 0, 0.01f);
     }
+
+    [Theory]
+    [InlineData(4.5f, 21.5f)]
+    [InlineData(4.2f, 18.6f)]
+    [InlineData(8.2f, 21.6f)]
+    public void A_door_that_he_opens_from_some_steps_away_swings_away_from_him(float x, float z)
+    {
+        var door = At(Door.Living);
+        pilot.Stands(new(x, 0, z)).LooksAt(door.doorPivot!).Waits(0.2f).Presses(Key.E).Waits(1.2f);
+        Assert.True(door.isOpen);
+        var leaf = door.doorPivot!.Get<Collider>()!.WorldBounds.Center;
+        Assert.True((leaf.X - door.Position.X) * (x - door.Position.X) < 0, $"The leaf is at {leaf}");
+    }
 }

@@ -127,6 +127,37 @@ public class FootstepsTests
     }
 
     [Fact]
+    public void When_she_comes_his_way_his_trail_leads_to_the_hiding_place_that_he_is_told_and_then_on_to_the_thing()
+    {
+        var pilot = OnTheLanding(new(7.4f, 3.2f, 24), out var sees);
+        Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
+        pilot.WaitsUntil(() => Guide.SaysToWait?.StartsWith("Hide") == true, 60, "her to come");
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 4, "a trail to the hiding place");
+        var told = World.FindAll<HidingSpot>().Find(spot => Guide.SaysToWait!.Contains(spot.called))!;
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, told.SpawnPoint!.Position), 0, 2);
+        pilot.TakesCoverIn(told).Sees("Stay hidden till she is out of the way", 2);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false, SaysToWait: null }, 60, "the trail to the thing");
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, Guide.NextTarget!.Position), 0, 3);
+    }
+
+    /// The pan that he has thrown calls her to the kitchen, where he is.
+    [Fact]
+    public void A_player_who_has_just_called_her_is_led_to_a_hiding_place_at_once()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl9Clothes").WatchesTheOpening().Takes(ItemName.MATCH_BOX).Takes(ItemName.SAUCE_PAN);
+        Wallet.currentStars = 1;
+        pilot.Chooses(ItemName.SAUCE_PAN).Drops().Sees("Burn her clothes").Presses(Key.H).Presses("Reveal").Waits(1);
+        pilot.Presses(Key.Escape).WaitsUntil(() => Guide.SaysToWait?.StartsWith("Hide") == true, 2, "the advice to hide");
+        pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.Contains("alarm clock"));
+        var told = World.FindAll<HidingSpot>().Find(spot => Guide.SaysToWait!.Contains(spot.called))!;
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 5, "a trail");
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, told.SpawnPoint!.Position), 0, 2);
+        pilot.AfterStep = () => Assert.False(Hub.neighbourController.isAlert, $"She sees him at {Hub.player!.Position:0.0}");
+        pilot.TakesCoverIn(told);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false, SaysToWait: null }, 60, "the trail to her clothes");
+    }
+
+    [Fact]
     public void A_trail_down_the_stairs_comes_back_only_when_she_has_left_them()
     {
         var pilot = OnTheLanding(new(5, 3.2f, 10), out var sees);

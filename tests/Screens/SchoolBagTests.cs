@@ -108,6 +108,31 @@ public class SchoolBagTests
         Assert.Equal(0, Wallet.GetItemCount(packed));
     }
 
+    [Fact, Film("packed-from-the-last-level")]
+    public void What_he_did_not_use_is_in_his_pockets_in_the_next_level_unless_he_leaves_it_in_the_bag()
+    {
+        var pilot = OnTheDrive();
+        foreach (var item in (ItemName[])[TOMATO, BURGLAR_ALARM, LOCKPICK])
+        {
+            Wallet.SaveItem(item, 2);
+            pilot.Presses(Key.I).Waits(0.6f).Presses(KeyOf(item)).Presses(Key.I).Waits(0.6f);
+        }
+        // Otherwise he would be told the story before he sees the levels.
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        // He throws the tomato away, and keeps the others.
+        pilot.Chooses(TOMATO).Drops().Presses(Key.Escape).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
+
+        Pilot.Choose("Ep3Lvl6Book");
+        pilot.Sees("In your pockets", 30).Waits(0.5f).Shows();
+        Assert.Equal([BURGLAR_ALARM, LOCKPICK], InventoryManager.Packed);
+        pilot.Presses(Key.D6).Waits(0.3f).Shows().Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1).Shows();
+        Assert.Equal([BURGLAR_ALARM], Hub.inventoryManager.inventoryItems.OfType<ItemCollection>().Select(item => item.itemName));
+        Assert.Equal((1, 1, 2), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(BURGLAR_ALARM), Wallet.GetItemCount(LOCKPICK)));
+        // A click throws whatever is in his hands, so they are empty until he chooses something.
+        Assert.Null(Hub.inventoryManager.currentItem);
+        pilot.Chooses(BURGLAR_ALARM);
+    }
+
     /// <summary>The very first lessons hide his pockets until they are over.</summary>
     [Fact, Film("packed-for-the-first-lessons")]
     public void In_the_first_lessons_too_he_finds_what_he_packed_in_his_pockets()

@@ -474,6 +474,7 @@ public class ChaseTests
         {
             var door = World.FindAll<DoorManual>().First(d => !d.isLocked && d.isInteractable && d.Position.Y < 1 && d.Position.Z < 20);
             door.InterActDoor();
+            pilot.Waits(1);
             Hub.playerController.Position = place = door.Position;
         }
         pilot.Waits(0.2f);

@@ -29,7 +29,8 @@ static partial class BurningBook
     [Template("Levels/Ep3Lvl6Book")]
     static SceneObject Build()
     {
-        var book = Item(BOOK, chair.Shifted(0.4, 0.7, -0.3));
+        var arm = chair.Shifted(0.4, 0.7, -0.3);
+        var book = Item(BOOK, arm);
         var burning = Group(
             "Burning book",
             fire.Ahead(0.12),
@@ -58,6 +59,11 @@ static partial class BurningBook
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
         burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
 
+        // The footsteps end on the rug, but there the arrow would seem to point at one of the toys, so it hangs above the book.
+        var past = Reach("Past the toys", (3.1, 0, 11.75), 1, 1);
+        var overBook = arm.Put(new("Above her book"));
+        overBook.Add(new FootManagerCallings { footStepTargetTransform = past.Guide });
+
         // When he is this close to her, he hears his own heart beating.
         var heart = Heard("heartbeat").Hidden();
         heart.Get<AudioSource>()!.Loop = true;
@@ -77,10 +83,11 @@ static partial class BurningBook
                 {
                     IsOnTheWay = true,
                 },
-                new("Step round the toys", "the study, on the rug in front of her chair", Reach("Past the toys", (3.1, 0, 11.75), 1, 1))
+                new("Step round the toys", "the study, on the rug in front of her chair", past)
                 {
                     KnowsPlace = true,
                     IsOnTheWay = true,
+                    LeadsTo = [overBook],
                 },
                 new("Take the book", "the study, on the arm of her chair", book),
                 new("Burn it", "the study, in the fireplace", burnt),

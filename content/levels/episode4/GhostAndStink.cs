@@ -13,6 +13,9 @@ static class GhostAndStink
     const int GhostKey = 41,
         BombKey = 42;
 
+    /// <summary>How many metres from the window he can throw the bomb.</summary>
+    const double ThrowingRange = 5;
+
     static readonly Spot bench = On("sauna/bench").Seat,
         saunaWindow = On(18, 1.3, -3.85),
         saunaFloor = bench.Shifted(0.45, 0, 0.75),
@@ -37,11 +40,13 @@ static class GhostAndStink
         var taken = Tool("Take the ghost", cutOut, GhostKey, inHand: GHOST_CLEANER);
         var cut = Cutting(cutOut, taken);
         var ghost = Ghost();
-        var hung = PaperSpot(taken, "Hang up the ghost", hanger.Up(0.4), ghost);
+        var push = PushesHimBack();
+        var hung = PaperSpot(taken, "Hang up the ghost", hanger.Up(0.4), ghost).Then(push).Hides(1, push);
 
         var bomb = Tool("Take the stink bomb", Prop(STINKBOMB, On("guestroom/console").Aside(0.3), 2), BombKey, inHand: STINKBOMB);
         var lies = Prop(STINKBOMB, saunaFloor.Facing(270), 3).Hidden();
-        var thrown = UseOf<BombPlacer>(bomb, "Throw it into the sauna", saunaWindow, spot => spot.target2 = lies).Sounds("window_open");
+        var thrown = UseOf<BombPlacer>(bomb, "Throw it into the sauna", saunaWindow, spot => spot.target2 = lies, near: ThrowingRange)
+            .Sounds("window_open");
 
         var flees = SheComes<RedirectDameVorlaToAPoint>(On(8, 0, 27.4, 180), Enemy_States.ReactionOnScareFromRats).Runs().Blindly();
         var boo = Boo(ghost);
@@ -138,6 +143,15 @@ static class GhostAndStink
             Prop(Arm, (-0.27, 0.85, 0.02)).Named("Left").Tipped(0, 140),
             Prop(Cord)
         );
+
+    /// <summary>Pushes him back as he hangs up the ghost; otherwise he would see nothing but its sheet.
+    /// It is there only for a moment, so that it never shuts him in behind the ghost.</summary>
+    static SceneObject PushesHimBack()
+    {
+        var around = hanger.Put(new("Pushes him back"));
+        around.Add(new CapsuleCollider { Radius = 1.1f, Height = 3.4f });
+        return around;
+    }
 
     /// <summary>For a moment, the HUD's small picture of her fills the screen, and shows how the stink follows her as she runs.</summary>
     static SceneObject SheRuns()

@@ -1,11 +1,12 @@
 namespace Gloomhall_5;
 
-/// The four items that the objective screen sells.
+/// The four items that the objective screen sells, and what he takes into the level in his pockets.
 public partial class LoadingScreen
 {
-    /// The items that the player has bought on this screen for this level. The list is kept if he plays the level again.
-    static readonly List<ItemName> packed = [];
-    static (int Episode, int Level) packedFor;
+    static (int Episode, int Level) readFor;
+
+    /// The last item that the player has bought on this screen. He begins the level with it in his hand.
+    ItemName bought = ItemName.NONE;
 
     /// True if the player is starting the same level again and has therefore already read the objective.
     bool hasReadIt;
@@ -13,10 +14,8 @@ public partial class LoadingScreen
     void ChooseItems()
     {
         var level = (Constant.currentEpisode, Constant.CurrLevel);
-        hasReadIt = packedFor == level;
-        if (!hasReadIt)
-            packed.Clear();
-        packedFor = level;
+        hasReadIt = readFor == level;
+        readFor = level;
         ItemName[][] candidates = [itemsforSlot1, itemsforSlot2, itemsforSlot3, itemsforSlot4];
         itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
         // Reads the saved value, because `EnergyManager` exists only in the house and the menu.
@@ -27,6 +26,7 @@ public partial class LoadingScreen
                 itemsToBuy[slot] = Recommended(candidates[slot]);
             ShowItem(slot);
         }
+        ShowPockets();
     }
 
     /// <summary>Returns the first of a slot's items that the player doesn't have and no other slot offers.
@@ -68,11 +68,38 @@ public partial class LoadingScreen
         Constant.LogDesignEvent($"ObjectiveScreen:{(success ? "ItemPurchase" : "NotEnoughCoins")}:{itemsToBuy[slot]}");
         if (!success)
             return;
-        packed.Add(itemsToBuy[slot]);
+        // Energy drinks stay in the bag, because he drinks them straight from there.
+        if (itemsToBuy[slot] != ItemName.ENERGY_DRINK)
+            InventoryManager.Packed.Insert(0, bought = itemsToBuy[slot]);
+        ShowPockets();
         buyButtons[slot]?.Object.Switch(false);
         headerStrip.UpdateHeaderStats();
         ShowWallet();
         recommendedItemsPanel.Active = buyButtons.Any(b => b is { Object.Active: true });
+    }
+
+    /// <summary>Leaves a packed item in the school bag.</summary>
+    public void Unpack(int pocket)
+    {
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
+        InventoryManager.Packed.RemoveAt(pocket);
+        ShowPockets();
+    }
+
+    void ShowPockets()
+    {
+        var packed = InventoryManager.Packed;
+        // He may have used some of the packed items by now, or sold them.
+        for (var i = packed.Count - 1; i >= 0; i--)
+            if (packed.Take(i + 1).Count(item => item == packed[i]) > (Wallet?.GetItemCount(packed[i]) ?? 0))
+                packed.RemoveAt(i);
+        for (var pocket = 0; pocket < pocketButtons.Length; pocket++)
+        {
+            pocketButtons[pocket]?.Object.Switch(pocket < packed.Count);
+            if (pocket < packed.Count)
+                pocketImages[pocket]?.Picture = InventoryList.instance?.GetItemImage(packed[pocket]);
+        }
+        pocketsPanel.Switch(packed.Count > 0);
     }
 
     void ShowWallet()

@@ -44,6 +44,11 @@ public partial class LoadingScreen : Component
         useTexts = [];
     public Button?[] buyButtons = [];
 
+    /// <summary>The items that will be in his pockets when the level begins. Pressing one leaves it in the bag.</summary>
+    public Button?[] pocketButtons = [];
+    public Image?[] pocketImages = [];
+    public SceneObject? pocketsPanel;
+
     [Required]
     public SceneObject recommendedItemsPanel = null!,
         UpperStrip = null!;
@@ -234,7 +239,7 @@ public partial class LoadingScreen : Component
         Constant.dontShowAppOpenAd = true;
         BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
         Hub.onLevelStarted();
-        Hub.inventoryManager.TakeOut(packed);
+        Hub.inventoryManager.TakeOutPacked(inHand: bought);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         Constant.LogDesignEvent("ObjectiveScreen:PlayTap");
         Hub.enemyAI.IncreaseLevelPlayIterations();

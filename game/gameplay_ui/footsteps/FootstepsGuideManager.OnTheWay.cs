@@ -30,8 +30,12 @@ public partial class FootstepsGuideManager
     /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
     bool isWarned;
 
-    /// The hiding place that the trail leads to while the player is told to hide or is being chased; otherwise null.
+    /// The hiding place that the trail leads to while the player is told to hide, is being chased,
+    /// or has to wait for the teacher to pass; otherwise null.
     HidingSpot? refuge;
+
+    /// True while the trail leads to a hiding place only because she is in his way.
+    bool isSheltering;
 
     /// <summary>Lays a paid trail that couldn't be laid until now, and lays it again when it no longer helps the player.</summary>
     void GoOn()
@@ -49,6 +53,12 @@ public partial class FootstepsGuideManager
         if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
         looksAgainAt = Time.Now + EverySeconds;
+        if (isSheltering && (IsHidden || she.isAlert || IsToHide || !isCoroutineRunning && IsWayClear()))
+        {
+            isSheltering = false;
+            isOwed = true;
+            footstepsDisable(false);
+        }
         refuge = FindRefuge();
         if (IsToHide && IsHidden)
         {
@@ -63,7 +73,17 @@ public partial class FootstepsGuideManager
             isOwed = HasTarget && !activePath;
         }
         var told = SaysToWait;
-        SaysToWait = isOwed && MustWait(path) ? HerWay.SaysToWait(Player.Position) : null;
+        SaysToWait =
+            isSheltering && refuge != null ? HerWay.SaysToHide(refuge)
+            : isOwed && MustWait(path) ? HerWay.SaysToWait(Player.Position)
+            : null;
+        if (!isSheltering && SaysToWait != null && !IsHidden && !she.isAlert && HerWay.Finds(Player.Position))
+        {
+            isSheltering = true;
+            LeadForFree();
+            isSheltering = activePath;
+            isOwed = !activePath;
+        }
         if (SaysToWait != told)
             Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
@@ -104,7 +124,7 @@ public partial class FootstepsGuideManager
         const float SecondsClear = 2;
         if (Hub.neighbourController.isAlert)
             return refuge == null;
-        if (IsToHide)
+        if (IsToHide || refuge != null)
             return false;
         if (HerWay.Crosses(way) && !StaysInTheWay() || IsHidden && IsVisited)
             waitsUntil = Time.Now + SecondsClear;
@@ -132,8 +152,22 @@ public partial class FootstepsGuideManager
 
     HidingSpot? FindRefuge() =>
         IsToHide ? Steps!.Refuge
-        : Hub.neighbourController.isAlert ? HidingSpot.BeforeHer(float.MaxValue)
+        : isSheltering || Hub.neighbourController.isAlert ? HidingSpot.BeforeHer(float.MaxValue)
         : null;
+
+    /// <summary>Whether he could go on to the thing that he needs, instead of hiding. Leaves the trail as it is.</summary>
+    bool IsWayClear()
+    {
+        var (way, bends, danger, shelter) = (path.ToList(), turns.ToList(), stoppedBy, refuge);
+        refuge = null;
+        var isClear = FindPath() && !MustWait(path);
+        path.Clear();
+        path.AddRange(way);
+        turns.Clear();
+        turns.AddRange(bends);
+        (stoppedBy, refuge) = (danger, shelter);
+        return isClear;
+    }
 
     static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
     static bool IsToHide => Steps is { IsToHide: true };

@@ -32,10 +32,11 @@ public static class HerWay
     static List<Hurdle> shut = [];
 
     /// <param name="his">The player's route. After reaching its end, he stays there.</param>
-    public static bool Crosses(List<Vector3> his) => Meets(his) != null;
+    /// <param name="hidesThere">Whether he then hides, and can't be seen any more.</param>
+    public static bool Crosses(List<Vector3> his, bool hidesThere = false) => Meets(his, hidesThere) != null;
 
     /// <summary>Returns the place on his route at which she would see him; null if she wouldn't.</summary>
-    public static Vector3? Meets(List<Vector3> his)
+    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false)
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
@@ -64,8 +65,11 @@ public static class HerWay
             if (Vector3.Distance(at, before) > 0.1f)
                 heading = Vector3.Normalize((at - before) with { Y = 0 });
             before = at;
+            var least = Slowest * MathF.Max(0, seconds - Notices);
+            if (hidesThere && least >= length)
+                return null;
             var furthest = MathF.Min(length, Fastest * seconds);
-            for (var metres = MathF.Min(length, Slowest * MathF.Max(0, seconds - Notices)); metres <= furthest; metres += 0.5f)
+            for (var metres = MathF.Min(length, least); metres <= furthest; metres += 0.5f)
                 if (SafeWay.PointAt(his, metres) is var place && IsInView(volume, at, heading, place))
                     return place;
         }
@@ -78,22 +82,25 @@ public static class HerWay
     public static bool MayPass(Vector3 place) =>
         MathF.Abs(place.Y - Hub.neighbor.Position.Y) < SameFloor && Room.At(place + Vector3.UnitY) != null;
 
+    const string Gone = "till she is out of the way";
+
+    public static string SaysToHide(HidingSpot spot) => $"Hide {spot.called} {Gone}";
+
     /// <summary>Says where the player should wait until the teacher is out of his way: where he is, if she won't see him there.</summary>
     public static string SaysToWait(Vector3 he)
     {
-        const string Gone = "till she is out of the way";
         if (HideSystem.instance is { isHidden: true })
             return $"Stay hidden {Gone}";
         if (Hub.neighbourController.isAlert)
             return "Run from her";
         return !Finds(he) ? $"Wait here {Gone}"
-            : HidingSpot.BeforeHer(float.MaxValue) is { } spot ? $"Hide {spot.called} {Gone}"
+            : HidingSpot.BeforeHer(float.MaxValue) is { } spot ? SaysToHide(spot)
             : "Keep out of her sight";
     }
 
     /// <summary>Whether the teacher could see the player from anywhere on her way if he stays where he is.
     /// She may turn her head at any time.</summary>
-    static bool Finds(Vector3 he)
+    public static bool Finds(Vector3 he)
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;

@@ -78,14 +78,24 @@ public class TargetArrowHandler : Component
     {
         const float Gap = 0.15f,
             Tall = 0.8f,
+            Long = 1.5f,
             TallerThanHim = 1.8f;
         var top = 0f;
+        var middle = target.Position;
         foreach (var model in target.AllInChildren<Model>())
-            top = MathF.Max(top, model.WorldBounds.Max.Y - target.Position.Y);
+        {
+            var bounds = model.WorldBounds;
+            top = MathF.Max(top, bounds.Max.Y - target.Position.Y);
+            // The position of a long thing, such as a ladder, is at one of its ends.
+            if (MathF.Max(bounds.Size.X, bounds.Size.Z) > Long)
+                middle = bounds.Center with { Y = middle.Y };
+        }
         var spot = HidingSpot.At(target);
         if (spot != null && top > TallerThanHim)
             return Vector3.Lerp(target.Position, spot.spawnPoint.Position, 0.85f) + new Vector3(0, 1.3f, 0);
-        return top < Tall || spot != null ? target.Position + new Vector3(0, top + Gap, 0) : target.Position;
+        return spot != null ? target.Position + new Vector3(0, top + Gap, 0)
+            : top < Tall ? middle + new Vector3(0, top + Gap, 0)
+            : target.Position;
     }
 
     /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>

@@ -87,6 +87,8 @@ public class DoorManual : Component
         {
             DelayedSwitch.RunByFirstPlace(this, objectsToEnableOnOpen, timeForEnableObjectsOnOpen, true);
             DelayedSwitch.RunByFirstPlace(this, objectsToDisableOnOpen, timeForDisableObjectsOnOpen, false);
+            if (Camera.Main is { } eye)
+                OppositeSideDoorOpen.OpensAwayFrom(eye.Position, Object);
             OpenDoor(false, false);
         }
         if (once)

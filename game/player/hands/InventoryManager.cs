@@ -3,11 +3,11 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>The player's four pockets, and the item in his hands.</summary>
-/// <remarks>The pockets are empty at the start of each level.
-/// Items that he has bought go back into his stock if he doesn't use them.</remarks>
+/// <remarks>Items that he has bought go back into his stock if he doesn't use them, and are in his pockets again
+/// when the next level begins. Anything that he has found stays in its level.</remarks>
 public class InventoryManager : Component
 {
-    const int PocketCount = 4;
+    public const int PocketCount = 4;
 
     [Fresh]
     public ItemCollection?[] inventoryItems = new ItemCollection?[PocketCount];
@@ -23,6 +23,10 @@ public class InventoryManager : Component
 
     /// <summary>The pocket that the next item should go into.</summary>
     public int currentIndex;
+
+    /// <summary>The items from his stock that will be in his pockets when the next level begins:
+    /// those that he has packed for it, and those that he carried in the last one and didn't use.</summary>
+    public static readonly List<ItemName> Packed = [];
 
     /// <summary>True while a flag of the capture-the-flag game is in the hands.</summary>
     public bool isFlagPicked;
@@ -272,15 +276,15 @@ public class InventoryManager : Component
 
     // -- the player's bought stock
 
-    /// <summary>Puts the items that he packed for this level into his pockets as soon as he can play.
-    /// Energy drinks stay in the bag, because he drinks them straight from there.</summary>
-    public void TakeOut(List<ItemName> packed)
+    /// <summary>Puts the packed items into his pockets as soon as he can play.</summary>
+    /// <param name="inHand">The item that he then holds; with NONE, his hands stay empty.</param>
+    public void TakeOutPacked(ItemName inHand)
     {
-        if (packed.Count > 0)
-            Run(TakeOutWhenQuiet(packed));
+        if (Packed.Count > 0)
+            Run(TakeOutWhenQuiet(inHand));
     }
 
-    IEnumerator<Wait> TakeOutWhenQuiet(List<ItemName> packed)
+    IEnumerator<Wait> TakeOutWhenQuiet(ItemName inHand)
     {
         while (!Hub.mhud.IsQuiet)
             yield return Wait.NextFrame;
@@ -289,12 +293,19 @@ public class InventoryManager : Component
         const int Steps = 3;
         for (var shown = 0; shown < Steps; shown = Hub.mhud.ShowsPockets ? shown + 1 : 0)
             yield return Wait.NextFrame;
-        foreach (var item in packed)
-            if (item != ItemName.ENERGY_DRINK && !IsInventoryFull && Stock?.GetItemCount(item) > 0)
+        var held = currentItem;
+        foreach (var item in Packed.ToList())
+            if (!IsInventoryFull && Stock?.GetItemCount(item) > 0)
             {
                 GetItemFromStock(item);
                 TutorialsHandler.instance?.HasNow(item);
             }
+        if (Array.Find(inventoryItems, item => item.Exists() && item.itemName == inHand) is { } wanted)
+            SelectItem(wanted);
+        else if (held.Exists())
+            SelectItem(held);
+        else
+            FreeHands();
     }
 
     public void GetItemFromStock(ItemName item)
@@ -315,7 +326,7 @@ public class InventoryManager : Component
                 Economy.Say("You are wearing a pair already");
                 return;
             }
-            Stock?.AddItem(item, -1);
+            TakeFromStock(item);
             Player.itemsHolder.CheckForWearables(item);
             if (levelItem.Exists())
                 FootstepsGuideManager.instance?.DisableUsedFootsteps(true, levelItem.Object);
@@ -329,7 +340,7 @@ public class InventoryManager : Component
             Log.Error($"{item} can't be taken from the stock: there is no item \"{path}\"");
             return;
         }
-        Stock?.AddItem(item, -1);
+        TakeFromStock(item);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
         // This may be a copy of an item that he has already used up in this level, so it is made usable again.
         copy.isInteractable = true;
@@ -369,9 +380,16 @@ public class InventoryManager : Component
             PutBack(item);
     }
 
+    static void TakeFromStock(ItemName item)
+    {
+        Stock?.AddItem(item, -1);
+        Packed.Remove(item);
+    }
+
     static void PutBack(ItemCollection item)
     {
         item.isPersistentItem = false;
         Stock?.AddItem(item.itemName);
+        Packed.Add(item.itemName);
     }
 }

@@ -8,6 +8,9 @@ public class ItemsHolder : Component
     const float RoomForFeet = 0.12f,
         SmallThing = 0.08f;
 
+    /// How many metres he can throw an item to the place that wants it.
+    const float ThrowingRange = 5;
+
     static int NotPlayer => ~Layers.Mask(Constant.LAYER.PLAYER);
 
     public DummyItem[] handItems = [];
@@ -40,6 +43,9 @@ public class ItemsHolder : Component
 
     (ItemCollection Item, bool IsOnlyExcluding)? swing;
 
+    /// The item that is flying to the place that wants it. It still counts as being in his hands.
+    ItemCollection? flying;
+
     static InventoryManager Pockets => Hub.inventoryManager;
     PlayerModelController? Body => playerController?.playerModelController;
 
@@ -51,7 +57,13 @@ public class ItemsHolder : Component
     }
 
     // If he hides during the swing of a throw, the throw is cancelled.
-    protected override void OnDisabled() => swing = null;
+    protected override void OnDisabled()
+    {
+        swing = null;
+        if (flying.Exists() && Player.Exists())
+            TakeBack(flying);
+        flying = null;
+    }
 
     // -- using the item in hand on what the player looks at
 
@@ -63,13 +75,15 @@ public class ItemsHolder : Component
             return;
         // The button was set up for the item that he held when he last looked, so this checks again.
         target.CheckDependency(item, out var isWanted);
-        if (!isWanted)
-            return;
+        if (isWanted)
+            ApplyItem(item, target, eyes.observingPoint);
+    }
 
+    void ApplyItem(ItemCollection item, ItemPlacer target, Vector3 point)
+    {
         // The level's own item has these switched off already, but one from the teacher or from his stock may not.
         if (target.usesUp)
             item.isPlaceableItem = item.isCoveringItem = item.isPlacerVisibilityBlocker = false;
-        var point = eyes.observingPoint;
         var eulerAngles = Vector3.Zero;
         var followsRotation = false;
         var place = target.GetPlacementPoint(point);
@@ -139,7 +153,7 @@ public class ItemsHolder : Component
     /// <param name="wait">How many seconds the arm swings; 0 lets go at once.</param>
     public void DropCurrentItem(bool isOnlyExcluding, float wait)
     {
-        if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
+        if (Pockets is not { currentItem: { } item } pockets || !item.Exists() || item == flying)
             return;
         // He can't throw while his body is switched off, because there is no arm to swing.
         if (wait > 0 && !IsRunning)
@@ -187,8 +201,55 @@ public class ItemsHolder : Component
         if (swing is not var (item, isOnlyExcluding))
             return;
         swing = null;
-        if (item.Exists() && Pockets.currentItem == item)
+        if (!item.Exists() || Pockets.currentItem != item)
+            return;
+        if (!isOnlyExcluding && PlaceThatWants(item) is var (place, point))
+            Run(ThrowOnto(place, item, point));
+        else
             ThrowItem(0, item, isOnlyExcluding);
+    }
+
+    /// <summary>Returns the place that he is aiming at and the exact point, if the place wants the item and is near enough.
+    /// Returns null for a place where the item would give the prank away.</summary>
+    (ItemPlacer Place, Vector3 Point)? PlaceThatWants(ItemCollection item)
+    {
+        if (item.isLargeObject || playerController?.interactionWithView is not { } eyes)
+            return null;
+        var (from, direction) = eyes.GetViewFromCamera();
+        if (Physics.Ray(from, direction, ThrowingRange, eyes.layerContainingObjects) is not { } hit)
+            return null;
+        if (hit.Object.Get<ItemPlacer>() is not { } place || !place.HasDependencies())
+            return null;
+        if (place is LevelBasedItemPlacer prank && prank.IsRestrictedItem(item))
+            return null;
+        place.CheckDependency(item, out var isWanted);
+        return isWanted ? (place, hit.Point) : null;
+    }
+
+    /// <summary>Lets the item fly to the place that wants it, and uses it there.</summary>
+    IEnumerator<Wait> ThrowOnto(ItemPlacer place, ItemCollection item, Vector3 point)
+    {
+        const float Seconds = 0.25f;
+        flying = item;
+        AdjustItemAngle(item, false, false);
+        GetItem(item)?.Toggle_Object(false, true);
+        item.Object.Active = true;
+        Tween.Move(item.Object, point, new() { Time = Seconds });
+        yield return Wait.Seconds(Seconds);
+        flying = null;
+        // In the meantime, he may have taken another item in hand. He then keeps this one.
+        if (!item.Exists() || Pockets.currentItem != item)
+            yield break;
+        TakeBack(item);
+        ApplyItem(item, place, point);
+    }
+
+    void TakeBack(ItemCollection item)
+    {
+        Tween.Stop(item.Object, TweenKind.Move);
+        item.Object.Active = false;
+        if (Pockets.currentItem == item)
+            GetItem(item)?.Toggle_Object(true, true);
     }
 
     public void ThrowItem(float wait, ItemCollection item, bool isOnlyExcluding)

@@ -152,11 +152,12 @@ public class HidingSpot : Component
             let metres = Navigation.Length(way)
             where metres <= within && metres > shakesHerOffAfter
             let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
-            orderby isChased && isHeadedFor descending, metres
-                - (isHeadedFor ? WorthTurningRound : 0)
-                + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
+            orderby isHeadedFor descending, metres + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
             select (spot, way, metres);
-        var (best, _, away) = ways.FirstOrDefault(each => !LeadsPastHer(each.way));
+        var safe = ways.Where(each => !LeadsPastHer(each.way)).ToList();
+        // Unless she is after him already, he should also get there unseen.
+        var unseen = isChased ? -1 : safe.FindIndex(each => !HerWay.Crosses(each.way, hidesThere: true));
+        var (best, _, away) = safe.ElementAtOrDefault(Math.Max(0, unseen));
         metresToNamed = best == named ? MathF.Min(away, metresToNamed) : away;
         return named = best;
     }

@@ -60,7 +60,9 @@ public partial class WayPointMovement : Component
     public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
 
     /// <summary>Whether her task goes on until a prank calls her away or the level is won.</summary>
-    public bool StaysForGood => nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless };
+    public bool StaysForGood =>
+        nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless }
+        && !World.FindAll<RedirectToMe>().Exists(static prank => prank.IsCallingHer);
 
     void GoOnAfter(float seconds)
     {

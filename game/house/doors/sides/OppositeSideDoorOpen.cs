@@ -9,15 +9,36 @@ public class OppositeSideDoorOpen : Component
     /// enter either side again. So leaving a side also decides which way the door opens.</summary>
     protected override void ContactEnded(Collider other)
     {
-        if (Object.Parent is { } door && Before(door, other.Position) != Before(door, Get<Collider>()!.WorldBounds.Center))
+        if (Object.Parent is { } door && !IsSideOf(door, other.Position))
             LetsOpen(-doorOpen, other);
+    }
 
-        static bool Before(SceneObject door, Vector3 place) => Vector3.Dot(place - door.Position, door.Forward) > 0;
+    /// <summary>Makes a door open away from a player who uses it from further away than its two sides reach.
+    /// Otherwise it could swing into his face.</summary>
+    public static void OpensAwayFrom(Vector3 place, SceneObject door)
+    {
+        foreach (var side in door.AllInChildren<OppositeSideDoorOpen>())
+            if (side.IsSideOf(door, place))
+                side.LetsOpen(side.doorOpen);
+    }
+
+    /// <summary>Returns whether the place is on this side of the door.</summary>
+    bool IsSideOf(SceneObject door, Vector3 place)
+    {
+        return IsInFront(place) == IsInFront(Get<Collider>()!.WorldBounds.Center);
+
+        bool IsInFront(Vector3 place) => Vector3.Dot(place - door.Position, door.Forward) > 0;
     }
 
     void LetsOpen(Vector3 angles, Collider who)
     {
-        if (who.Tag is not (Constant.TAG.PLAYER or Constant.TAG.ENEMY) || InParents<DoorManual>() is not { } door)
+        if (who.Tag is Constant.TAG.PLAYER or Constant.TAG.ENEMY)
+            LetsOpen(angles);
+    }
+
+    void LetsOpen(Vector3 angles)
+    {
+        if (InParents<DoorManual>() is not { } door)
             return;
         door.doorOpeningValue = angles;
         if (door.doorPivot2.Exists())
