@@ -99,7 +99,8 @@ static class SchoolPlayer
                 playerThrowObject = child.Part("Arc"),
                 projectionBall = Template("School/Dot"),
                 dots = dots,
-                CollidableLayers = Walls | 1 << Crowd,
+                // A throw also ends at something that lies on the table in front of him.
+                CollidableLayers = Walls | 1 << Crowd | Layers.Mask(Constant.LAYER.ITEMS),
                 timeBetweenPoints = 0.035f,
                 numPoints = 46,
                 touchRadius = 0.14f,
