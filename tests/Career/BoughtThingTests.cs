@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using static ItemName;
 using static Tests.Helps;
@@ -36,6 +37,31 @@ public class BoughtThingTests
     [InlineData("Ep14Lvl1Dog", COFFECUP, "Fill the dog's bowl")]
     public void Only_what_fetches_the_thing_is_skipped(string level, ItemName thing, string next) =>
         Buys(Pilot.Plays(level).WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet), thing).Sees(next);
+
+    /// Before, the matches could only be bought once he had thrown something away.
+    [Fact]
+    public void A_thing_that_he_buys_with_a_hint_gets_a_pocket_although_all_are_full()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl9Clothes").WatchesTheOpening().IsOverlooked();
+        foreach (var item in (ItemName[])[ItemName.LOCKPICK, ItemName.SWEETBOX, ItemName.STINKBOMB, ItemName.TOMATO])
+            Hub.inventoryManager.GetItemFromStock(item);
+        (Wallet.currentStars, Wallet.currentCoins) = (1, 20);
+        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Presses("Buy it").Waits(1);
+        Assert.Equal((0, true), (Wallet.currentCoins, Carries(ItemName.MATCH_BOX)));
+    }
+
+    /// He comes out of the house through the front door, and paints it where he stands.
+    [Fact]
+    public void The_front_door_shuts_when_he_has_painted_it()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl7Glitter").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.STICK).Chooses(ItemName.STICK).Uses("Beehive").Taps("Take the glitter paint");
+        var door = Hub.doorLockManager.At(Door.Front);
+        pilot.Stands(new(8, 0, 23)).Uses(door.Object).Waits(1);
+        Assert.True(door.isOpen);
+        pilot.Taps("Decorate the door").Waits(1);
+        Assert.False(door.isOpen);
+    }
 
     [Fact]
     public void Itching_powder_from_the_store_still_has_to_get_in_through_the_window()

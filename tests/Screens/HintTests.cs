@@ -132,6 +132,7 @@ public class HintTests
 
     [Theory, Film("hint-way-{0}-{1}-{2}")]
     [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. From the front door: first door on the left")]
+    [InlineData("Ep9Lvl1", -3, 0, 17, "the kitchen, on the table")]
     [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
     [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. From the hall's back door: on the right")]

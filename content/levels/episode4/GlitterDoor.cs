@@ -49,7 +49,8 @@ static partial class GlitterDoor
             (8, 0, 25.5),
             [.. Enumerable.Range(0, 6).Select(i => Effect(Trace.Glints, (i % 3 * 0.6 - 0.6, 0.5 + i * 0.3, 0), 2).Shown())]
         );
-        var decorated = PaperSpot(paint, "Decorate the door", (8, 1.1, 26.1), glints).Then(Meanwhile(paints), admires);
+        var decorated = PaperSpot(paint, "Decorate the door", (8, 1.1, 26.1), glints)
+            .Then(Meanwhile(paints), admires, new SceneObject("Shut door").Hidden().With(new ShutsTheFrontDoor()));
 
         return Level(
             "Ep4Lvl7Glitter",

@@ -64,8 +64,11 @@ public partial class HintManager
             HandOver(item.itemName);
     }
 
+    /// <summary>Makes room for the item, because the level asks for it. Returns false if he needs all that he carries.</summary>
     static bool HasRoomFor(InventoryItem item)
     {
+        if (!Hub.inventoryManager.HasRoomFor(item.itemName))
+            Hub.inventoryManager.MakeRoom();
         var hasRoom = Hub.inventoryManager.HasRoomFor(item.itemName);
         if (!hasRoom)
             Economy.Say(GameplayStockInventoryCell.PocketsAreFull);

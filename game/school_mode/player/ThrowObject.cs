@@ -95,9 +95,29 @@ public partial class ThrowObject : Component
     {
         if (!IsHolding || Hub.isPlayerCaught)
             return;
+        var promised = Get<DrawProjection>()?.Promise == DrawProjection.Hits ? badStundent.HintManager.instance!.Victim : null;
         var thrown = LetFly();
         ObjectPicker.instance!.ThrowItem();
         ThrowItem(thrown.Get<Body>()!);
+        if (promised?.Get<Agent>() is { } legs)
+            Run(KeepPromise(thrown.Get<Body>()!, legs));
+    }
+
+    /// <summary>Green dots have promised a hit. So if the person turns or stops while the thing is in the air, it follows.</summary>
+    static IEnumerator<Wait> KeepPromise(Body missile, Agent legs)
+    {
+        const float Near = 0.4f;
+        var pace = (missile.Velocity with { Y = 0 }).Length();
+        var lands = Time.Now + Vector3.Distance(missile.Position, legs.Position) / pace;
+        while (Time.Now < lands && missile.Exists() && legs.Exists())
+        {
+            var left = (legs.Position - missile.Position) with { Y = 0 };
+            if (left.Length() < Near)
+                yield break;
+            var way = left + (legs.Velocity with { Y = 0 }) * (left.Length() / pace);
+            missile.Velocity = Vector3.Normalize(way) * pace + new Vector3(0, missile.Velocity.Y, 0);
+            yield return Wait.NextFrame;
+        }
     }
 
     /// <summary>Replaces the model in his hand with the real item, ready to fly.</summary>

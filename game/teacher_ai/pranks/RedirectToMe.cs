@@ -47,8 +47,9 @@ public class RedirectToMe : WayPoint
 
     protected override void OnDisabled() => Cancel(nameof(ActionOnStart));
 
-    /// <summary>True until she sets out for it, if she will look out for the player on her way.</summary>
-    public bool IsCallingHer => isCamTranform && shouldDetectOnStartNavigation && IsPending(nameof(ActionOnStart));
+    /// <summary>True until she sets out for it, if that is soon and she will look out for the player on her way.</summary>
+    public bool IsCallingHer =>
+        isCamTranform && shouldDetectOnStartNavigation && waitTimeBeforeAction <= Soon && IsPending(nameof(ActionOnStart));
 
     RedirectToMe? BoosterThatHoldsHer =>
         Route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } point && point != this ? point : null;
@@ -56,6 +57,8 @@ public class RedirectToMe : WayPoint
     bool HasBoosterMarker => InParents<EnableCollider>() != null;
 
     // -- calling her
+
+    const float Soon = 5;
 
     /// The speed of her fastest walk, in metres per second.
     const float Fastest = 3.6f;

@@ -38,23 +38,13 @@ sealed class PlacesByName : Whereabouts
         // Rooms have signs, but nothing tells him which garden he is in.
         if (there == here)
             return there == sideGarden ? ". You are in that garden now" : "";
-        if (here.Room == null && there.Room is { Elsewhere: not null } hut && Sees(hut, place))
+        // From the other gardens he can't see the doors at which directions begin, and footprints show him a nearer way.
+        if (here == backGarden || here == sideGarden || here == drive)
             return "";
         Follow();
         var comesDown = cameFrom == Storey.Upper && there.Room is { Storey: not Storey.Upper };
         var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
         return way == "" ? "" : ". " + way;
-    }
-
-    /// <summary>Whether nothing stands between the player and a hut in the garden. Directions that begin at the house
-    /// would then only confuse him.</summary>
-    static bool Sees(RoomPlan hut, Vector3 inside)
-    {
-        const double Wall = 0.3;
-        var eyes = InLevel.Player.Position + Vector3.UnitY;
-        var way = inside - eyes;
-        return Physics.Ray(eyes, way, way.Length(), Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) is not { Point: var hit }
-            || hit.X > hut.West - Wall && hit.X < hut.East + Wall && hit.Z > hut.South - Wall && hit.Z < hut.North + Wall;
     }
 
     static Area At(Vector3 place)
