@@ -549,6 +549,20 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void A_cat_on_the_floor_is_told_to_look_up_at_the_mug_on_the_table_and_can_then_take_it()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Cat.Position = new(10.7f, 0.02f, 21.5f);
+        var mug = Kitten.Nearest(Mug);
+        pilot.AimsAt(() => mug.Position with { Y = Cat.Head.Position.Y }).Waits(0.5f);
+        Assert.Null(Picker.Offered);
+
+        pilot.Presses("Hint").Sees("It is right here. Look up at it, and press E!", within: 1);
+
+        pilot.AimsAt(() => mug.parentColliders.WorldBounds.Center).Waits(0.1f).Presses(Key.E).WaitsUntil(() => Picker.pickedItem == mug, 1);
+    }
+
+    [Fact]
     public void Up_on_the_table_the_hint_says_to_scratch_the_balloon_beside_the_cat()
     {
         var pilot = CatLevelTests.Hinted(2, task: 1);
