@@ -50,6 +50,29 @@ public class CatBodyTests : Playing
     }
 
     [Theory]
+    [InlineData(12.75f, 13.75f, 0)] // between two dining chairs, with the cat's head just under the table's edge
+    [InlineData(13, 16.25f, 180)]
+    [InlineData(13.5f, 13.75f, 270)]
+    [InlineData(10.69f, 14, 270)] // at the sideboard, below its shelves
+    [InlineData(14, 13.25f, 0)] // behind the back of a chair
+    public void The_jump_sign_shows_only_where_the_cat_gets_to_and_between_chairs_it_can_back_out(float x, float z, float yaw)
+    {
+        var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 900);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        Cat.Object.MoveTo(new(x, 0.02f, z), Turn.Yaw(yaw));
+        pilot.Waits(0.3f);
+
+        if (Cat.jumpAim.Place is { } place)
+        {
+            pilot.Presses(Key.Space).Waits(1.2f);
+            Assert.True(Vector3.Distance(Cat.Position, place) < 0.35f, $"It was to get to {place:0.00}, and is at {Cat.Position:0.00}");
+        }
+        var before = Cat.Position;
+        pilot.Holds(Key.S, 0.8f);
+        Assert.InRange(Vector3.Distance(Cat.Position, before), 0.3f, 3);
+    }
+
+    [Theory]
     [InlineData(23.4f)]
     [InlineData(22.9f)]
     public void From_the_rack_beside_the_fridge_a_jump_crosses_the_gap(float z)

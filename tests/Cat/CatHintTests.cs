@@ -274,9 +274,13 @@ public class CatHintTests : Playing
     }
 
     [Theory]
-    [InlineData(1f, 180)]
-    [InlineData(null, 0)]
-    public void A_calm_woman_does_not_keep_the_cat_in_its_box_and_asking_there_is_free(float? metres, float turned)
+    [InlineData(1f, 180, "Stay in here until she has gone.")]
+    [InlineData(null, 0, "She has calmed down. Come out, and follow the paw prints!")]
+    public void A_calm_woman_keeps_the_cat_in_its_box_only_if_she_is_in_the_way_and_asking_there_is_free(
+        float? metres,
+        float turned,
+        string says
+    )
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);
         pilot.SlipsIntoABox();
@@ -289,7 +293,7 @@ public class CatHintTests : Playing
         pilot.Waits(0.2f);
         Assert.True(Ui.buttons.HintWithoutRAd.Active);
 
-        pilot.Presses("Hint").Sees("She has calmed down. Come out", within: 1);
+        pilot.Presses("Hint").Sees(says, within: 1);
     }
 
     [Theory]
@@ -542,6 +546,20 @@ public class CatHintTests : Playing
         Assert.Equal(thing.Object, World.Find<HintTrail>()!.Target!.Object);
         Assert.DoesNotContain(Prints, print => print.Active && Vector3.Distance(print.Position, thing.Position) > 0.1f);
         pilot.AimsAt(() => middle).Waits(0.1f).Presses(Key.E).WaitsUntil(() => Picker.pickedItem == thing, 1);
+    }
+
+    [Fact]
+    public void A_cat_on_the_floor_is_told_to_look_up_at_the_mug_on_the_table_and_can_then_take_it()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        Cat.Position = new(10.7f, 0.02f, 21.5f);
+        var mug = Kitten.Nearest(Mug);
+        pilot.AimsAt(() => mug.Position with { Y = Cat.Head.Position.Y }).Waits(0.5f);
+        Assert.Null(Picker.Offered);
+
+        pilot.Presses("Hint").Sees("It is right here. Look up at it, and press E!", within: 1);
+
+        pilot.AimsAt(() => mug.parentColliders.WorldBounds.Center).Waits(0.1f).Presses(Key.E).WaitsUntil(() => Picker.pickedItem == mug, 1);
     }
 
     [Fact]
@@ -800,6 +818,46 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void The_prints_stay_on_their_side_of_her_when_she_walks_on()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        foreach (var item in World.FindAll<PickableItem>())
+            item.Object.Active = item.Position.X > 11;
+        Hub.teacher.Active = true;
+        Teacher.StopAI();
+        Teacher.NavAgent.Warp(new(2.2f, 0, 18.5f));
+        Cat.Position = World.FindAll<HidingSpot>().MinBy(spot => spot.Position.X)!.spawnPoint.Position;
+        pilot.Waits(0.6f);
+        var laid = Prints.Select(print => print.Position).ToList();
+        Assert.True(World.Find<HintTrail>()!.IsLaid);
+
+        Teacher.NavAgent.Warp(new(1, 0, 14));
+        pilot.Waits(0.6f);
+
+        Assert.Equal(laid, Prints.Select(print => print.Position));
+    }
+
+    [Fact]
+    public void The_prints_lead_to_the_same_thing_when_he_asks_again_on_the_way()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1);
+        foreach (var item in World.FindAll<PickableItem>())
+            item.Object.Active = item.Position.X > 11;
+        Cat.Position = new(4.5f, 0.02f, 18.5f);
+        pilot.Waits(0.6f);
+        var trail = World.Find<HintTrail>()!;
+        var meant = trail.Target;
+        Assert.NotNull(meant);
+
+        // A cup that is out of view but nearer, such as one behind the sofa, must not lead him back.
+        var cup = World.FindAll<PickableItem>().First(item => item.Get<HintMark>() is { IsShown: true } mark && mark != meant);
+        cup.Position = new(3, 0.02f, 16);
+        pilot.AimsAt(() => Cat.Head.Position * 2 - cup.Position).Waits(0.5f).Presses("Hint").Waits(0.5f);
+
+        Assert.Same(meant, trail.Target);
+    }
+
+    [Fact]
     public void The_hint_fades_while_it_covers_the_arrow_that_it_is_about()
     {
         var pilot = CatLevelTests.Hinted(1, task: 1);
@@ -872,6 +930,16 @@ public class CatHintTests : Playing
             pilot.WaitsUntil(() => Ui.IsFilming);
             return (pilot, Time.Now - hidAt);
         }
+    }
+
+    [Fact]
+    public void A_hint_asked_for_in_a_box_while_a_film_plays_is_given_after_it()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed).SlipsIntoABox();
+
+        pilot.WaitsUntil(() => Ui.IsFilming, 20).Presses(Key.H).WaitsUntil(() => Ui.IsPlayed).Waits(0.6f);
+
+        Assert.True(Guide.ChatBubbleParent.Active, "His question is lost");
     }
 
     [Fact]

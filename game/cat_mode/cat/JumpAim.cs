@@ -159,13 +159,20 @@ public class JumpAim : Component
         bool IsSame(Vector3 to) => Top(to, lowest) is { } other && MathF.Abs(other.Y - place.Y) < SameHeight;
     }
 
-    /// <summary>Whether there is nothing above the cat's head, and nothing between the cat and the place.</summary>
+    /// <summary>Whether the cat's whole body fits through on the way up and then across to the place.</summary>
     bool IsOpen(Vector3 place)
     {
-        const float Body = 0.12f;
-        var over = Position with { Y = MathF.Max(place.Y, Position.Y) + 0.25f };
-        var way = (place - over) with { Y = 0 };
-        return Physics.SphereSweep(Cat.Head.Position, Body, Vector3.UnitY, MathF.Max(0, over.Y - Cat.Head.Position.Y), Furniture) == null
-            && Physics.SphereSweep(over, Body, way, way.Length(), Furniture) == null;
+        // A cat that stands right at the furniture touches it, and must still be able to jump.
+        const float Touching = 0.02f,
+            OverTheEdge = 0.25f;
+        var walker = Cat.m_CharacterController;
+        var body = walker.Radius - Touching;
+        var feet = Position with { Y = MathF.Max(place.Y, Position.Y) };
+        var way = (place - feet) with { Y = 0 };
+        Vector3 low = feet + Vector3.UnitY * OverTheEdge,
+            high = feet + Vector3.UnitY * (walker.Height - body);
+        return Physics.SphereSweep(Cat.Head.Position, body, Vector3.UnitY, MathF.Max(0, high.Y - Cat.Head.Position.Y), Furniture) == null
+            && Physics.SphereSweep(low, body, way, way.Length(), Furniture) == null
+            && Physics.SphereSweep(high, body, way, way.Length(), Furniture) == null;
     }
 }

@@ -58,6 +58,7 @@ public class HintMark : Component
             if (Get<PickableItem>() is { IsShutAway: false } item)
                 return !item.CanPickUp() || !Picker.Reaches(item) ? null
                     : Picker.Offered == item ? "Press E!"
+                    : IsInView && IsAboveGaze ? "Look up at it, and press E!"
                     : "Look at it, and press E!";
             if (Object.InParents<Balloon>() is { } balloon)
                 return !Cat.ballontrigger.ReachesAfterTurning(balloon.body) ? null
@@ -72,6 +73,9 @@ public class HintMark : Component
             return Ui.buttons.Offers(this) ? "Press E!" : null;
         }
     }
+
+    /// Things on a table can be taken from the floor too, but a player who looks straight ahead already takes himself to be looking at them.
+    bool IsAboveGaze => Turn.PitchYaw(Cat.Head.ToLocalPoint(Position)).Pitch < -5;
 
     /// An arrow seen through a wall would lead the player straight into that wall.
     public bool IsInTheOpen

@@ -10,22 +10,51 @@ public partial class HintTrail
         other = [];
     readonly List<Vector3> starts = [];
 
-    /// Lines across the place where she is, so that the trail leads round her while she is calm.
+    /// Lines across the place where she was when the prints were laid, so that the trail leads round her while she is calm.
+    /// They don't move with her, because the trail would otherwise change sides while the cat follows it.
     readonly Hurdle[] aroundHer = new Hurdle[2];
+
+    /// What the prints on the floor lead to.
+    SceneObject? laidTo;
+
+    /// <summary>Whether she stands where the prints would lead a cat that came out of its box now.</summary>
+    public bool IsSheInTheWay { get; private set; }
+
+    bool IsSheCalm => Hub.teacher.Active && !IsCross && Quarry != Hub.teacher;
+
+    bool IsInTheWay()
+    {
+        const float Near = 4,
+            Beside = 1;
+        return IsSheCalm && Vector3.Distance(Teacher.Position, way[0]) < Near && Navigation.Distance(Teacher.Position, way) < Beside;
+    }
+
+    /// <summary>Finds the way for the prints. Only a new trail leads round her, or one on which she has stopped.</summary>
+    bool FindWayRoundHer(SceneObject goal)
+    {
+        const float Blocks = 0.5f;
+        if (goal != laidTo)
+            BlockHer();
+        if (!FindWay(goal, aroundHer))
+            return false;
+        if (!IsSheCalm || !Teacher.NavAgent.IsStopped || Navigation.Distance(Teacher.Position, way) > Blocks)
+            return true;
+        BlockHer();
+        return FindWay(goal, aroundHer);
+    }
 
     void BlockHer()
     {
         const float Width = 0.6f,
             Detour = 4;
-        var isInTheWay = Hub.teacher.Active && !IsCross && Quarry != Hub.teacher;
         for (var i = 0; i < aroundHer.Length; i++)
         {
             var side = (i == 0 ? Vector3.UnitX : Vector3.UnitZ) * Width;
-            aroundHer[i] = isInTheWay ? new(Teacher.Position - side, Teacher.Position + side, Detour) : default;
+            aroundHer[i] = IsSheCalm ? new(Teacher.Position - side, Teacher.Position + side, Detour) : default;
         }
     }
 
-    bool FindWay(SceneObject goal)
+    bool FindWay(SceneObject goal, Hurdle[]? hurdles = null)
     {
         // The trail to a balloon ends at the foot of its string, because the highest balloon is closer to the floor above.
         // The trail to a box ends in front of it, where the cat gets in, because the way round to its back can be much longer.
@@ -45,7 +74,7 @@ public partial class HintTrail
         var least = float.MaxValue;
         foreach (var start in starts)
         {
-            if (!Navigation.Path(start, end, other, aroundHer))
+            if (!Navigation.Path(start, end, other, hurdles))
                 continue;
             // Under a table, the first prints lead out from below it.
             if (MathF.Abs(Cat.Position.Y - start.Y) < High && Vector3.Distance(Cat.Position, start) > 0.2f)

@@ -157,10 +157,10 @@ public partial class HintTrail : Component
     /// <summary>Until she is calm again, marks the nearest box to hide in that the cat can reach without passing her.</summary>
     public void ShowBox() => showsBox = true;
 
-    /// <summary>Chooses again what to mark when the player asks for a hint, unless he can still see what was marked before.</summary>
+    /// <summary>Lays the prints when the player asks for a hint. They still lead to the same thing, unless he now sees another one.</summary>
     public void Ask()
     {
-        if (leadsTo is { IsInView: false })
+        if (leadsTo is { IsInView: false } && IsAnswerInView)
             leadsTo = null;
         Lay();
     }
@@ -218,15 +218,17 @@ public partial class HintTrail : Component
         wasCross = IsCross;
         FindStarts();
         FindQuarry();
-        BlockHer();
         MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? SafeBox() : null);
         var goal = Goal();
-        if (!Ui.IsPlayed || !Hub.player.Active)
+        if (!Ui.IsPlayed)
             goal = null;
-        var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
+        var leadsThere = goal != null && FindWayRoundHer(goal) && !LeadsPastHer();
+        IsSheInTheWay = leadsThere && IsHiding && IsInTheWay();
+        leadsThere &= Hub.player.Active;
         var endsBefore = goal == Hub.teacher ? FirstPersonController.AtHerSkirt : 0;
         var laid = leadsThere ? LayAlong(Navigation.Length(way) - endsBefore) : 0;
         Clear(laid);
+        laidTo = laid > 0 ? goal : null;
         IsAlmostThere = leadsThere && laid == 0 && goal == leadsTo?.Object;
         // If the trail is too short for the print that shows where to turn, that print goes to the trail's end.
         if (leadsThere && !prints[Pointer].Active && !IsInView(goal!))

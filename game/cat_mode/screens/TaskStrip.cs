@@ -108,6 +108,7 @@ public class TaskStrip : Component
         ComeOutToHer = "Come out, and I'll lead you to her!",
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
+        StayTillSheHasGone = "Stay in here until she has gone.",
         FollowToBox = "Follow the green paws, and hide in the box!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
@@ -143,6 +144,19 @@ public class TaskStrip : Component
             RewardUserHint();
         else if (ThisLevel.Current != null)
             adQuestion.Ask(() => CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint));
+    }
+
+    bool asksAfterFilm;
+
+    /// A player often asks in his box just as a film about her begins. He then gets the answer after it.
+    protected override void OnFrame()
+    {
+        asksAfterFilm |= Ui.IsFilming && IsHiding && Input.WasPressed(Ui.buttons.HintButton.Get<Button>()!.Key);
+        if (!asksAfterFilm || !Ui.IsPlayed)
+            return;
+        asksAfterFilm = false;
+        if (IsHiding && Ui.buttons.HintButton.Active)
+            HintButtonFunction();
     }
 
     public void RewardUserHint()
@@ -208,6 +222,7 @@ public class TaskStrip : Component
                     : isAboutHer && HintTrail.IsBehindHer ? ComeOutBehindHer
                     : isAboutHer && HintTrail.SeesHer ? ComeOut
                     : isAboutHer ? ComeOutToHer
+                    : trail.IsSheInTheWay ? StayTillSheHasGone
                     : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
                     : ComeOut;
             var turn = trail.TurnFirst;
