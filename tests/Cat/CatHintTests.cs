@@ -701,12 +701,7 @@ public class CatHintTests : Playing
     [Fact]
     public void A_box_to_hide_in_is_marked_with_the_word_on_its_button_and_not_with_a_landing_place()
     {
-        var pilot = CatLevelTests.Hinted(2, task: 1);
-        Hub.teacher.Active = true;
-        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
-        pilot.Waits(0.2f);
-        Teacher.HearsCrash();
-        pilot.Presses("Hint").Waits(1);
+        var pilot = CatLevelTests.AsksForABox();
         var box = World.Find<HintTrail>()!.Target!;
 
         pilot.Follows(box.Object, () => Hub.hiding.hideButton!.IsRunning);

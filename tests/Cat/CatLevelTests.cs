@@ -152,6 +152,17 @@ public class CatLevelTests : Playing
         return pilot.Presses("Hint").WaitsUntil(() => ThisLevel.Current!.taskOnHint, 2).Waits(1.2f);
     }
 
+    /// <summary>She has heard a crash and is on her way, so the hint leads to a box.</summary>
+    public static Pilot AsksForABox()
+    {
+        var pilot = Hinted(2, task: 1);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        return pilot.Presses("Hint").Waits(1);
+    }
+
     public static Pilot FirstSteps(Pilot pilot) => SmashesAPlate(IsTaught(pilot));
 
     static Pilot SmashesAPlate(Pilot pilot) => pilot.Fetches(Plate).Shows().Smashes().Shows();

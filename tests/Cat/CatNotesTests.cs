@@ -22,12 +22,7 @@ public class CatNotesTests : Playing
     [Fact]
     public void In_a_chase_the_sign_over_the_box_covers_no_text_wherever_the_cat_looks()
     {
-        var pilot = CatLevelTests.Hinted(2, task: 1);
-        Hub.teacher.Active = true;
-        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
-        pilot.Waits(0.2f);
-        Teacher.HearsCrash();
-        pilot.Presses("Hint").Waits(1);
+        var pilot = CatLevelTests.AsksForABox();
         var box = World.Find<HintTrail>()!.Target!;
         pilot.Follows(box.Object, () => Hub.hiding.hideButton!.IsRunning);
         Teacher.StopAI();
@@ -46,12 +41,7 @@ public class CatNotesTests : Playing
     [Fact]
     public void The_arrow_over_the_box_points_at_it_even_if_the_sign_has_moved()
     {
-        var pilot = CatLevelTests.Hinted(2, task: 1);
-        Hub.teacher.Active = true;
-        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 17.7f), new(7.5f, 0, 20));
-        pilot.Waits(0.2f);
-        Teacher.HearsCrash();
-        pilot.Presses("Hint").Waits(1);
+        var pilot = CatLevelTests.AsksForABox();
         Teacher.StopAI();
         var box = World.Find<HintTrail>()!.Target!;
         var arrow = box.arrow.Child("Picture")!;

@@ -139,8 +139,10 @@ public partial class FootstepsGuideManager
             PatienceOfAPlayer = 25;
         var day = Hub.wayPointMovement;
         var rests = Time.Now - sheMovedAt;
-        if (rests < Settled || day.StaysForGood)
-            return rests >= Settled;
+        if (rests < Settled)
+            return false;
+        if (day.StaysForGood)
+            return true;
         var canPassHim = IsHidden || !HerWay.MayPass(Player.Position) || rests >= PatienceOfAPlayer;
         if (canPassHim && day.IsAtATask)
             day.GoOnNow();
