@@ -220,19 +220,17 @@ public class SchoolHintTests : Playing
     }
 
     [Fact, Film("school-hint-in-a-chase")]
-    public void Hints_are_out_of_the_way_while_she_is_after_him()
+    public void No_hint_is_sold_between_his_prank_and_the_end_of_her_chase()
     {
+        const string RunFirst = "She is coming for you! Run first";
         var pilot = Attends(3).Fetches(item => item.says == "Book").ThrowsAt(() => Hub.teacher);
         pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 15).Waits(1).Presses("Continue");
-        // He doesn't wait until the page has quite gone.
+        // He doesn't wait until the page has quite gone, and she hasn't shouted at him yet.
         pilot.WaitsUntil(() => !Ui.tasks.mainTaskPanel!.Active, within: 1).Waits(0.1f);
         Hand.Press(Key.D2);
-        pilot.Sees("Watch an ad?", within: 0.2f).Presses("No");
+        pilot.Sees(RunFirst, within: 0.2f);
 
-        pilot.Sees("Run till she is out of breath!", within: 10).BeginsFilm().Shows();
-        Assert.True(Ui.tasks.objectivesList[1].forAd.ActiveInScene);
-        Assert.False(Ui.tasks.objectivesList[1].hint.IsUsable);
-        pilot.Presses(Key.D2).Waits(0.3f);
+        pilot.Sees("Run till she is out of breath!", within: 10).Presses(Key.D2).BeginsFilm().Sees(RunFirst, within: 0.2f).Shows();
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
         InSchool.Teacher.GiveUp();
         pilot.Waits(0.1f).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
@@ -342,14 +340,12 @@ public class SchoolHintTests : Playing
         Assert.NotEqual(near, Meant);
 
         // She was standing beside the nearest burger, so the arrow leads to another one.
-        // He scratches her, and she comes at him from there. So the arrow has to change over to the nearest burger.
-        var far = Meant!;
-        var start = Hub.player.Position;
+        // He scratches her. While she is after him he only has to run, and then the arrow comes back.
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F);
-        pilot.WaitsUntil(() => InSchool.Teacher is { IsAfterHim: true, TeacherState: TeacherState.ChasePropSound }, within: 8);
-        Hub.player.Position = start;
-        InSchool.Teacher.NavAgent.Warp(Vector3.Lerp(start, far.Position, 0.7f) with { Y = 0 });
-        pilot.WaitsUntil(() => Meant == near, within: 0.8f);
+        pilot.WaitsUntil(() => InSchool.Teacher.IsAfterHim, within: 8);
+        Assert.Null(Meant);
+        InSchool.Teacher.GiveUp();
+        pilot.WaitsUntil(() => Meant != null, within: 1);
     }
 
     [Theory]
@@ -713,8 +709,8 @@ public class SchoolHintTests : Playing
             badStundent.Toast.current!.Hide();
             badStundent.HintManager.instance!.DisableHintOnTakeAgain();
             pilot.Presses(Key.D1 + row).Waits(0.1f);
-            // While she is after him, the buttons are pale. Water is a prank as soon as it is thrown.
-            if (InSchool.Teacher.IsAfterHim || IsFilming || task.IsDone)
+            // A vase or water is a prank as soon as it is thrown, and then he only has to run.
+            if (InSchool.Teacher.HasItInForHim || IsFilming || task.IsDone)
                 continue;
             var arrow = badStundent.HintManager.instance!.arrow;
             var isShown =

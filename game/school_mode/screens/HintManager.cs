@@ -82,16 +82,13 @@ public class HintManager : Component
             // He may have thrown it, so it may still be flying or rolling.
             HangOver(item);
             var isGone = !item.Object.ActiveInScene;
-            if (hinted is { IsOpen: false } || ThisLevel.IsVictimComing || isGone)
+            var isAway = ThisLevel.IsVictimComing || Teacher.HasItInForHim;
+            if (hinted is { IsOpen: false } || isAway || isGone)
                 DisableHintOnTakeAgain();
             // The vase that was pointed at has broken, for example, but there is another one.
-            if (isGone && hinted != null && !ThisLevel.IsVictimComing)
+            if (isGone && hinted != null && !isAway)
                 ShowHint(hinted);
         }
-        // While she is after him, he only has to run, and a sign tells him so.
-        var isChased = Teacher.IsAfterHim;
-        foreach (var row in Ui.tasks.objectivesList)
-            row.hint.IsUsable = !isChased;
         if (currentHighlightedObject == null || IsAtHand(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
@@ -172,6 +169,12 @@ public class HintManager : Component
         if (ThisLevel.IsVictimComing)
         {
             Ui.controls.ShowToastCustomItemApplication();
+            return;
+        }
+        // Until he has got away from her he only has to run, so no hint is sold or shown.
+        if (Teacher.HasItInForHim)
+        {
+            Toast.current?.Show("She is coming for you! Run first,\nand ask for the hint when you are safe.", 1.5f);
             return;
         }
         if (task.isHintPaid || HoldsWhatItTakes(task))
@@ -270,20 +273,15 @@ public class HintManager : Component
             Ui.controls.ShowToastCustomHint();
     }
 
-    /// <summary>Brings back the arrow of a paid hint when the player's hand is empty again.
-    /// If the teacher comes after him and is in the way, points at another item.</summary>
+    /// <summary>Brings back the arrow of a paid hint when the player's hand is empty again and the teacher has left him in peace.</summary>
     void KeepPointing()
     {
-        const float Better = 0.5f;
         if (hinted is not { IsOpen: true, IsScratch: false, isHintPaid: true } || Thrower.IsHolding)
             return;
         // In a food fight he only has to keep running.
         if (IsPrankOn || ThisLevel.IsVictimComing || Hub.isFoodFight || Hub.isPlayerCaught || Hub.isObjectThrownByPlayer)
             return;
-        if (
-            currentHighlightedObject is not { } item
-            || Teacher.IsAfterHim && HelpFor(hinted).Select(KeepsFromHer).DefaultIfEmpty().Max() > KeepsFromHer(item) + Better
-        )
+        if (currentHighlightedObject == null && !Teacher.HasItInForHim)
             ShowHint(hinted);
     }
 

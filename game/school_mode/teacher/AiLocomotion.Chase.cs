@@ -20,11 +20,12 @@ public partial class AiLocomotion
     [Required]
     public Collider normalModelCollider = null!;
 
+    /// <summary>True from a prank that she won't forgive until she has given up the chase after it.</summary>
+    public bool HasItInForHim => (isHitByObjectByPlayer || IsBreakingItem) && !letsItPass && !ThisLevel.allTasksCompleted;
+
     /// <summary>True while she is running after him, or will be as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
-        IsPranked
-        && !letsItPass
-        && !ThisLevel.allTasksCompleted
+        HasItInForHim
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
     /// <summary>How much breath she has left: 1 when she sets off, 0 when she gives up.</summary>
