@@ -74,6 +74,7 @@ static partial class LevelWords
             tellsWay = !step.IsInManyRooms,
             needsFirst = step.NeedsFirst?.Says ?? "",
             hasIt = step.NeedsFirst?.Until.Done,
+            tool = step.Tool,
             costToReveal = step.NeedsFirst != null || IsNews(step, before, inView) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
