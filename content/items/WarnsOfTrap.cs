@@ -9,8 +9,7 @@ namespace Content.Items;
 sealed class WarnsOfTrap : Component
 {
     const float Low = 0.14f,
-        High = 0.75f,
-        HighOverHisHands = AboveHisHands.EyeHeight + 0.2f;
+        High = 0.75f;
 
     [Required]
     public TrapPlacement Trap = null!;
@@ -23,7 +22,7 @@ sealed class WarnsOfTrap : Component
         if (!Look.Enabled || GameManager.Instance?.player is not { } he)
             return;
         var height = AboveHisHands.LowestOver(Trap.Position) - Trap.Position.Y;
-        Position = Trap.Position + Vector3.UnitY * Math.Clamp(height, Low, AboveHisHands.AreFull ? HighOverHisHands : High);
+        Position = Trap.Position + Vector3.UnitY * Math.Clamp(height, Low, AboveHisHands.AreFull ? AboveHisHands.Highest : High);
         Object.Rotation = Turn.Yaw(Turn.PitchYaw(he.Position - Trap.Position).Yaw);
     }
 }

@@ -4,8 +4,11 @@ using static InLevel;
 /// <summary>Says how high a sign must hang for the player to see it above the pockets on the HUD, and above what he carries.</summary>
 public static class AboveHisHands
 {
-    /// <summary>The height of his eyes above the floor, in metres.</summary>
-    public const float EyeHeight = 1.05f;
+    const float EyeHeight = 1.05f;
+
+    /// <summary>How far above the floor a sign has to hang at most, in metres.
+    /// If it hung higher, it would seem to belong to the wall behind it.</summary>
+    public const float Highest = EyeHeight + 0.2f;
 
     /// The slopes of the player's lines of sight just over the pockets on the HUD, and just over a big box that he is carrying.
     const float OverPockets = 0.34f,
@@ -21,6 +24,6 @@ public static class AboveHisHands
     {
         var he = Player.Position;
         var metres = Vector3.Distance(he with { Y = 0 }, place with { Y = 0 });
-        return he.Y + EyeHeight - metres * (AreFull ? OverABox : OverPockets);
+        return he.Y + MathF.Min(Highest, EyeHeight - metres * (AreFull ? OverABox : OverPockets));
     }
 }
