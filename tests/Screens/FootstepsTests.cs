@@ -95,6 +95,23 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
+    /// She has her eyes shut, but wakes up if he walks into her.
+    [Fact]
+    public void No_trail_leads_into_the_arms_of_the_sleepwalker()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().Stands(new(8, 0, 36));
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(new(8, 0, 28));
+        she.NavAgent.Destination = new(8, 0, 35);
+        pilot.Waits(0.2f).Presses(Key.F).Sees("till she is out of the way", within: 1);
+        Assert.Empty(Prints);
+        she.NavAgent.Warp(new(-7, 0, 30));
+        she.NavAgent.Destination = new(-8, 0, 20);
+        pilot.Waits(3).Presses(Key.F).Presses("Yes").WaitsUntil(() => Prints.Count > 3, 5, "the trail");
+    }
+
     /// She has sat down to watch television for nearly two minutes, in the room in which he is hiding.
     [Fact]
     public void A_player_who_hides_till_she_is_out_of_the_way_waits_for_seconds_and_is_then_led_past_her_unseen()
