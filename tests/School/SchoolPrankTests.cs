@@ -338,6 +338,30 @@ public class SchoolPrankTests : Playing
         Assert.Contains("The area is locked", pilot.Reads);
     }
 
+    [Theory, Film("school-locked-{0}")]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_locked_door_looks_locked_from_the_other_side_of_the_room(int level)
+    {
+        const float Away = 5,
+            Legible = 24 / 720f;
+        var pilot = Attends(level).BeginsFilm();
+        var doors = World.FindAll<BarrierInteraction>();
+        Assert.NotEmpty(doors);
+        foreach (var door in doors)
+        {
+            var (ahead, eye) = (door.Object.Forward, Thrower.eye);
+            var from = Navigation.Nearest((door.Position + ahead * Away) with { Y = 0 }, Away)!.Value;
+            Hub.player.MoveTo(from, Turn.Towards((door.Position - from) with { Y = 0 }));
+            Hub.playerCam.Rotation = Turn.Towards((door.Position - from) with { Y = 0 });
+            pilot.Waits(0.2f).Shows();
+            var sign = Assert.Single(door.Object.AllInChildren<Model>(), model => model.Mesh!.Name == "Sign LOCKED").WorldBounds;
+            var top = eye.ToScreen(sign.Center with { Y = sign.Max.Y });
+            var height = MathF.Abs(top.Y - eye.ToScreen(sign.Center with { Y = sign.Min.Y }).Y);
+            Assert.True(top.Z > 0 && height > Legible * Screen.Height, $"{height} pixels high");
+        }
+    }
+
     [Theory]
     [InlineData(1, "Microwave", "Find something metal to put in.")]
     [InlineData(4, "Vending machine", "A screwdriver would do it.")]

@@ -1,5 +1,6 @@
 using badStundent;
 using Content.Gags;
+using Content.Pictures;
 using static Content.School.Effects;
 
 namespace Content.School;
@@ -256,6 +257,8 @@ static class Devices
     public static SceneObject LockedDoors(SceneObject parent, Spot at)
     {
         var doors = parent.Thing(Machines.LockedDoors, at.At, new(0, at.Yaw, 0));
+        // Anyone who runs from her has to see in time that there is no way out here.
+        doors.Thing(Boards.Sign("LOCKED", Palette.Tomato, 1.3).Mesh, new(0, 1.5f, 0.04f), size: 1.4f);
         return doors
             .With(new BoxCollider { Center = new(0, 1.3f, 0), Size = new(2, 2.6f, 0.2f) })
             .With(new Passable())
