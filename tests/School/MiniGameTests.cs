@@ -440,7 +440,10 @@ public class MiniGameTests : Playing
         Assert.Equal(1, leastSeen);
         pilot.WaitsUntil(() => Input.IsCaptured);
         Assert.InRange(Vector3.Distance(She.Position, scenes.dummyDameVorla.Position with { Y = 0 }), 0, 0.2f);
-        Assert.Equal(seats, Hub.AIKids.ConvertAll(kid => kid.Position));
+        foreach (var (kid, seat) in Hub.AIKids.Zip(seats))
+            // Now and then one of them gets up to throw a paper ball at her.
+            if (kid.Get<AiLocomotionKid>()!.Reaction.anim.Acting() != "ThrowObject")
+                Assert.Equal(seat, kid.Position);
         Assert.Equal((turn + 1) % scenes.kidCinematics.Count, scenes.countCinematic);
         pilot.WaitsUntil(() => She.NavAgent.Velocity != default);
     }

@@ -91,6 +91,7 @@ static class SchoolTeacher
         var mark = Teacher.HerSelf.OutOfView(model, she.Get<CapsuleCollider>()!);
         mark.IconSize = 10;
         she.Add(new ComesAfterHim { Mind = mind, Mark = mark });
+        she.Add(new StaysOnHerBody { Chest = chest });
         return mind;
     }
 

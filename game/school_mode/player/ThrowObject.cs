@@ -109,11 +109,12 @@ public partial class ThrowObject : Component
     static IEnumerator<Wait> KeepPromise(Body missile, Agent legs)
     {
         const float Near = 0.4f;
+        var body = legs.Get<CapsuleCollider>()!;
         var pace = (missile.Velocity with { Y = 0 }).Length();
         var lands = Time.Now + Vector3.Distance(missile.Position, legs.Position) / pace;
         while (Time.Now < lands && missile.Exists() && legs.Exists())
         {
-            var left = (legs.Position - missile.Position) with { Y = 0 };
+            var left = (body.WorldBounds.Center - missile.Position) with { Y = 0 };
             if (left.Length() < Near)
                 yield break;
             var way = left + (legs.Velocity with { Y = 0 }) * (left.Length() / pace);
