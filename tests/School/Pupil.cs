@@ -57,6 +57,13 @@ static class Pupil
         return pilot.Steers(Hub.player).Waits(0.3f);
     }
 
+    /// <summary>Asks for a hint, and pays for it unless it is free.</summary>
+    public static Pilot AsksForHelp(this Pilot pilot, Key hint)
+    {
+        pilot.Presses(hint).Waits(0.1f);
+        return pilot.Reads.Contains("Watch an ad?") ? pilot.Presses("Yes") : pilot;
+    }
+
     /// <summary>Answers whatever stands between the player and the game: a finished task, an offer, her grip.</summary>
     public static Pilot GoesOn(this Pilot pilot)
     {

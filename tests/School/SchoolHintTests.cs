@@ -81,6 +81,98 @@ public class SchoolHintTests : Playing
         pilot.Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
     }
 
+    /// He knows nothing about the school, and walks straight to wherever the arrow is.
+    [Theory, Film("school-hint-through-doors-{0}")]
+    [InlineData("Soap")]
+    [InlineData("Rocking horse")]
+    [InlineData("Dame Vorla")]
+    public void An_arrow_leads_him_through_the_doors(string target)
+    {
+        var pilot = Attends(target == "Dame Vorla" ? 3 : 2);
+        Vector3 classroom = new(-4, 0, 4),
+            cafeteria = new(4.2f, 0, -5);
+        Hub.player.MoveTo(target == "Rocking horse" ? cafeteria : classroom, Turn.Yaw(90));
+        if (target != "Soap")
+            Hands(target == "Dame Vorla" ? "Book" : "Glue");
+        if (target == "Dame Vorla")
+        {
+            InSchool.Teacher.NavAgent.Warp(cafeteria);
+            InSchool.Teacher.NavAgent.IsHeld = true;
+        }
+        if (target == "Soap")
+            Pays(pilot, Key.D1);
+        else
+            pilot.Presses(target == "Dame Vorla" ? Key.D1 : Key.D2).Waits(0.2f);
+        var goal =
+            target == "Soap" ? Meant!.Object
+            : target == "Dame Vorla" ? Hub.teacher
+            : World.FindAll<Offering>().Single(each => each.says == target).Object;
+        pilot.BeginsFilm();
+        for (var steps = 0; Flat(goal.Position) > 2; steps++)
+        {
+            var arrow = badStundent.HintManager.instance!.ShownArrow!.Position;
+            Assert.True(steps < 120, $"He is stuck at {Hub.player.Position:0.0}, and the arrow is at {arrow:0.0}");
+            pilot.StepsTowards(arrow, seconds: 0.25f);
+            if (steps % 5 == 0)
+                pilot.Shows();
+        }
+        Assert.InRange(
+            Vector3.Distance(badStundent.HintManager.instance!.ShownArrow!.Position with { Y = 0 }, goal.Position with { Y = 0 }),
+            0,
+            0.5f
+        );
+    }
+
+    [Fact, Film("school-hint-cost")]
+    public void The_sign_on_a_hint_tells_what_a_press_costs_and_what_he_can_take_costs_nothing()
+    {
+        const int Fight = 1;
+        var pilot = Attends(3);
+        Hub.player.Position = new(10.5f, 0, 0);
+        Costs(true);
+        pilot.Sees("Watch an ad?", within: 0.3f).Presses("No").Waits(0.2f);
+
+        var burger = Nearest(item => item.says == "Burger");
+        while (Ui.controls.offerText.Text != "Burger")
+            pilot.Nears(burger.Position);
+        pilot.BeginsFilm();
+        Costs(false);
+        pilot.Sees("It is right here!", within: 0.3f).Shows();
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+
+        pilot.Presses(Key.E).Waits(0.2f);
+        Costs(false);
+        pilot.Sees("You are holding what you need!", within: 0.3f);
+
+        void Costs(bool anAd)
+        {
+            pilot.Waits(0.1f);
+            var row = Ui.tasks.objectivesList[Fight];
+            Assert.Equal((anAd, !anAd), (row.forAd.Active, row.free.Active));
+            pilot.Presses(Key.D1 + Fight);
+        }
+    }
+
+    [Fact, Film("school-hint-sitting")]
+    public void The_arrow_and_his_aim_are_on_her_while_she_sits()
+    {
+        var pilot = Attends(3).Awaits(() => InSchool.Teacher.chair!.Active, seconds: 120).Waits(1.5f);
+        var chest = InSchool.Teacher.NormalModel.Child("Torso")!;
+        Hands("Book");
+        var side = Hub.teacher.Right * 3;
+        var from =
+            Navigation.Nearest((chest.Position + side) with { Y = 0 }, 1)
+            ?? Navigation.Nearest((chest.Position - side) with { Y = 0 }, 1)!.Value;
+        Hub.player.MoveTo(from, Turn.Towards((chest.Position - from) with { Y = 0 }));
+        Hub.playerCam.Rotation = Turn.Towards((chest.Position - from) with { Y = 0 });
+        pilot.Presses(Key.D1).Waits(0.1f).BeginsFilm().Shows();
+        var arrow = badStundent.HintManager.instance!.victimArrow.Position;
+        Assert.InRange(Vector3.Distance(arrow with { Y = 0 }, chest.Position with { Y = 0 }), 0, 0.15f);
+        Assert.InRange(Vector3.Distance(Thrower.Target with { Y = 0 }, chest.Position with { Y = 0 }), 0, 0.15f);
+        Assert.InRange(arrow.Y - InSchool.FaceOf(Hub.teacher).Position.Y, 0.2f, 0.7f);
+        pilot.Presses(Key.Q).WaitsUntil(() => ThisLevel.tasks[0].IsDone, within: 1.5f);
+    }
+
     [Fact]
     public void Right_after_an_ad_the_next_hint_waits_for_its_own_ad()
     {
@@ -246,7 +338,8 @@ public class SchoolHintTests : Playing
         InSchool.Teacher.GiveUp();
         pilot.Waits(0.1f);
         Assert.Equal(1, HowClear());
-        pilot.Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.Waits(0.1f).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
 
         static float HowClear() => Ui.tasks.objectivesList[1].hint.Get<FadeGroup>()?.Alpha ?? 1;
     }
@@ -259,7 +352,7 @@ public class SchoolHintTests : Playing
         while (Ui.controls.offerText.Text != "Book")
             pilot.Nears(book.Position);
         pilot.AfterStep = () => Assert.DoesNotContain("Follow the arrow!", pilot.Reads);
-        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 30).Waits(1);
+        pilot.AsksForHelp(Key.D1).WaitsUntil(() => Meant != null, within: 30).Waits(1);
     }
 
     [Fact]
@@ -284,7 +377,7 @@ public class SchoolHintTests : Playing
     public void During_a_food_fight_no_arrow_of_another_hint_sends_him_away()
     {
         var pilot = Attends(3);
-        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
+        pilot.AsksForHelp(Key.D1).WaitsUntil(() => Meant != null, within: 4);
         pilot.Fetches(item => item.says == "Burger").ThrowsAt(() => ThisLevel.bully!.Object).WaitsUntil(() => Hub.isFoodFight, within: 10);
         pilot.SeesTheFilmOut();
         for (var seconds = 0; seconds < 5; seconds++)
@@ -331,7 +424,7 @@ public class SchoolHintTests : Playing
     {
         var pilot = Attends(level, seed);
         var fight = ThisLevel.tasks.FindIndex(task => task.foodFight);
-        pilot.Presses(Key.D1 + fight).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
+        pilot.AsksForHelp(Key.D1 + fight).WaitsUntil(() => Meant != null, within: 4);
         Assert.Contains(Meant!.says, (string[])["Burger", "Banana"]);
         foreach (var other in ThisLevel.tasks.Where(task => !task.foodFight))
             other.Kind.Done(other) = other.Kind.Needed(other);
@@ -351,7 +444,8 @@ public class SchoolHintTests : Playing
         var pilot = Attends(3, seed);
         var near = Nearest(item => item.says == "Burger");
         InSchool.Teacher.NavAgent.Warp(near.Position with { Y = 0, X = near.Position.X - 0.8f });
-        Pays(pilot, Key.D2);
+        Hub.player.Position = new(4.6f, 0, -6.3f);
+        Pays(pilot.Waits(0.1f), Key.D2);
         Assert.NotEqual(near, Meant);
 
         // She was standing beside the nearest burger, so the arrow leads to another one.
@@ -534,7 +628,7 @@ public class SchoolHintTests : Playing
         var burger = Nearest(item => item.says == "Burger");
         while (Ui.controls.offerText.Text != "Burger")
             pilot.Nears(burger.Position);
-        pilot.Presses(Key.D1).Presses("Yes").WaitsUntil(() => Meant != null, within: 4);
+        pilot.AsksForHelp(Key.D1).WaitsUntil(() => Meant != null, within: 4);
         Assert.Equal(burger, Meant);
         pilot.Waits(2);
         Assert.Equal(burger, Meant);
@@ -545,7 +639,7 @@ public class SchoolHintTests : Playing
     {
         var pilot = Pays(Attends(4), Key.D1);
         Assert.Equal("Screwdriver", Meant!.says);
-        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10);
+        pilot.AsksForHelp(Key.D2).WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10);
         pilot.AfterStep = () => Assert.NotEqual("Screwdriver", Meant?.says);
         pilot.Waits(0.1f).WaitsUntil(() => Meant != null, within: 1);
         pilot.Fetches(item => item == Meant).Sees("Throw it on the floor near somebody.", within: 0.1f);
@@ -555,11 +649,10 @@ public class SchoolHintTests : Playing
     public void Whoever_takes_the_thing_before_its_hint_is_shown_is_not_sent_to_another_one()
     {
         var pilot = Attends(4);
-        var bottle = Nearest(item => item.says == "Water bottle");
-        while (Ui.controls.offerText.Text != "Water bottle")
-            pilot.Nears(bottle.Position);
-        pilot.Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10).Waits(0.1f);
-        pilot.Presses(Key.E).Sees("Throw it on the floor near somebody.", within: 0.3f).Waits(1);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.Waits(0.1f).Presses(Key.D2).Presses("Yes").WaitsUntil(() => Ui.tasks.objectivesList[1].free.Active, within: 10).Waits(0.1f);
+        Hands("Water bottle");
+        pilot.Sees("Throw it on the floor near somebody.", within: 0.3f).Waits(1);
         Assert.Null(Meant);
     }
 
@@ -768,7 +861,7 @@ public class SchoolHintTests : Playing
             var isShown =
                 Meant != null
                 && arrow.Active
-                && Vector3.Distance(arrow.Position, Meant.Position) < 0.5f
+                && (Vector3.Distance(arrow.Position, Meant.Position) < 0.5f || !ObjectPicker.instance!.IsInSameRoom(Meant))
                 && Navigation.Nearest(Meant.Position with { Y = 0 }, 2) != null;
             if (!isShown && !pilot.Reads.Any(text => answers.Any(text.StartsWith)))
                 silent.Add($"Level {level}, {task.taskDescription}: {string.Join(" | ", pilot.Reads)}");

@@ -252,7 +252,7 @@ public class SchoolScreenTests : Playing
         // Waits until the message has faded; otherwise it could cover the arrow in the pictures of this test.
         pilot.Waits(2);
         Assert.True(IsMarked());
-        Thrower.eye.Object.LookAt(place.Position + Vector3.UnitY * 1.5f);
+        Thrower.eye.Object.LookAt(badStundent.HintManager.instance!.ShownArrow!.Position);
         pilot.Waits(0.1f).Shows();
         Assert.False(IsAtTheEdge(Content.Screens.HudStickers.Arrow), "The arrow itself is in view");
 
@@ -273,7 +273,7 @@ public class SchoolScreenTests : Playing
         pilot.Aims(oven.objectCollider.Object, upAndDown: true);
         pilot.Waits(0.2f);
         Assert.Equal("Microwave", Ui.controls.offerText.Text);
-        pilot.Presses(Key.D1).Presses("Yes").Sees("Follow the arrow");
+        pilot.Presses(Key.D1).Sees("It is right here!").Waits(0.1f);
         Assert.Equal("Spoon", Ui.controls.offerText.Text);
     }
 

@@ -44,6 +44,7 @@ sealed class WantsWhatHeHolds : Component
         if (!Arrow.Active)
             return;
         badStundent.HintManager.instance.placeArrow = Arrow;
+        badStundent.HintManager.instance.Hang(Arrow, Arrow.Parent!.Position);
         ObjectPicker.instance!.LiesAround(Get<Offering>()!);
     }
 }

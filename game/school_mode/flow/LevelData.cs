@@ -63,12 +63,9 @@ public class LevelData : Component
     {
         if (isSet)
             lastSet = Time.Now;
-        foreach (var (row, task) in tasks.Index())
+        foreach (var task in tasks)
             if (kind.IsOn(task))
-            {
                 task.isSet = isSet;
-                ShowPrice(row);
-            }
     }
 
     /// <summary>Makes a task's hint free until the level is won, however often the player starts the level again.</summary>
@@ -76,14 +73,6 @@ public class LevelData : Component
     {
         tasks[row].isHintPaid = hasPaidForHelp = true;
         PrefManagerVovAvuMode.PaidHints |= 1 << row;
-        ShowPrice(row);
-    }
-
-    void ShowPrice(int row)
-    {
-        var line = Ui.tasks.objectivesList[row];
-        line.forAd.Active = tasks[row] is { isSet: false, isHintPaid: false };
-        line.free.Active = tasks[row] is { isSet: false, isHintPaid: true };
     }
 
     /// <summary>Counts something that the player has done. Returns false if no task asks for it.</summary>

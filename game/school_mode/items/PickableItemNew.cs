@@ -45,7 +45,7 @@ public partial class PickableItemNew : Offering
     }
 
     /// <summary>Whether the player has to watch an ad for the item.</summary>
-    bool IsPowerUp => itemType is DiscoBall or Beehive;
+    public bool IsPowerUp => itemType is DiscoBall or Beehive;
 
     public bool IsFood => itemType is Burger or Cake or Ketchup or Banana;
 

@@ -33,6 +33,12 @@ public class ObjectPicker : Component
     Offering? nearest,
         offered;
 
+    /// <summary>The items that the player could take without another step. If his hand is full, he has to empty it first.</summary>
+    public List<PickableItemNew> InReach { get; private set; } = [];
+
+    /// <summary>The items that have said in this frame that they are in reach.</summary>
+    List<PickableItemNew> found = [];
+
     /// <summary>What the player could take or use now, by pressing the button.</summary>
     public Offering? Offered => offered.IfExists();
 
@@ -51,8 +57,11 @@ public class ObjectPicker : Component
     {
         // A device is measured from its edge, because nobody can walk up to its centre.
         var radius = thing is PickableItemNew ? 0 : 0.5f;
-        if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) <= rayDistance + radius)
-            StandsBy(thing);
+        if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) > rayDistance + radius)
+            return;
+        StandsBy(thing);
+        if (thing is PickableItemNew { IsPowerUp: false, CanBeFetched: true } item && IsInSameRoom(item))
+            found.Add(item);
     }
 
     bool ComesBefore(Offering one, Offering other) => one.Rank == other.Rank ? Distance(one) < Distance(other) : one.Rank > other.Rank;
@@ -60,10 +69,13 @@ public class ObjectPicker : Component
     /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>
     bool CanReach(Offering thing) => thing.CanOffer && IsInSameRoom(thing);
 
-    public bool IsInSameRoom(Offering thing)
+    public bool IsInSameRoom(Offering thing) => HasNoWallBefore(thing.Position);
+
+    /// <summary>Returns whether no wall stands between the player and a place. He may be looking at it through a doorway.</summary>
+    public bool HasNoWallBefore(Vector3 place)
     {
         var from = Position + Vector3.UnitY * OnlyWallsAt;
-        var way = (thing.Position - from) with { Y = 0 };
+        var way = (place - from) with { Y = 0 };
         return Physics.Ray(from, way, way.Length(), walls) == null;
     }
 
@@ -88,6 +100,8 @@ public class ObjectPicker : Component
 
     protected override void OnFrame()
     {
+        (InReach, found) = (found, InReach);
+        found.Clear();
         if (Time.Delta <= 0)
             return;
         var wanted =

@@ -5,6 +5,7 @@ namespace badStundent;
 /// <summary>
 /// In return for an ad, outlines the item that a task needs and shows an arrow above it, until the task is done.
 /// While the item is out of view, a mark at the edge of the screen shows where it is.
+/// While it is behind a wall, the arrow shows the way instead: it hangs in the next doorway.
 /// Once he holds the item, other arrows show where it belongs: one above each device, and one above whoever is to be hit.
 /// </summary>
 public class HintManager : Component
@@ -89,9 +90,16 @@ public class HintManager : Component
             if (isGone && hinted != null && !isAway)
                 ShowHint(hinted);
         }
-        // Until he has got away from her, a press on a hint only tells him to run.
-        foreach (var row in Ui.tasks.objectivesList)
-            row.hint.Get<FadeGroup>()!.Alpha = Teacher.HasItInForHim ? 0.5f : 1;
+        for (var row = 0; row < ThisLevel.tasks.Count; row++)
+        {
+            var (line, task) = (Ui.tasks.objectivesList[row], ThisLevel.tasks[row]);
+            var helps = !task.isSet && !ThisLevel.IsVictimComing && !Teacher.HasItInForHim;
+            var isFree = IsFree(task);
+            line.forAd.Active = helps && !isFree;
+            line.free.Active = helps && isFree;
+            // Until he has got away from her, a press on a hint only tells him to run.
+            line.hint.Get<FadeGroup>()!.Alpha = Teacher.HasItInForHim ? 0.5f : 1;
+        }
         if (currentHighlightedObject == null || IsAtHand(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
@@ -104,7 +112,47 @@ public class HintManager : Component
         }
         victimArrow.Active = Victim != null;
         if (Victim != null)
-            victimArrow.Position = Victim.Position with { Y = Victim.Get<CapsuleCollider>()!.WorldBounds.Max.Y + 0.2f };
+        {
+            var body = Victim.Get<CapsuleCollider>()!.WorldBounds;
+            Hang(victimArrow, body.Center with { Y = body.Max.Y + 0.2f });
+        }
+    }
+
+    /// <summary>The doorways of the school.</summary>
+    List<Opening> Doorways => field ??= World.FindAll<Opening>().FindAll(opening => !opening.IsWindow);
+
+    /// <summary>Hangs an arrow over the place that it means or, while walls hide that place from the player,
+    /// in the next doorway on his way there.</summary>
+    public void Hang(SceneObject arrow, Vector3 place)
+    {
+        var isHidden = !ObjectPicker.instance!.HasNoWallBefore(place);
+        arrow.Position = isHidden && Navigation.Path(Hub.player.Position, place with { Y = 0 }, way) ? NextDoorway() ?? place : place;
+    }
+
+    /// <summary>Returns where an arrow hangs in the first doorway on `way`, or null if there is none.</summary>
+    Vector3? NextDoorway()
+    {
+        // It hangs a step behind the threshold. Anyone who walks up to it is then through, and sees the next arrow.
+        const float High = 1.7f,
+            Behind = 0.5f;
+        for (var i = 1; i < way.Count; i++)
+        {
+            Opening? next = null;
+            var (nearest, side) = (float.PositiveInfinity, 0f);
+            foreach (var doorway in Doorways)
+            {
+                Vector3 from = doorway.Object.ToLocalPoint(way[i - 1]),
+                    to = doorway.Object.ToLocalPoint(way[i]);
+                if (from.Z > 0 == to.Z > 0)
+                    continue;
+                var part = from.Z / (from.Z - to.Z);
+                if (part < nearest && MathF.Abs(float.Lerp(from.X, to.X, part)) < doorway.Size.X / 2)
+                    (next, nearest, side) = (doorway, part, to.Z > 0 ? Behind : -Behind);
+            }
+            if (next != null)
+                return next.Object.ToWorldPoint(new(0, High, side));
+        }
+        return null;
     }
 
     /// <summary>Outlines a person, because in a crowd nobody could tell whom the arrow means.</summary>
@@ -201,12 +249,23 @@ public class HintManager : Component
             Toast.current?.Show("She is coming for you! Run first,\nand ask for the hint when you are safe.", 1.5f);
             return;
         }
-        if (task.isHintPaid || HoldsWhatItTakes(task))
+        if (IsFree(task))
             CheckForCustomizedHint(task);
         else if (SchoolAds.CanReward)
             adQuestion.Ask(WatchForHint);
         else
             WatchForHint();
+    }
+
+    /// <summary>Returns whether a task's hint costs no ad now: it has been paid for, or would tell him nothing new.</summary>
+    static bool IsFree(Tasks task) => task.isHintPaid || HoldsWhatItTakes(task) || HasInReach(task);
+
+    static bool HasInReach(Tasks task)
+    {
+        foreach (var item in ObjectPicker.instance!.InReach)
+            if (!task.IsScratch && task.Takes(item) && (!task.foodFight || item.IsFood))
+                return true;
+        return false;
     }
 
     static bool HoldsWhatItTakes(Tasks task) => Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!);
@@ -305,6 +364,8 @@ public class HintManager : Component
         PointAt(item);
         if (Thrower.IsHolding)
             Toast.current?.Show("Use or throw what you are holding,\nthen follow the arrow!", 1.5f);
+        else if (ObjectPicker.instance!.InReach.Contains(item))
+            Toast.current?.Show("It is right here!\nPress E to take it.", 1.5f);
         else
             Ui.controls.ShowToastCustomHint();
     }
@@ -354,7 +415,7 @@ public class HintManager : Component
         arrow.Active = true;
     }
 
-    void HangOver(PickableItemNew item) => arrow.Position = item.Position + Vector3.UnitY * 0.35f;
+    void HangOver(PickableItemNew item) => Hang(arrow, item.Position + Vector3.UnitY * 0.35f);
 
     public void DisableHintOnTakeAgain()
     {

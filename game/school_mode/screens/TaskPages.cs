@@ -18,7 +18,7 @@ public class ObjectiveRow
     [Required]
     public SceneObject forAd = null!;
 
-    /// <summary>The sign which says that the hint has been paid for, and can be seen again.</summary>
+    /// <summary>The sign which says that the hint costs nothing now.</summary>
     [Required]
     public SceneObject free = null!;
 }
