@@ -35,7 +35,12 @@ public class CatHintTests : Playing
         if (after == "a new start")
             pilot.Presses("Pause").Presses("Again").Waits(2);
         else
-            pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("Throw something").Waits(2);
+        {
+            pilot.UsesPlace("Play for free");
+            var machine = Cat.Position;
+            pilot.Sees("Watch him").Presses("Back").Sees("Throw something").Waits(2);
+            Assert.InRange(Vector3.Distance(machine, Cat.Position), 0, 0.3f);
+        }
 
         Assert.NotNull(World.Find<HintTrail>()!.Target);
         Assert.DoesNotContain("Watch an ad?", pilot.Presses("Hint").Waits(0.3f).Reads);
