@@ -27,6 +27,12 @@ public partial class FootstepsGuideManager
     /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
     float waitsUntil;
 
+    /// When he was told to wait.
+    float waitsSince;
+
+    /// The target that he has been sent to and not been called back from since; otherwise -1.
+    int sentTo = -1;
+
     /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
     bool isWarned;
 
@@ -84,6 +90,8 @@ public partial class FootstepsGuideManager
             isSheltering = activePath;
             isOwed = !activePath;
         }
+        if (told == null)
+            waitsSince = Time.Now;
         if (SaysToWait != told)
             Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
@@ -126,10 +134,15 @@ public partial class FootstepsGuideManager
             return refuge == null;
         if (IsToHide || refuge != null)
             return false;
-        if (HerWay.Crosses(way) && !StaysInTheWay() || IsHidden && IsVisited)
+        if (HerWay.Crosses(way, isOnHisWay: IsOnHisWay) && !StaysInTheWay() || IsHidden && IsVisited)
             waitsUntil = Time.Now + SecondsClear;
-        return Time.Now < waitsUntil;
+        if (Time.Now >= waitsUntil)
+            return false;
+        sentTo = -1;
+        return true;
     }
+
+    bool IsOnHisWay => sentTo == footstepCounter;
 
     /// <summary>Whether the teacher has settled down in the player's way for good, so that he has to find a way past her.
     /// Otherwise, he needn't wait for minutes: once he is hidden or on another floor, she soon goes on with her day.</summary>
@@ -143,7 +156,8 @@ public partial class FootstepsGuideManager
             return false;
         if (day.StaysForGood)
             return true;
-        var canPassHim = IsHidden || !HerWay.MayPass(Player.Position) || rests >= PatienceOfAPlayer;
+        var hasWaited = SaysToWait != null && Time.Now - waitsSince >= PatienceOfAPlayer;
+        var canPassHim = IsHidden || !HerWay.MayPass(Player.Position) || hasWaited;
         if (canPassHim && day.IsAtATask)
             day.GoOnNow();
         return false;

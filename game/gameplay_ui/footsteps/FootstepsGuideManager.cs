@@ -289,7 +289,7 @@ public partial class FootstepsGuideManager : Component
         to = DoorManual.BeforeTheLock(to);
         if (!FindPath(from, to, barred))
             return false;
-        isClear = refuge != null || HerWay.Meets(path) is not { } meeting || AvoidsHer(from, to, barred, meeting);
+        isClear = refuge != null || HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } meeting || AvoidsHer(from, to, barred, meeting);
         return isClear || FindPath(from, to, barred);
     }
 
@@ -314,7 +314,7 @@ public partial class FootstepsGuideManager : Component
             avoided.AddRange(DoorManual.Into(room, MetresRoundHer));
             if (!FindPath(from, to, avoided) || Navigation.Length(path) > longest)
                 return false;
-            if (HerWay.Meets(path) is not { } next)
+            if (HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } next)
                 return true;
             meeting = next;
         }
@@ -337,6 +337,7 @@ public partial class FootstepsGuideManager : Component
             isWarned = true;
             Economy.Say(SheSeesThatWay, hideDelay: 4);
         }
+        sentTo = refuge == null ? footstepCounter : -1;
         Reached = 0;
         laidFrom = Player.Position;
         ledTo = Goal;
