@@ -116,4 +116,35 @@ public class ObedienceTests
         Wallet.currentStars = 1;
         return pilot.Stands(stands).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
     }
+
+    /// She has settled in the living room for good, and the thing that he needs is in front of her.
+    [Fact]
+    public void He_is_told_of_an_alarm_clock_only_where_she_would_come_for_it()
+    {
+        const string Near = "An alarm clock would lure her away!",
+            Far = "Lay an alarm clock nearer to her!";
+        var pilot = Pilot
+            .Plays("Ep3Lvl4Tv")
+            .WatchesTheOpening()
+            .WaitsUntil(() => Hub.wayPointMovement is { IsAtATask: true, StaysForGood: true }, 90);
+        var (she, curtain) = (Hub.neighbor, World.FindAll<HidingSpot>().Single(spot => spot.called.Contains("purple curtain")));
+        pilot.Waits(11f);
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
+        Guide.currentItems[0].Position = she.Position + she.Forward * 3;
+        pilot.Stands(new(8, 0, 30)).Presses(Key.F).Waits(0.3f);
+        if (pilot.Reads.Contains("Watch an ad?"))
+            pilot.Presses("Yes");
+        Sees(Far);
+        pilot.Stands(curtain.spawnPoint.Position).LooksAt(curtain.thing!).Presses(Key.E).Waits(3f);
+        Assert.True(IsHidden);
+        Assert.DoesNotContain(pilot.Reads, text => text.EndsWith(Near));
+        pilot.ComesOut().Stands(new(8, 0, 21));
+        Sees(Near);
+        Hub.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(0.5f).Presses(Key.Q).WaitsUntil(() => Hub.neighbourController.Doing == Doing.Investigating, 4, "her to come");
+
+        void Sees(string says) => pilot.WaitsUntil(() => pilot.Reads.Any(text => text.EndsWith(says)), 5, says);
+    }
 }

@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static InLevel;
 
 /// While the player is on his way, a trail that he has paid for is laid again whenever it no longer helps him:
@@ -5,7 +6,8 @@ using static InLevel;
 /// and in a chase it leads to a hiding place.
 public partial class FootstepsGuideManager
 {
-    const string SheSeesThatWay = "She can see that way. An alarm clock would lure her away!";
+    const string LureHerFromHere = "She can see that way. An alarm clock would lure her away!",
+        LureHerFromNearer = "She can see that way. Lay an alarm clock nearer to her!";
 
     /// How many metres the player may stray from the trail before it is laid again from where he is.
     const float Astray = 4;
@@ -33,8 +35,11 @@ public partial class FootstepsGuideManager
     /// The target that he has been sent to and not been called back from since; otherwise -1.
     int sentTo = -1;
 
-    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
-    bool isWarned;
+    /// Whether she has settled for good where she sees the trail.
+    bool isWatched;
+
+    /// What the player was last told about that.
+    string warning = "";
 
     /// The hiding place that the trail leads to while the player is told to hide, is being chased,
     /// or has to wait for the teacher to pass; otherwise null.
@@ -50,11 +55,7 @@ public partial class FootstepsGuideManager
         Follow();
         var she = Hub.neighbourController;
         if (she.NavAgent.Velocity.Length() > 0.1f)
-        {
             sheMovedAt = Time.Now;
-            Toast.current?.Withdraw(SheSeesThatWay);
-            isWarned = false;
-        }
         isOwed |= she.HoldsHim && activePath;
         if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
@@ -78,6 +79,7 @@ public partial class FootstepsGuideManager
             LeadForFree();
             isOwed = HasTarget && !activePath;
         }
+        Warn();
         var told = SaysToWait;
         SaysToWait =
             isSheltering && refuge != null ? HerWay.SaysToHide(refuge)
@@ -134,12 +136,32 @@ public partial class FootstepsGuideManager
             return refuge == null;
         if (IsToHide || refuge != null)
             return false;
-        if (HerWay.Crosses(way, isOnHisWay: IsOnHisWay) && !StaysInTheWay() || IsHidden && IsVisited)
+        var isSeen = HerWay.Crosses(way, isOnHisWay: IsOnHisWay);
+        isWatched = isSeen && StaysInTheWay();
+        if (isSeen && !isWatched || IsHidden && IsVisited)
             waitsUntil = Time.Now + SecondsClear;
         if (Time.Now >= waitsUntil)
             return false;
         sentTo = -1;
         return true;
+    }
+
+    /// <summary>Tells the player how to lure her away if she sees his trail for good.
+    /// He isn't told in a hiding place, because he can't throw anything from there.</summary>
+    void Warn()
+    {
+        var isInVain = !isWatched || !activePath || refuge != null || IsHidden;
+        var hears = Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin;
+        var now =
+            isInVain ? ""
+            : hears ? LureHerFromHere
+            : LureHerFromNearer;
+        if (now == warning)
+            return;
+        Toast.current?.Withdraw(warning);
+        if (now != "")
+            Economy.Say(now, hideDelay: 4);
+        warning = now;
     }
 
     bool IsOnHisWay => sentTo == footstepCounter;

@@ -332,11 +332,6 @@ public partial class FootstepsGuideManager : Component
         isOwed = MustWait(path);
         if (isOwed)
             return;
-        if (refuge == null && !isWarned && HerWay.Crosses(path))
-        {
-            isWarned = true;
-            Economy.Say(SheSeesThatWay, hideDelay: 4);
-        }
         sentTo = refuge == null ? footstepCounter : -1;
         Reached = 0;
         laidFrom = Player.Position;
