@@ -31,23 +31,26 @@ public class ObedienceTests
         pilot.Waits(beginsAfter);
         foreach (var note in new[] { "A colour note", "A torn colour note" })
         {
-            Obeys(pilot, until: note, dawdles);
+            BuysTheHint(pilot);
+            Obeys(pilot, pilot.Finds(note), dawdles);
             pilot.Uses(note).Waits(1).Presses(Key.Escape);
         }
-        Obeys(pilot, until: "Egg drone", dawdles);
+        BuysTheHint(pilot);
+        Obeys(pilot, pilot.Finds("Egg drone"), dawdles);
         pilot.Uses("Egg drone").Waits(0.6f);
         foreach (var key in new[] { Key.R, Key.G, Key.B, Key.Y, Key.G })
             pilot.Presses(key).Waits(0.15f);
         pilot.Wins(60);
     }
 
-    /// <summary>Buys the hint, then follows the footprints, hides, waits and comes out as he is told, until he can reach the thing.</summary>
+    static Pilot BuysTheHint(Pilot pilot) => pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Waits(0.5f);
+
+    /// <summary>Follows the footprints, hides, waits and comes out as he is told, until he can reach the thing.</summary>
     /// <param name="dawdles">Seconds for which he hesitates before he hides or comes out; at each footprint he takes a third of that.</param>
-    static void Obeys(Pilot pilot, string until, float dawdles)
+    static void Obeys(Pilot pilot, SceneObject thing, float dawdles)
     {
         const float Reach = 2.2f,
             Patience = 240;
-        pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Waits(0.5f);
         for (var givesUpAt = Time.Now + Patience; Time.Now < givesUpAt; )
         {
             var isToGo = Guide is { SaysToWait: null, activePath: true };
@@ -57,7 +60,7 @@ public class ObedienceTests
                 if (isToGo)
                     pilot.ComesOut();
             }
-            else if (Guide.SaysToWait == null && Vector3.Distance(His, pilot.Finds(until).Position) < Reach)
+            else if (Guide.SaysToWait == null && Vector3.Distance(His, thing.Position) < Reach)
                 return;
             else if (Told() is { } spot && Vector3.Distance(His, spot.thing!.Position) < Reach)
                 pilot.Waits(dawdles / 2).TakesCoverIn(spot).Waits(0.5f);
@@ -66,7 +69,7 @@ public class ObedienceTests
             else
                 pilot.Waits(0.2f);
         }
-        Assert.Fail($"The help doesn't lead him to \"{until}\"");
+        Assert.Fail($"The help doesn't lead him to \"{thing.Name}\"");
     }
 
     /// The hiding place that he is told to go to.
@@ -114,7 +117,7 @@ public class ObedienceTests
         foreach (var note in new[] { "A colour note", "A torn colour note" })
             pilot.Uses(note).Waits(1).Presses(Key.Escape).Waits(0.5f);
         Wallet.currentStars = 1;
-        return pilot.Stands(stands).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        return BuysTheHint(pilot.Stands(stands));
     }
 
     /// She has settled in the living room for good, and the thing that he needs is in front of her.
