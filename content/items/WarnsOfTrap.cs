@@ -9,12 +9,7 @@ namespace Content.Items;
 sealed class WarnsOfTrap : Component
 {
     const float Low = 0.14f,
-        High = 0.75f,
-        EyeHeight = 1.05f;
-
-    /// The slopes of the player's lines of sight just over the pockets on the HUD, and just over a big box that he is carrying.
-    const float OverPockets = 0.34f,
-        OverHisHands = -0.06f;
+        High = 0.75f;
 
     [Required]
     public TrapPlacement Trap = null!;
@@ -26,14 +21,8 @@ sealed class WarnsOfTrap : Component
         Look.Enabled = Trap is { CanDamage: true, IsCarried: false };
         if (!Look.Enabled || GameManager.Instance?.player is not { } he)
             return;
-        var way = he.Position - Trap.Position;
-        var hasHandsFull =
-            ToolInHand.IsAnyInBothHands
-            || GameManager.Instance.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND } held
-                && held.Exists();
-        var sight = way.Y + EyeHeight - (way with { Y = 0 }).Length() * (hasHandsFull ? OverHisHands : OverPockets);
-        var height = Math.Clamp(sight, Low, hasHandsFull ? EyeHeight + 0.2f : High);
-        Position = Trap.Position + Vector3.UnitY * height;
-        Object.Rotation = Turn.Yaw(Turn.PitchYaw(way).Yaw);
+        var height = AboveHisHands.LowestOver(Trap.Position) - Trap.Position.Y;
+        Position = Trap.Position + Vector3.UnitY * Math.Clamp(height, Low, AboveHisHands.AreFull ? AboveHisHands.Highest : High);
+        Object.Rotation = Turn.Yaw(Turn.PitchYaw(he.Position - Trap.Position).Yaw);
     }
 }

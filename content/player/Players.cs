@@ -81,7 +81,7 @@ static class Players
         body.eventOnLanding = new(Call.To(voice, v => v.PlaySound(SoundType.FALL_VOICE)));
         var tiredness = player.Add<PlayerEnergyHandler>();
         player.Add<HideSystem>();
-        player.Add<PushesDoorsShut>();
+        player.Add<PushesDoorsRound>();
         HidingLesson.AddTo(player);
         TrapLesson.AddTo(player);
         SeenByOthers(player, character);

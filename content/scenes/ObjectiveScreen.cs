@@ -32,7 +32,7 @@ static class ObjectiveScreen
         StoreScreen.Build().Under(sheet);
 
         var x = 570;
-        var y = -424;
+        var y = -436;
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 56, x + 90, y, 170, 110).Object;
         screen.ProgressBoundary.Note("Loading", 38, -80, 0, 180, 110);
@@ -131,18 +131,20 @@ static class ObjectiveScreen
         }
     }
 
-    /// <summary>Shows what he will have in his pockets when the level begins.</summary>
+    /// <summary>Shows what he will have with him when the level begins.</summary>
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
         const float Size = 80;
-        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -296, 720, 100).Hidden();
-        panel.Text("In your pockets", 32, -240, 0, 200, 90);
+        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -280, 720, 100).Hidden();
+        panel.Text("You take along", 32, -256, 0, 170, 90);
+        var cans = panel.Show("Drinks", Resources.Get<Picture>($"ItemPictures/{ENERGY_DRINK}"), -138, 4, Size, Size).Object;
+        screen.drinkCount = cans.Word("", Tone.Plum, 30, 26, -26, 50, 44);
         for (var pocket = 0; pocket < InventoryManager.PocketCount; pocket++)
         {
             var button = panel.Press(
                 $"Pocket {pocket + 1}",
                 Tone.Wood,
-                -80 + pocket * 112,
+                -28 + pocket * 112,
                 0,
                 Size,
                 Size,

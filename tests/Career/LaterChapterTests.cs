@@ -121,10 +121,13 @@ public class LaterChapterTests
         Assert.InRange(Vector3.Distance(she.Position, Hub.player!.Position), 0, 2.2f);
     }
 
-    [Fact]
-    public void When_he_has_wriggled_free_the_sleepwalker_wanders_on()
+    /// If she has caught him in the cellar, she begins again in the street.
+    [Theory]
+    [InlineData("front path")]
+    [InlineData("cellar")]
+    public void When_he_has_wriggled_free_the_sleepwalker_wanders_on(string place)
     {
-        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo("front path");
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().WalksTo(place);
         var she = Hub.neighbourController;
         pilot.WaitsUntil(() => she.HoldsHim, within: 300, "her to catch him").Presses("Wriggle free", within: 10).Waits(20);
         var from = she.Position;

@@ -190,6 +190,17 @@ public class PaidHelpTests
         Assert.Equal(2, Economy.Wallet.currentStars);
     }
 
+    [Fact]
+    public void A_hint_that_names_several_rooms_is_free_if_the_next_one_says_which()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl2Sweets").WatchesTheOpening().IsOverlooked();
+        Economy.Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("the landing, her bedroom or the dressing room").Waits(1);
+        Assert.Equal(1, Economy.Wallet.currentStars);
+        pilot.Presses("Reveal").Waits(1);
+        Assert.Equal(0, Economy.Wallet.currentStars);
+    }
+
     static Pilot BesideTheSofa()
     {
         var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening();

@@ -274,7 +274,7 @@ public class CatHintTests : Playing
     }
 
     [Theory]
-    [InlineData(1f, 180, "Stay in here until she has gone.")]
+    [InlineData(1f, 180, "Stay in here. She is still near.")]
     [InlineData(null, 0, "She has calmed down. Come out, and follow the paw prints!")]
     public void A_calm_woman_keeps_the_cat_in_its_box_only_if_she_is_in_the_way_and_asking_there_is_free(
         float? metres,
@@ -294,6 +294,10 @@ public class CatHintTests : Playing
         Assert.True(Ui.buttons.HintWithoutRAd.Active);
 
         pilot.Presses("Hint").Sees(says, within: 1);
+
+        // Once she has left, the cat is told so without asking again.
+        Teacher.NavAgent.Warp(new(14.5f, 0, 13.6f));
+        pilot.Sees("She has calmed down. Come out", within: 4);
     }
 
     [Theory]

@@ -82,6 +82,21 @@ public class LockTests : Playing
         pilot.LooksAt(door.doorPivot!).Sees(Reminder, 1);
     }
 
+    /// He needs the same key twice before the door opens, so the button has to say what the next press is for.
+    [Fact, Film("lock-cage")]
+    public void The_button_names_each_press_that_the_cage_needs()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked().Takes(ItemName.CAGELOCKKEY).BeginsFilm();
+        pilot.Stands(new(-6.9f, 0, 4)).Chooses(ItemName.CAGELOCKKEY).LooksAt("Cage door");
+        foreach (var press in (string[])["Unlock the chain", "Unlock the padlock", "Open"])
+            pilot
+                .WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == press), 3, $"the button \"{press}\"")
+                .Waits(0.3f)
+                .Shows()
+                .Presses(Key.E);
+        pilot.WaitsUntil(() => World.FindAll<CageDoorInteraction>().Exists(cage => cage.isOpen), 1, "the cage to open");
+    }
+
     [Theory]
     [InlineData("Ep1Lvl4Cat")]
     [InlineData("Ep3Lvl5Moustache", ItemName.GREENDOORKEY)]

@@ -43,5 +43,7 @@ public class PassageTests
         hub.playerController!.cameraFollowExample.LookAlong(Vector3.UnitZ);
         pilot.Holds(Key.W, 1.5f);
         Assert.True(Vector3.Distance(corner, hub.player.Position) > 0.8f, $"He still stands at {hub.player.Position}");
+        pilot.Waits(1);
+        Assert.True(door.isOpen, "He has pushed the door shut, and it is in his way");
     }
 }

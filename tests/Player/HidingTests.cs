@@ -108,6 +108,26 @@ public class HidingTests
         }
     }
 
+    /// He comes from the shed, from the vegetables or from the back door.
+    [Theory, Film("trail-to-bush-{0}-{1}")]
+    [InlineData(-4, 4)]
+    [InlineData(-4, 12)]
+    [InlineData(6, 7)]
+    public void At_the_end_of_a_trail_to_a_bush_he_can_hide_without_turning(float x, float z)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
+        LevelScripts.Named("Ep1Lvl4Cat").Plays(pilot);
+        pilot.Stands(new(x, 0, z)).Sees("Hide in the bush at the corner").Waits(1.5f).Presses(Key.H).Presses("Reveal").Waits(1);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.Presses(Key.Escape).WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }, 10, "a trail");
+        var prints = guide.footStepsAll.FindAll(step => step.Active);
+        SceneObject last = prints[^1],
+            before = prints[^2];
+        var ahead = last.Position + 5 * Vector3.Normalize(last.Position - before.Position) + 0.6f * Vector3.UnitY;
+        pilot.Stands(last.Position).LooksAt(World.Place(new SceneObject("Ahead"), ahead)).Waits(0.3f).Shows();
+        Assert.Equal(Use.Hide, HUD.Eyes!.Use);
+    }
+
     [Fact]
     public void A_player_who_is_freed_in_his_hiding_place_only_waits_for_the_joke()
     {

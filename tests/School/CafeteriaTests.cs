@@ -45,6 +45,24 @@ public class CafeteriaTests : Playing
         );
     }
 
+    [Fact, Film("school-both-done")]
+    public void One_page_shows_everything_that_was_done_during_the_food_fight()
+    {
+        var pilot = Attends(3);
+        Hands("Burger");
+        pilot.ThrowsAt(() => ThisLevel.bully!.Object.Parent!).WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut();
+        while (!ThisLevel.tasks[0].IsDone)
+        {
+            Hands("Book");
+            pilot.ThrowsAt(() => Hub.teacher).Waits(1.5f);
+        }
+        pilot.AfterStep = () => Assert.DoesNotContain("One to go!", pilot.Reads);
+        pilot.Awaits(() => Ui.tasks.mainTaskPanel!.Active, seconds: 60).BeginsFilm().Waits(4).Shows();
+        Assert.Equal(2, pilot.Reads.Count(text => text == "Completed"));
+        pilot.Presses("Continue").Waits(2);
+        Assert.False(Ui.tasks.mainTaskPanel!.Active);
+    }
+
     [Fact, Film("school-food-fight")]
     public void While_food_flies_nothing_is_sold_for_the_fight()
     {
@@ -55,6 +73,11 @@ public class CafeteriaTests : Playing
         pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut().BeginsFilm().Waits(0.5f).Shows().Waits(6).Presses(Key.D2);
         pilot.Sees("Keep running till the fight ends!", within: 0.5f);
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+        pilot.Sees("Hold out till the fight ends!", within: 0.1f).Shows();
+        var bar = World.FindAll<Image>().Single(image => image.Object.Parent?.Name == "Fight left");
+        var left = bar.FillAmount;
+        pilot.Waits(5);
+        Assert.InRange(left - bar.FillAmount, 0.15f, 0.25f);
         Assert.False(Ui.controls.flyingInventory!.Active);
     }
 

@@ -71,6 +71,16 @@ public class SchoolHintTests : Playing
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
     }
 
+    [Fact, Film("school-hint-first-use")]
+    public void With_what_another_task_needs_in_his_hand_only_one_arrow_leads_him()
+    {
+        var pilot = PaysForSoapWithGlueInHisHand().Waits(0.2f).BeginsFilm().Shows();
+        Assert.Contains(pilot.Reads, text => text.Contains("The arrow shows where it goes.", StringComparison.Ordinal));
+        Assert.Null(Meant);
+        Assert.Single(World.FindAll<OffscreenMarker>(), marker => marker.IsIconAnArrow && marker.Object.ActiveInScene);
+        pilot.Presses(Key.Q).WaitsUntil(() => Meant?.says == "Soap", within: 4);
+    }
+
     [Fact]
     public void Right_after_an_ad_the_next_hint_waits_for_its_own_ad()
     {
@@ -186,7 +196,7 @@ public class SchoolHintTests : Playing
     }
 
     static Pilot PaysForSoapWithGlueInHisHand() =>
-        Attends(2).Fetches(item => item.says == "Glue").Presses(Key.D1).Presses("Yes").Sees("Use or throw what you are holding");
+        Attends(2).Fetches(item => item.says == "Glue").Presses(Key.D1).Presses("Yes").Sees("First use what you are holding!");
 
     static string? Sold => FlyingInventoryManager.instance!.currentPickableItem?.says;
 
@@ -232,8 +242,13 @@ public class SchoolHintTests : Playing
 
         pilot.Sees("Run till she is out of breath!", within: 10).Presses(Key.D2).BeginsFilm().Sees(RunFirst, within: 0.2f).Shows();
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+        Assert.InRange(HowClear(), 0.4f, 0.6f);
         InSchool.Teacher.GiveUp();
-        pilot.Waits(0.1f).Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
+        pilot.Waits(0.1f);
+        Assert.Equal(1, HowClear());
+        pilot.Presses(Key.D2).Sees("Watch an ad?", within: 0.3f);
+
+        static float HowClear() => Ui.tasks.objectivesList[1].hint.Get<FadeGroup>()?.Alpha ?? 1;
     }
 
     [Fact]
@@ -349,17 +364,23 @@ public class SchoolHintTests : Playing
     }
 
     [Theory]
-    [InlineData(2, Key.D2, "Glue", "Rocking horse")]
-    [InlineData(10, Key.D1, "Key", "Chest")]
-    [InlineData(3, Key.D1, "Book", "DameVorla")]
-    [InlineData(3, Key.D2, "Burger", "Bully")]
-    public void With_the_right_thing_in_his_hand_he_is_shown_the_target_for_nothing(int level, Key hint, string item, string target)
+    [InlineData(2, Key.D2, "Glue", "Rocking horse", "The arrow shows where it goes.")]
+    [InlineData(10, Key.D1, "Key", "Chest", "The arrow shows where it goes.")]
+    [InlineData(3, Key.D1, "Book", "DameVorla", "Throw it at whoever has the arrow!")]
+    [InlineData(3, Key.D2, "Burger", "Bully", "Throw it at whoever has the arrow!")]
+    public void With_the_right_thing_in_his_hand_he_is_shown_the_target_for_nothing(
+        int level,
+        Key hint,
+        string item,
+        string target,
+        string says
+    )
     {
         var pilot = Attends(level).Fetches(thing => thing.says == item);
         var place =
             World.FindAll<Offering>().Find(each => each.says == target)?.Object
             ?? (target == "Bully" ? ThisLevel.bully!.Object : Hub.teacher);
-        pilot.Presses(hint).Sees("You are holding what you need!", within: 0.5f);
+        pilot.Presses(hint).Sees("You are holding what you need!\n" + says, within: 0.5f);
         Hub.playerCam.Rotation = Turn.Towards(Hub.player.Position - place.Position);
         pilot.Waits(0.2f);
         Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
@@ -603,18 +624,46 @@ public class SchoolHintTests : Playing
         Assert.Equal(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
     }
 
-    /// Wherever he stands, and whether or not the one with the arrow is walking. He clicks a moment after the dots have turned green.
+    /// Wherever he stands, whether or not the one he aims at is walking, and even without a hint.
+    /// He clicks a moment after the dots have turned green.
     [Theory]
-    [InlineData(1, "Ketchup", Key.D2)]
-    [InlineData(3, "Book", Key.D1)]
-    [InlineData(3, "Burger", Key.D2)]
-    [InlineData(6, "Plunger", Key.D1)]
-    [InlineData(6, "Fart bomb", Key.D2)]
-    [InlineData(6, "Globe", Key.D3)]
-    public void A_throw_hits_if_the_dots_are_green(int level, string item, Key hint)
+    [InlineData(1, "Ketchup", 1, true)]
+    [InlineData(3, "Book", 0, true)]
+    [InlineData(3, "Burger", 1, true)]
+    [InlineData(6, "Plunger", 0, true)]
+    [InlineData(6, "Fart bomb", 1, true)]
+    [InlineData(6, "Globe", 2, true)]
+    [InlineData(1, "Ketchup", 1, false)]
+    [InlineData(3, "Book", 0, false)]
+    [InlineData(6, "Globe", 2, false)]
+    public void A_throw_hits_if_the_dots_are_green(int level, string item, int row, bool isHinted)
+    {
+        var (hits, misses) = Throws(level, item, row, isHinted, DrawProjection.Hits);
+        var green = hits.Count + misses.Count;
+        Assert.True(green > 8, $"Green only {green} times");
+        // Now and then somebody else runs into the throw.
+        Assert.True(misses.Count * 20 <= green, $"{misses.Count} of {green} throws missed: {string.Join(", ", misses)}");
+    }
+
+    [Theory]
+    [InlineData(1, "Ketchup", 1)]
+    [InlineData(3, "Book", 0)]
+    [InlineData(3, "Burger", 1)]
+    [InlineData(6, "Globe", 2)]
+    public void A_throw_misses_if_the_dots_are_red(int level, string item, int row)
+    {
+        var (hits, misses) = Throws(level, item, row, isHinted: true, DrawProjection.Misses);
+        var red = hits.Count + misses.Count;
+        Assert.True(hits.Count * 10 <= red, $"{hits.Count} of {red} throws hit: {string.Join(", ", hits)}");
+    }
+
+    /// <summary>Aims at people many times, and throws whenever the dots have the given colour.</summary>
+    /// <param name="row">The task that he aims for.</param>
+    /// <param name="isHinted">Whether its hint shows an arrow over somebody.</param>
+    static (List<string> Hits, List<string> Misses) Throws(int level, string item, int row, bool isHinted, Color dots)
     {
         var pilot = Pilot.Starts(() => []);
-        var (green, missed) = (0, new List<string>());
+        var (hits, misses) = (new List<string>(), new List<string>());
         PickableItemNew? thing = null;
         for (var i = 0; i < 150; i++)
         {
@@ -626,8 +675,9 @@ public class SchoolHintTests : Playing
                 thing = Thrower.pickableItemNew!;
                 // The chest does the same when he opens it.
                 if (item == "Fart bomb")
-                    ThisLevel.tasks[hint - Key.D1].AsksFor(thing);
-                pilot.Presses(hint);
+                    ThisLevel.tasks[row].AsksFor(thing);
+                if (isHinted)
+                    pilot.Presses(Key.D1 + row);
                 foreach (var task in ThisLevel.tasks)
                     task.Kind.Needed(task) = 1000;
             }
@@ -637,7 +687,10 @@ public class SchoolHintTests : Playing
                 thing.Restock();
                 thing.PickItem();
             }
-            SceneObject? Victim() => badStundent.HintManager.instance!.Victim;
+            SceneObject? Victim() =>
+                isHinted ? badStundent.HintManager.instance!.Victim
+                : ThisLevel.tasks[row].Kind == TaskKind.HitTeacher ? Hub.teacher
+                : Hub.AIKids[i % Hub.AIKids.Count];
             pilot.WaitsUntil(() => Victim() != null && Hub.AIKids.All(kid => !kid.Get<AiLocomotionKid>()!.Reaction.IsReacting), within: 90);
             var victim = Victim()!;
             var metres = new[] { 0.6f, 0.8f, 1.2f, 2, 3.5f, 6 }[i % 6];
@@ -651,19 +704,18 @@ public class SchoolHintTests : Playing
                 Hub.playerCam.Rotation = Turn.Towards(place - Thrower.eye.Position);
                 pilot.Waits(0.03f);
             }
-            if (!Thrower.IsHolding || Hub.player.Get<DrawProjection>()!.Promise != DrawProjection.Hits)
+            if (!Thrower.IsHolding || Hub.player.Get<DrawProjection>()!.Promise != dots)
                 continue;
-            green++;
-            var (at, walks, before) = (victim.Position, victim.Get<Agent>()?.Velocity, Hits());
+            var (at, walks, before) = (victim.Position, victim.Get<Agent>()?.Velocity, Done());
             pilot.Presses(Key.Q).Waits(1.2f);
-            if (Hits() == before && !Hub.isFoodFight)
-                missed.Add($"{i}: {victim.Name} at {at:0.0}, {metres} m away, walking {walks:0.0}");
+            (Done() > before ? hits : misses).Add($"{i}: {victim.Name} at {at:0.0}, {metres} m away, walking {walks:0.0}");
         }
-        Assert.True(green > 8, $"Green only {green} times");
-        // Now and then somebody else runs into the throw.
-        Assert.True(missed.Count * 20 <= green, $"{missed.Count} of {green} throws missed: {string.Join(", ", missed)}");
+        return (hits, misses);
 
-        static int Hits() => ThisLevel.tasks.Sum(task => task.Kind.Done(task));
+        int Done() =>
+            ThisLevel.tasks[row] is { foodFight: false } task ? task.Kind.Done(task)
+            : Hub.isFoodFight ? 1
+            : 0;
     }
 
     /// In every task that asks for a certain thing, whatever has become of that thing.
@@ -752,6 +804,35 @@ public class SchoolHintTests : Playing
         Hub.playerCam.Rotation = Turn.Yaw(90);
         pilot.Waits(0.5f);
         Assert.Equal(fair.Name, badStundent.HintManager.instance!.Victim?.Name);
+    }
+
+    [Fact, Film("school-hint-hidden")]
+    public void The_arrow_means_nobody_who_is_hidden_behind_somebody_else()
+    {
+        var pilot = Attends(1);
+        var ketchup = Nearest(item => item.says == "Ketchup");
+        Hub.player.MoveTo(new(3, 0, -3.7f), Turn.Yaw(-90));
+        Hub.playerCam.Rotation = Turn.Yaw(-90);
+        var (front, behind, beside) = (Hub.AIKids[0], Hub.AIKids[1], Hub.AIKids[2]);
+        foreach (var (index, kid) in Hub.AIKids.Index())
+        {
+            var place =
+                kid == front ? new(1.5f, 0, -3.7f)
+                : kid == behind ? new(-0.5f, 0, -3.7f)
+                : kid == beside ? new(-1, 0, -5)
+                : new Vector3(6 + index * 0.3f, 0, -6);
+            kid.Get<Agent>()!.Warp(place);
+            kid.Get<Agent>()!.IsHeld = true;
+        }
+        pilot.Waits(0.1f);
+        ketchup.PickItem();
+        pilot.Presses(Key.D2).Waits(0.1f).BeginsFilm().Shows();
+        Assert.Equal(beside.Name, badStundent.HintManager.instance!.Victim?.Name);
+
+        // Now the one in front steps between them and stays there.
+        front.Get<Agent>()!.Warp(new(0.2f, 0, -4.6f));
+        pilot.Waits(1.5f).Shows();
+        Assert.Equal(front.Name, badStundent.HintManager.instance!.Victim?.Name);
     }
 
     [Theory, Film("school-behind-her-{1}")]

@@ -95,6 +95,23 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
+    /// She has her eyes shut, but wakes up if he walks into her.
+    [Fact]
+    public void No_trail_leads_into_the_arms_of_the_sleepwalker()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().Stands(new(8, 0, 36));
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(new(8, 0, 28));
+        she.NavAgent.Destination = new(8, 0, 35);
+        pilot.Waits(0.2f).Presses(Key.F).Sees("till she is out of the way", within: 1);
+        Assert.Empty(Prints);
+        she.NavAgent.Warp(new(-7, 0, 30));
+        she.NavAgent.Destination = new(-8, 0, 20);
+        pilot.Waits(3).Presses(Key.F).Presses("Yes").WaitsUntil(() => Prints.Count > 3, 5, "the trail");
+    }
+
     /// She has sat down to watch television for nearly two minutes, in the room in which he is hiding.
     [Fact]
     public void A_player_who_hides_till_she_is_out_of_the_way_waits_for_seconds_and_is_then_led_past_her_unseen()
@@ -473,9 +490,7 @@ public class FootstepsTests
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Waits(1).Presses(Key.H).Sees("Where: the kitchen. From the front door: first door on the left");
-        // The footprints are there, so he only has to follow them.
-        pilot.Presses(Key.Escape).Waits(0.6f);
-        Assert.Contains("Where: the kitchen", pilot.Reads);
+        pilot.Presses(Key.Escape).Waits(0.6f).Sees("Where: the kitchen");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }
 

@@ -132,7 +132,9 @@ public class HintTests
 
     [Theory, Film("hint-way-{0}-{1}-{2}")]
     [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. From the front door: first door on the left")]
-    [InlineData("Ep9Lvl1", -3, 0, 17, "the kitchen, on the table")]
+    [InlineData("Ep9Lvl1", -3, 0, 12, "the kitchen, on the table. From the back door: last door on the right")]
+    [InlineData("Ep9Lvl1", -3, 0, 22, "the kitchen, on the table. From the front door: first door on the left")]
+    [InlineData("Ep1Lvl4Cat", 3, 0, 5, "the cellar, on the shelf with the jam. From the back door: behind the stairs")]
     [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
     [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. From the hall's back door: on the right")]
@@ -151,6 +153,40 @@ public class HintTests
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees(HintManager.Where + says).Waits(0.5f).Shows();
         var line = Hud.instructionManager.hintText;
         Assert.True(line is { Size: >= 28, Fits: true }, "A child can't read such small letters");
+    }
+
+    [Fact]
+    public void Directions_stay_on_the_screen_until_he_follows_the_footprints()
+    {
+        const string Way = "From the front door: first door on the left";
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 36));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }, 20, "the footprints").Waits(1).Sees(Way, 0.1f);
+        pilot.WalksTo(guide.footStepsAll[6].Position).Waits(1);
+        Assert.Equal(HintManager.Where + "the kitchen, on the table", Hud.instructionManager.hintText.Text);
+    }
+
+    /// He has packed the lock pick, knows the lesson about padlocks, and has something else in his hand.
+    [Fact, Film("hint-lock-pick")]
+    public void A_hint_says_in_which_pocket_his_lock_pick_is_and_costs_no_star()
+    {
+        var pilot = Pilot.Starts("Menu").KnowsTheHelps();
+        PreferenceManager.AllTutorialsPerformed = true;
+        Wallet.currentCoins = 500;
+        Pilot.Choose("Ep1Lvl2Tutorial");
+        pilot.Sees("Fizzy pop");
+        var page = World.Find<Gloomhall_5.LoadingScreen>()!;
+        foreach (var item in (ItemName[])[ItemName.LOCKPICK, ItemName.SWEETBOX])
+            pilot.Presses($"Buy {page.itemsToBuy.IndexOf(item) + 1}");
+        pilot.Presses("Sneak in", within: 30).BeginsFilm().Sees("Open the gate").Chooses(ItemName.SWEETBOX).Waits(0.5f);
+        Wallet.currentStars = 1;
+        var pocket = Array.FindIndex(Hub.inventoryManager.inventoryItems, item => item?.itemName == ItemName.LOCKPICK);
+        pilot.Presses(Key.H).Presses("Reveal").Sees($"There is a lock pick in your pocket. Press {pocket + 1}").Waits(0.5f).Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("school bag"));
+        Assert.Equal(1, Wallet.currentStars);
+        pilot.Presses(Key.Escape).Waits(0.5f).Presses(Key.D1 + pocket).Sees("Use the lock pick in your hand", 2).Shows();
     }
 
     [Fact]
@@ -501,6 +537,30 @@ public class HintTests
         }
         pilot.Waits(0.4f).Shows();
         Assert.InRange(hint.Get<FadeGroup>()!.Alpha, 0, 0.6f);
+    }
+
+    /// The hint sends him through the kitchen, so he looks for its sign, but not for the living room's.
+    [Theory, Film("hint-over-{0}")]
+    [InlineData("Sign Kitchen", true)]
+    [InlineData("Sign Living room", false)]
+    public void A_hint_that_covers_the_sign_of_the_door_that_it_names_lets_it_be_seen(string sign, bool isNamed)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl2Free").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 24)).Sees("Find the mouse trap");
+        Wallet.currentStars = 1;
+        pilot.Waits(4).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Go through the kitchen");
+        Hub.neighbourController.NavAgent.Warp(new(3, 3.2f, 20));
+        var plate = pilot.Finds(sign);
+        var middle = plate.Position + plate.Forward * 0.3f;
+        var hint = Hud.instructionManager.hintText.Object;
+        var below = World.Place(new SceneObject("Below the sign"), middle);
+        pilot.LooksAt(below);
+        while (Camera.Main!.ToScreen(middle).Y > pilot.PixelOf(hint).Y)
+        {
+            below.Position -= 0.1f * Vector3.UnitY;
+            pilot.LooksAt(below);
+        }
+        pilot.Waits(0.4f).Shows();
+        Assert.Equal(isNamed, hint.Get<FadeGroup>()!.Alpha < 0.6f);
     }
 
     [Fact]

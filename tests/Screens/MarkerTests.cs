@@ -67,6 +67,22 @@ public class MarkerTests : Playing
         Assert.True(arrow.targetPos is { Y: > 0.5f, Z: > 24.5f and < 25.3f }, $"It hangs at {arrow.targetPos}");
     }
 
+    /// The trap in his hands covers the path in front of him, and with it the place where he has to lay it.
+    [Theory, Film("marker-over-trap-{0}")]
+    [InlineData(4)]
+    [InlineData(2.5f)]
+    [InlineData(1.2f)]
+    public void The_arrow_over_the_place_for_what_he_carries_shows_above_his_hands(float metres)
+    {
+        var doorstep = new Vector3(8, 0, 28.5f);
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked().Takes(ItemName.BEAR_TRAP).Chooses(ItemName.BEAR_TRAP);
+        pilot.Stands(doorstep + metres * Vector3.UnitZ).LooksAt(World.Place(new SceneObject("Ahead"), new Vector3(8, 1.05f, 20)));
+        pilot.Waits(0.5f).Shows();
+        var arrow = World.FindAll<TargetArrowHandler>().Single(arrow => arrow.Name == "Pointer").targetBody;
+        Assert.True(arrow.Get<Model>()!.Enabled);
+        Assert.InRange(Camera.Main!.ToScreen(arrow.Position).Y, 0, Screen.Height * 0.55f);
+    }
+
     [Fact]
     public void The_arrow_over_his_goal_neither_hides_what_is_in_front_of_him_nor_his_view_from_a_hiding_place()
     {

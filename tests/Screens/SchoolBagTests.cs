@@ -122,8 +122,9 @@ public class SchoolBagTests
         // He throws the tomato away, and keeps the others.
         pilot.Chooses(TOMATO).Drops().Presses(Key.Escape).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
 
+        Wallet.SaveItem(ENERGY_DRINK, 2);
         Pilot.Choose("Ep3Lvl6Book");
-        pilot.Sees("In your pockets", 30).Waits(0.5f).Shows();
+        pilot.Sees("You take along", 30).Waits(0.5f).Shows();
         Assert.Equal([BURGLAR_ALARM, LOCKPICK], InventoryManager.Packed);
         pilot.Presses(Key.D6).Waits(0.3f).Shows().Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1).Shows();
         Assert.Equal([BURGLAR_ALARM], Hub.inventoryManager.inventoryItems.OfType<ItemCollection>().Select(item => item.itemName));

@@ -10,10 +10,11 @@ namespace Content.HouseParts;
 /// </summary>
 static class DoorSigns
 {
-    const double Width = 0.5,
+    internal const double Width = 0.5,
         Height = 0.24,
-        Bracket = 0.06,
-        Up = 1.95,
+        Bracket = 0.06;
+
+    const double Up = 1.95,
         BesideTheDoor = 0.78;
 
     static readonly RoomPlan[] rooms =
@@ -52,7 +53,7 @@ static class DoorSigns
     /// <param name="door">The position of the door's centre along the wall.</param>
     /// <param name="north">True to hang the sign north of the door, false to hang it south.</param>
     public static void Hang(Site corridor, double wall, RoomPlan room, double door, bool north = true) =>
-        corridor.Against(wall, signs[room], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
+        corridor.Against(wall, signs[room], door + (north ? BesideTheDoor : -BesideTheDoor), Up).Add(new DoorSign { Room = room.Called });
 
     /// <summary>Hangs a sign flat over the door of a hut, because you can't tell from outside what the hut is for.</summary>
     /// <param name="x">A position just in front of the hut's wall, which runs north.</param>
@@ -60,7 +61,9 @@ static class DoorSigns
     {
         const double Larger = 1.3,
             OverTheDoor = 2.19;
-        garden.Put(signs[room], x, door - (Bracket + Width / 2) * Larger, y: OverTheDoor).LocalScale = new((float)Larger);
+        var sign = garden.Put(signs[room], x, door - (Bracket + Width / 2) * Larger, y: OverTheDoor);
+        sign.LocalScale = new((float)Larger);
+        sign.Add(new DoorSign { Room = room.Called });
     }
 
     static Piece Of(RoomPlan room, int row) =>

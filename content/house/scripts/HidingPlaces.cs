@@ -27,6 +27,9 @@ static class HidingPlaces
     {
         public bool HasDoors { get; init; }
 
+        /// <inheritdoc cref="HidingSpot.isOpenAllRound"/>
+        public bool IsOpenAllRound { get; init; }
+
         /// <inheritdoc cref="HidingSpot.way"/>
         public string Way { get; init; } = "";
     }
@@ -99,7 +102,10 @@ static class HidingPlaces
             new(0, 0, -1.4f),
             180,
             Soft: Around(new(0, 0.6f, 0), new(1.8f, 1.2f, 0.9f))
-        );
+        )
+        {
+            IsOpenAllRound = true,
+        };
 
     static Box Around(Vector3 middle, Vector3 size) => new(middle - size / 2, middle + size / 2);
 
@@ -123,6 +129,7 @@ static class HidingPlaces
             Touchable(thing.Part("Soft"), soft.Center, soft.Size);
         var spot = Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
         spot.way = place.Way;
+        spot.isOpenAllRound = place.IsOpenAllRound;
         if (!place.HasDoors)
             return;
         spot.hidingCamera.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });

@@ -37,7 +37,7 @@ static class HerSecret
         return Level(
             "Ep1Lvl10Secret",
             playerAt: Start.Path,
-            herDay: [Does(StandAndCheckHerNails4).For(70), Does(HappyToWatchTv).For(80), SitAndUseLaptop1],
+            herDay: [Does(StandAndCheckHerNails4).For(45), Does(HappyToWatchTv).For(80), SitAndUseLaptop1],
             glimpse: slab.Around(0.6),
             comesLookingAfter: 150,
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],

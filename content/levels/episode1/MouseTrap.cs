@@ -24,7 +24,7 @@ static class MouseTrap
         var level = Build(
             "Ep1Lvl2Tutorial",
             Start.Street,
-            new("Open the gate", "the gate. There is a lock pick in your school bag", Opens(Door.Gate)) { IsOnTheWay = true },
+            new("Open the gate", "the gate", Opens(Door.Gate)) { IsOnTheWay = true, Tool = LOCKPICK },
             [Locked(Door.Gate, doorKeyColor.RED)],
             WarnedAtHerDoor(),
             Teach.Lockpick(padlock: new(8, 1.2f, 38.05f), until: "Find the mouse trap in the dining room")

@@ -40,7 +40,7 @@ static partial class Sleepwalker
                 RadarFor(
                     Stickers.Coin,
                     coins,
-                    told: ("The radar shows her coins, and her. Get in her way, and she wakes up!", new(8, 0, 33))
+                    told: ("The radar shows her coins, and her if near. Get in her way, and she wakes up!", new(8, 0, 33))
                 ),
                 Pictured((3.6, 4.1, 20.6), "Her coins", 0.5f),
                 Wanders(cap, coins[1]),
@@ -179,20 +179,23 @@ static partial class Sleepwalker
         [Required]
         public SceneObject Cap = null!;
 
-        const float WakesWithin = 2,
-            ArmsWidth = 0.7f;
+        /// While she sleeps, she notices only what is right in front of her.
+        static readonly (Vector3 Center, Vector3 Size) arms = (new(0, 0, 1), new(1.4f, 2.6f, 2));
 
         /// She turns aside to walk round him at this distance in metres, so she wakes only if he steps into her path.
         const float LeavesHimRoom = 3,
             JustBeforeTheGate = 37.5f;
 
         bool isAsleep,
-            mayWake = true;
+            isCalm;
+        (Vector3 Center, Vector3 Size) awake;
 
         static NeighbourController Her => GameManager.Instance!.neighbourController;
+        static BoxCollider Sight => Her.alert.lineOfSight.Get<BoxCollider>()!;
 
         protected override void OnStart()
         {
+            awake = (Sight.Center, Sight.Size);
             // The cap isn't a `Trace`, because she wipes traces off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
@@ -215,23 +218,11 @@ static partial class Sleepwalker
         {
             if (Her.wayPointMovement.IsFilmed)
                 return;
-            var isCalm = Her is { isAlert: false, HoldsHim: false };
-            Senses(!isCalm || IsInHerWay(GameManager.Instance!.player!.Position - Her.Position));
+            var wasCalm = isCalm;
+            isCalm = Her is { isAlert: false, HoldsHim: false };
+            if (isCalm != wasCalm)
+                (Sight.Center, Sight.Size) = isCalm ? arms : awake;
             Moves(sleeps: isCalm && !Her.wayPointMovement.isDistracted);
-        }
-
-        static bool IsInHerWay(Vector3 him) =>
-            him.Length() < WakesWithin
-            && Vector3.Dot(him, Her.Object.Forward) > 0
-            && MathF.Abs(Vector3.Dot(him, Her.Object.Right)) < ArmsWidth;
-
-        void Senses(bool isNear)
-        {
-            if (!isNear)
-                Her.DisableLineOfSight();
-            else if (!mayWake)
-                Her.EnableLineOfSight();
-            mayWake = isNear;
         }
 
         void Moves(bool sleeps)

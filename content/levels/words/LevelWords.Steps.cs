@@ -66,6 +66,8 @@ static partial class LevelWords
         if (step.LookIn == "")
             return new(step.Say) { happensIn = step.HappensIn };
         var item = step.Item?.itemName ?? ItemName.NONE;
+        // If the first hint names several rooms, he pays for the second, which says in which of them it is.
+        var isVague = step is { IsInManyRooms: true, Hint: not null };
         var place = new Hint
         {
             hint = HintManager.Where + step.LookIn,
@@ -74,7 +76,8 @@ static partial class LevelWords
             tellsWay = !step.IsInManyRooms,
             needsFirst = step.NeedsFirst?.Says ?? "",
             hasIt = step.NeedsFirst?.Until.Done,
-            costToReveal = step.NeedsFirst != null || IsNews(step, before, inView) ? 1 : 0,
+            tool = step.Tool,
+            costToReveal = step.NeedsFirst != null || !isVague && IsNews(step, before, inView) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
         };

@@ -37,6 +37,9 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// It goes once the deed is done.</summary>
     public (string Says, Deed Until)? NeedsFirst { get; init; }
 
+    /// <summary>A thing from the shop that he needs for this step. The first hint says where he has it now.</summary>
+    public ItemName Tool { get; init; } = ItemName.NONE;
+
     /// <summary>The place to watch, for a step in which he has nothing else to do.</summary>
     public string HappensIn { get; init; } = "";
 

@@ -36,6 +36,7 @@ static class SchoolTasks
             var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row)));
             // The hint button works even right after a page has closed, because she may be coming for him.
             hint.ClicksAtOnce = true;
+            hint.Object.Add<FadeGroup>();
             var forAd = hint.Object.Show("Ad", Stickers.Ad, -34, 30, 44, 44).Object;
             ui.tasks.objectivesList.Add(
                 new()

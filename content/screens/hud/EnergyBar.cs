@@ -33,7 +33,7 @@ static class EnergyBar
         meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 208, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()))
             .PressedBy(Key.M);
         meter.refillScale = HintPage.Pulse(meter.refillBtn.Object);
-        var cans = bar.Show("Cans", Stickers.Can, -190, 82, 62, 62).Object;
+        var cans = bar.Show("Cans", Resources.Get<Picture>($"ItemPictures/{ItemName.ENERGY_DRINK}"), -190, 82, 72, 72).Object;
         cans.Add<StaysUncovered>();
         meter.energyCanCount = cans.Word("0", Tone.Plum, 30, 40, -6, 50, 44);
         var news = bar.Word("", Tone.Plum, 32, 60, 140, 340, 50);

@@ -1,8 +1,11 @@
+using Content.HouseParts;
+
 namespace Content.Screens;
 
 /// <summary>
 /// Makes a message or a button as clear as glass, but still readable, while it covers her head,
-/// an arrow and the thing that it points at, or the thing that the button is for.
+/// an arrow and the thing that it points at, the thing that the button is for,
+/// or the sign beside a door that the instruction or its hint names.
 /// A new message appears large and solid, and moves to its place after a while, or at once if it covers her.
 /// </summary>
 sealed class LetsHerBeSeen : Component
@@ -29,7 +32,11 @@ sealed class LetsHerBeSeen : Component
     /// <summary>Returns the thing that the button is for, or null if there is none.</summary>
     public Func<SceneObject?>? Thing;
 
+    static int Walls => Layers.Mask(Constant.LAYER.ENVIRONMENT);
+
     float glassUntil;
+
+    List<DoorSign>? signs;
 
     protected override void OnEnabled() => Every(nameof(Look), 0.1f, 0.1f);
 
@@ -42,7 +49,7 @@ sealed class LetsHerBeSeen : Component
         var coversHer = GameManager.Instance is { } hub && CoversHer(eye, hub.neighbourController);
         if (IsNew && coversHer)
             Object.InParents<Gloomhall_5.InstructionsManager>()?.MakeRoom();
-        else if (!IsNew && (coversHer || CoversAnArrow(eye)))
+        else if (!IsNew && (coversHer || CoversAnArrow(eye) || CoversASign(eye)))
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
@@ -55,8 +62,7 @@ sealed class LetsHerBeSeen : Component
         if (her is not { face: { } face } || !Covers(eye, face.Position) && !Covers(eye, face.Position + Brow * Vector3.UnitY))
             return false;
         var way = face.Position - eye.Position;
-        return way.Length() < Metres
-            && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null;
+        return way.Length() < Metres && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Walls) == null;
     }
 
     bool CoversAnArrow(Camera eye)
@@ -66,6 +72,27 @@ sealed class LetsHerBeSeen : Component
                 return true;
         return Thing?.Invoke() is { } thing && Covers(eye, thing.Position)
             || Arrow?.Invoke() is { } own && (CoversArrow(eye, own) || Covers(eye, own.Position, AboveTip));
+    }
+
+    bool CoversASign(Camera eye)
+    {
+        // Beyond this distance he couldn't read the sign anyway.
+        const float Readable = 14;
+        if (Object.InParents<Gloomhall_5.InstructionsManager>() is not { } says)
+            return false;
+        foreach (var sign in signs ??= World.FindAll<DoorSign>())
+        {
+            if (!says.hintText.Text.Contains(sign.Room) && !says.instructionsText.Text.Contains(sign.Room))
+                continue;
+            var way = sign.FarEnd - eye.Position;
+            if (
+                way.Length() < Readable
+                && (Covers(eye, sign.NearEnd) || Covers(eye, sign.FarEnd))
+                && Physics.Ray(eye.Position, way, way.Length(), Walls) == null
+            )
+                return true;
+        }
+        return false;
     }
 
     bool CoversArrow(Camera eye, SceneObject arrow) =>

@@ -20,8 +20,24 @@ sealed class Verb : Component
             Economy.Say("Locked! Press I: there is a lock pick in your bag");
         wasLocked = isLocked;
         // The button keeps its text while it fades away.
-        if (verb != null && Get<Label>() is { } label && label.Text != verb)
-            label.Text = verb;
+        if (verb != null && Get<Label>()!.Text != verb)
+            Say(verb);
+    }
+
+    /// <summary>Writes the verb on the button, and makes the button as wide as that needs. Its left end stays beside the crosshair.</summary>
+    void Say(string verb)
+    {
+        const float Shortest = 120,
+            Ends = 12;
+        var label = Get<Label>()!;
+        label.Text = verb;
+        var word = Get<Rect>()!;
+        var wider = new Vector2(MathF.Max(Shortest, label.TextWidth + Ends) - word.SizeDelta.X, 0);
+        var button = Object.Parent!;
+        word.SizeDelta += wider;
+        button.Get<Rect>()!.SizeDelta += wider;
+        button.Get<Rect>()!.AnchoredPosition += wider / 2;
+        button.Child("Key")!.Get<Rect>()!.AnchoredPosition -= wider / 2;
     }
 
     /// <summary>Whether a lock pick in his bag would open what he is looking at. A lesson about locks says so itself.</summary>
@@ -34,7 +50,7 @@ sealed class Verb : Component
     static string? Says(InteractionWithView eyes) =>
         eyes.Use switch
         {
-            Use.Apply => "Use it",
+            Use.Apply => eyes.itemPlacer is Padlock padlock ? padlock.Verb : "Use it",
             Use.Steal => "Steal",
             Use.Throw => "Throw",
             Use.Hide => "Hide",

@@ -347,22 +347,33 @@ public partial class HintTrail : Component
     }
 
     /// <summary>Returns the nearest mark. A player takes whatever he can see to be the one that is meant,
-    /// so a thing out of view has to be a good deal nearer.</summary>
+    /// so a thing out of view has to be a good deal nearer. So does a box on the teacher's side, because nobody runs towards her.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks)
     {
-        const float OutOfView = 3;
+        const float OutOfView = 3,
+            TowardsHer = 4;
         HintMark? nearest = null;
         var least = float.MaxValue;
         foreach (var mark in marks)
         {
             if (MetresTo(mark) is not { } metres)
                 continue;
-            var seems = metres + (MustRun || mark.IsInView ? 0 : OutOfView);
+            var isWorse = MustRun ? IsNearerToHer(mark) : !mark.IsInView;
+            var seems =
+                metres
+                + (
+                    !isWorse ? 0
+                    : MustRun ? TowardsHer
+                    : OutOfView
+                );
             if (seems < least)
                 (nearest, least, nearestYet) = (mark, seems, metres);
         }
         return nearest;
     }
+
+    static bool IsNearerToHer(HintMark mark) =>
+        Vector3.Distance(mark.Position, Teacher.Position) < Vector3.Distance(Cat.Position, Teacher.Position);
 
     /// <summary>Returns the length of the path to a thing, because a straight line would lead through walls and floors.
     /// If the cat can take or use the thing at once, returns how far it is from its nose. Returns null if no hint can lead there.</summary>

@@ -108,7 +108,7 @@ public class TaskStrip : Component
         ComeOutToHer = "Come out, and I'll lead you to her!",
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
-        StayTillSheHasGone = "Stay in here until she has gone.",
+        StaySheIsNear = "Stay in here. She is still near.",
         FollowToBox = "Follow the green paws, and hide in the box!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
@@ -222,7 +222,7 @@ public class TaskStrip : Component
                     : isAboutHer && HintTrail.IsBehindHer ? ComeOutBehindHer
                     : isAboutHer && HintTrail.SeesHer ? ComeOut
                     : isAboutHer ? ComeOutToHer
-                    : trail.IsSheInTheWay ? StayTillSheHasGone
+                    : trail.IsSheInTheWay ? StaySheIsNear
                     : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
                     : ComeOut;
             var turn = trail.TurnFirst;
@@ -278,7 +278,12 @@ public class TaskStrip : Component
             Guide.text.Text = answer = Answer;
         if (Guide.ChatBubbleParent.LocalScale.X > 0.5f)
             readFor += seconds;
-        if (readFor > ReadsFor && answer != Answer)
+        if (readFor <= ReadsFor || answer == Answer)
+            return;
+        // In its box, the cat waits to be told that it can come out.
+        if (IsHiding)
+            GiveAnswer();
+        else
             EndHint();
     }
 

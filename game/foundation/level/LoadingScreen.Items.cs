@@ -99,7 +99,10 @@ public partial class LoadingScreen
             if (pocket < packed.Count)
                 pocketImages[pocket]?.Picture = InventoryList.instance?.GetItemImage(packed[pocket]);
         }
-        pocketsPanel.Switch(packed.Count > 0);
+        var drinks = Wallet?.GetItemCount(ItemName.ENERGY_DRINK) ?? 0;
+        drinkCount?.Text = drinks.ToString();
+        drinkCount?.Object.Parent.Switch(drinks > 0);
+        pocketsPanel.Switch(packed.Count > 0 || drinks > 0);
     }
 
     void ShowWallet()

@@ -49,6 +49,9 @@ public partial class LoadingScreen : Component
     public Image?[] pocketImages = [];
     public SceneObject? pocketsPanel;
 
+    /// <summary>How many energy drinks he takes along. They need no pocket.</summary>
+    public Label? drinkCount;
+
     [Required]
     public SceneObject recommendedItemsPanel = null!,
         UpperStrip = null!;

@@ -289,6 +289,7 @@ public partial class FootstepsGuideManager : Component
         to = DoorManual.BeforeTheLock(to);
         if (!FindPath(from, to, barred))
             return false;
+        refuge?.TurnTowards(path);
         isClear = refuge != null || HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } meeting || AvoidsHer(from, to, barred, meeting);
         return isClear || FindPath(from, to, barred);
     }

@@ -5,8 +5,9 @@ public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;
 
-    /// How many metres from his eyes the arrow disappears.
-    const float TooNear = 1.5f;
+    /// How many metres from his eyes the arrow disappears. Above his full hands it hides nothing, so it stays longer.
+    const float TooNear = 1.5f,
+        TooNearAboveHisHands = 0.7f;
 
     /// <summary>All arrows that are on the screen now.</summary>
     public static readonly List<TargetArrowHandler> Running = [];
@@ -44,7 +45,8 @@ public class TargetArrowHandler : Component
     /// True if the arrow would only hide from him what he wants to see: the thing in front of him, or the teacher while he hides.
     bool IsInHisWay =>
         HideSystem.instance is { isHidden: true }
-        || Camera.Main is { } eye && Vector3.Distance(eye.Position, targetBody.Position) < TooNear;
+        || Camera.Main is { } eye
+            && Vector3.Distance(eye.Position, targetBody.Position) < (AboveHisHands.AreFull ? TooNearAboveHisHands : TooNear);
 
     IEnumerator<Wait> Bob()
     {
@@ -59,9 +61,22 @@ public class TargetArrowHandler : Component
 
     Wait Place(float t)
     {
-        targetBody.Position = targetPos + offset with { Y = t * offset.Y };
+        targetBody.Position = targetPos + offset with { Y = t * offset.Y + Lift };
         targetBody.Rotation = targetRotation;
         return Wait.Seconds(Step);
+    }
+
+    /// How much higher the arrow hangs so that what he carries in both hands doesn't hide it.
+    /// An arrow on another floor stays where it is.
+    float Lift
+    {
+        get
+        {
+            const float SameFloor = 1.5f;
+            return AboveHisHands.AreFull && MathF.Abs(targetPos.Y - InLevel.Player.Position.Y) < SameFloor
+                ? MathF.Max(0, AboveHisHands.LowestOver(targetPos) - targetPos.Y)
+                : 0;
+        }
     }
 
     public void SetTarget(SceneObject target)

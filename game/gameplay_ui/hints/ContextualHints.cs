@@ -17,6 +17,9 @@ public class Hint
 
     public SceneObject? hasIt;
 
+    /// <summary>A thing from the shop that the player needs here. The hint adds whether it is in his pocket or in his school bag.</summary>
+    public ItemName tool = ItemName.NONE;
+
     /// <summary>True if the hint names a hiding place that the player can reach before the teacher.</summary>
     public bool namesHidingPlace;
 

@@ -232,9 +232,10 @@ public partial class HintManager : Component
     /// more exactly than the first, only the one that names the place.</summary>
     string OnScreen()
     {
-        const int Longest = 96;
-        // Footprints may take another way than the directions, and are easier to follow.
-        var tellsWay = FootstepsGuideManager.instance is not { activePath: true };
+        const int Longest = 96,
+            FewPrints = 3;
+        // Footprints may take another way than the directions, and are easier to follow. But he may not have noticed them yet.
+        var tellsWay = FootstepsGuideManager.instance is not { activePath: true, Reached: >= FewPrints };
         var told = Told.Select(hint => TextOf(hint, tellsWay)).ToList();
         if (told.Count == 0)
             return "";
@@ -398,7 +399,20 @@ public partial class HintManager : Component
     }
 
     string TextOf(Hint hint, bool tellsWay = true) =>
-        hint.hasIt is { Active: false } ? $"{PlaceOf(hint, tellsWay)}. {hint.needsFirst}" : PlaceOf(hint, tellsWay);
+        hint.hasIt is { Active: false } ? $"{PlaceOf(hint, tellsWay)}. {hint.needsFirst}"
+        : hint.tool != ItemName.NONE ? $"{PlaceOf(hint, tellsWay)}. {WhereHeHas(hint.tool)}"
+        : PlaceOf(hint, tellsWay);
+
+    static string WhereHeHas(ItemName tool)
+    {
+        var called = InventoryList.instance!.GetItem(tool)!.Title.ToLowerInvariant();
+        var pockets = Hub.inventoryManager;
+        var pocket = Array.FindIndex(pockets.inventoryItems, item => item.Exists() && item.itemName == tool);
+        return pocket >= 0 && pockets.inventoryItems[pocket] == pockets.currentItem ? $"Use the {called} in your hand"
+            : pocket >= 0 ? $"There is a {called} in your pocket. Press {pocket + 1}"
+            : Wallet.GetItemCount(tool) > 0 ? $"There is a {called} in your school bag. Press I"
+            : $"You can buy a {called}. Press I";
+    }
 
     string PlaceOf(Hint hint, bool tellsWay)
     {

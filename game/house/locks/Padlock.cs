@@ -5,6 +5,9 @@ namespace Gloomhall_5;
 /// <summary>A padlock. The key of the same colour opens it, and it falls off.</summary>
 public abstract class Padlock : ItemPlacer
 {
+    /// <summary>What the use button says to a player who holds the key. It names the lock, because some doors have two.</summary>
+    public virtual string Verb => "Unlock the padlock";
+
     /// <summary>The angles of an open shackle.</summary>
     public Vector3 LockOpenAngle;
 

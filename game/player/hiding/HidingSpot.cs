@@ -27,6 +27,9 @@ public class HidingSpot : Component
     public AudioClip? openSound,
         closeSound;
 
+    /// <summary>True for a bush, into which the player can slip from any side.</summary>
+    public bool isOpenAllRound;
+
     /// <summary>The words that name this place after "Hide" in an instruction.</summary>
     public string called = "";
 
@@ -193,6 +196,22 @@ public class HidingSpot : Component
     }
 
     Vector3 Exit => spawnPoint.Position;
+
+    /// <summary>Ends a way to a bush on the side from which the player comes, and turns its last steps towards the bush.
+    /// Otherwise he would walk past the bush, and no longer see it.</summary>
+    public void TurnTowards(List<Vector3> way)
+    {
+        const float TurnsAt = 2.5f,
+            StopsAt = 1.5f,
+            Stride = 0.2f;
+        if (!isOpenAllRound || Vector3.Distance(way[^1], Position) > TurnsAt)
+            return;
+        var metres = Navigation.Length(way);
+        while (metres > 0 && Vector3.Distance(SafeWay.PointAt(way, metres), Position) < TurnsAt)
+            metres -= Stride;
+        SafeWay.EndAt(way, MathF.Max(0, metres));
+        way.Add(Position + StopsAt * Vector3.Normalize(way[^1] - Position));
+    }
 
     protected override void OnWake() => hidingCamera.Object.Active = false;
 

@@ -15,6 +15,13 @@ public partial class GameManager
         foodFightEnding;
     public bool isFoodFight;
 
+    const float FightLasts = 25;
+
+    float fightEndsAt;
+
+    /// <summary>How much of the food fight is left: 1 when it begins, 0 when it ends.</summary>
+    public float FightLeft => MathF.Max(0, (fightEndsAt - Time.Now) / FightLasts);
+
     /// <summary>True while the card between the food fight and the wrecked cafeteria is shown.</summary>
     public bool IsTimeSkipped => Ui.controls.oneEternityLater is { Active: true };
 
@@ -22,6 +29,7 @@ public partial class GameManager
     {
         waterPuddleParent = ThisLevel.waterPuddleParent ?? waterPuddleParent;
         isFoodFight = true;
+        fightEndsAt = Time.Now + FightLasts;
         ThisLevel.Await(TaskKind.FoodFight);
         teacherAiLocomotion.audioSource.Volume = 0;
         waterPuddleParent.Switch(true);
@@ -37,7 +45,7 @@ public partial class GameManager
             kid.StartFoodFight();
         // Tells the player that the task only counts at the end of the fight. Otherwise he would think that he had missed.
         this.AfterFilm(SayWhenItCounts);
-        yield return Wait.Seconds(25);
+        yield return Wait.Seconds(FightLasts);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
             yield return Wait.NextFrame;
 

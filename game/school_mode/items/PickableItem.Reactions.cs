@@ -41,6 +41,29 @@ public partial class PickableItem
             ? Get<PowerupTrigger>() != null || onTeacher.ContainsKey(Tag)
             : victim.Tag == KidTag && onKid.ContainsKey(Tag);
 
+    /// <summary>Returns the open task that wants this item to be thrown at somebody, or null if there is none.</summary>
+    public Tasks? TaskMeaning(SceneObject? victim)
+    {
+        if (victim != null)
+            foreach (var task in ThisLevel.tasks)
+                if (task.IsOpen && Means(task, victim))
+                    return task;
+        return null;
+    }
+
+    /// <summary>Returns whether hitting somebody with this item counts for a task, even if the task means somebody else.</summary>
+    public bool CountsFor(Tasks task, SceneObject victim) =>
+        Means(task, victim) || task.foodFight && victim.Tag == KidTag && AnybodyStartsTheFight;
+
+    bool Means(Tasks task, SceneObject victim) =>
+        victim.Tag switch
+        {
+            BullyTag => task.Kind == TaskKind.FoodFight,
+            TeacherTag => task.Kind == TaskKind.HitTeacher || task.Kind == onTeacher.GetValueOrDefault(Tag)?.Counts,
+            KidTag => task.Kind == TaskKind.HitKid || task.Kind == onKid.GetValueOrDefault(Tag)?.Counts,
+            _ => false,
+        };
+
     void React(Collider other, KidHitReaction? kid, Vector3 at)
     {
         if (other.Tag is TeacherTag or BullyTag || kid != null)

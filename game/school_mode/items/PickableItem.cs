@@ -76,9 +76,9 @@ public partial class PickableItem : Component
         if (other.Tag == PlayerTag || !isThrownByPlayer && !checkTask)
             return;
         var kid = KidOf(other);
-        if (kid != null && PrefManagerVovAvuMode.LevelNumber == 3 && ThisLevel.bully is { IsRunning: true } bully)
+        if (kid != null && AnybodyStartsTheFight)
         {
-            bully.OnHitReaction();
+            ThisLevel.bully!.OnHitReaction();
             return;
         }
         if (kid is { kidLocomotion.isBagPackKid: true })
@@ -100,6 +100,9 @@ public partial class PickableItem : Component
         )
             checkTask = false;
     }
+
+    /// <summary>In the first level with a food fight, a throw at any classmate starts it.</summary>
+    static bool AnybodyStartsTheFight => PrefManagerVovAvuMode.LevelNumber == 3 && ThisLevel.bully is { IsRunning: true };
 
     // -- breaking
 

@@ -36,6 +36,8 @@ public partial class ThrowObject : Component
     /// <summary>The body of the person whom he is aiming at.</summary>
     Collider? meant;
 
+    public SceneObject? Meant => meant?.Object;
+
     public bool IsHolding => handObject.Active;
 
     /// <summary>True if a throw would hit the teacher now, and nobody on the way to her.</summary>
@@ -95,7 +97,7 @@ public partial class ThrowObject : Component
     {
         if (!IsHolding || Hub.isPlayerCaught)
             return;
-        var promised = Get<DrawProjection>()?.Promise == DrawProjection.Hits ? badStundent.HintManager.instance!.Victim : null;
+        var promised = Get<DrawProjection>() is { } dots && dots.Promise == DrawProjection.Hits ? dots.MayHit[^1] : null;
         var thrown = LetFly();
         ObjectPicker.instance!.ThrowItem();
         ThrowItem(thrown.Get<Body>()!);

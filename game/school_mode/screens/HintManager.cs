@@ -89,6 +89,9 @@ public class HintManager : Component
             if (isGone && hinted != null && !isAway)
                 ShowHint(hinted);
         }
+        // Until he has got away from her, a press on a hint only tells him to run.
+        foreach (var row in Ui.tasks.objectivesList)
+            row.hint.Get<FadeGroup>()!.Alpha = Teacher.HasItInForHim ? 0.5f : 1;
         if (currentHighlightedObject == null || IsAtHand(currentHighlightedObject))
             Ui.controls.WithdrawCustomHint();
 
@@ -126,11 +129,24 @@ public class HintManager : Component
         if (!hitsClassmates.Contains(task.Kind))
             return null;
         // The arrow stays above the same classmate while it can, instead of jumping to whoever is easiest to hit.
+        // It doesn't leave somebody who is hidden only while another one walks past.
+        const float WalksPast = 0.7f;
+        if (Victim != null && CanBeHit(Victim))
+        {
+            if (!IsBehindSomebody(Victim))
+                reachedAt = Time.Now;
+            if (Time.Now < reachedAt + WalksPast)
+                return Victim;
+        }
+        reachedAt = Time.Now;
         // Anyone right beside the player would be hidden behind the player's own head.
-        return Victim != null && CanBeHit(Victim)
-            ? Victim
-            : Hub.AIKids.FindAll(CanBeHit).MinBy(kid => (!IsInView(kid), DistanceOf(kid) is < 2 or > 6, DistanceOf(kid)));
+        return Hub
+            .AIKids.FindAll(CanBeHit)
+            .MinBy(kid => (!IsInView(kid), IsBehindSomebody(kid), kid != Victim, DistanceOf(kid) is < 2 or > 6, DistanceOf(kid)));
     }
+
+    /// <summary>When a throw could last have reached the person with the arrow.</summary>
+    float reachedAt;
 
     static readonly TaskKind[] hitsClassmates = [TaskKind.HitKid, TaskKind.Ketchup, TaskKind.Plunger, TaskKind.FartBomb];
 
@@ -149,6 +165,14 @@ public class HintManager : Component
             && seen.Y > 0
             && seen.Y < Screen.Height
             && Physics.Ray(eye.Position, way, way.Length(), Thrower.targets & ~Thrower.people) == null;
+    }
+
+    /// <summary>Returns whether a throw at somebody's chest would hit another person first.</summary>
+    static bool IsBehindSomebody(SceneObject kid)
+    {
+        var hand = Hub.player.Position + Vector3.UnitY;
+        var way = kid.Get<CapsuleCollider>()!.WorldBounds.Center - hand;
+        return Physics.Ray(hand, way, way.Length(), Thrower.people) is { } hit && hit.Object != kid;
     }
 
     static float DistanceOf(SceneObject thing) => Vector3.Distance(thing.Position, Hub.player.Position);
@@ -187,25 +211,34 @@ public class HintManager : Component
 
     static bool HoldsWhatItTakes(Tasks task) => Thrower.IsHolding && !task.IsScratch && task.Takes(Thrower.pickableItemNew!);
 
-    static void SayWhereTo(Tasks task)
+    /// <summary>Returns the open task that the item in the player's hand is for: this one if it takes it, or else one that asks for it.</summary>
+    static Tasks? HoldsFor(Tasks task) =>
+        HoldsWhatItTakes(task) ? task
+        : Thrower.IsHolding ? ThisLevel.TaskFor(Thrower.pickableItemNew!)
+        : null;
+
+    static void SayWhereTo(Tasks task, string says = "You are holding what you need!")
     {
         Ui.controls.WithdrawCustomHint();
-        Toast.current?.Show("You are holding what you need!" + WhereTo(task.Kind), 1);
+        Toast.current?.Show($"{says}\n{WhereTo(task.Kind)}", 1);
     }
 
     /// <summary>Called when the player has picked something up. If he gets help with it, but no arrow can show a place for it,
     /// tells him what to do with it.</summary>
     public void HasPickedUp()
     {
-        if (Helped is { } task && WhereTo(task.Kind) != "")
+        if (Helped is { } task && (task.Kind == TaskKind.Puddle || task.Kind == TaskKind.Throw))
             SayWhereTo(task);
     }
 
-    /// <summary>Returns what to do with an item that no arrow shows a place for.</summary>
+    /// <summary>Returns what to do with the item in the player's hand.</summary>
     static string WhereTo(TaskKind kind) =>
-        kind == TaskKind.Puddle ? "\nThrow it on the floor near somebody."
-        : kind == TaskKind.Throw ? "\nThrow it!"
-        : "";
+        kind == TaskKind.Puddle ? "Throw it on the floor near somebody."
+        : kind == TaskKind.Throw ? "Throw it!"
+        : Thrower.currentPickable != PickableTypes.ChestKey
+        && (kind == TaskKind.HitTeacher || kind == TaskKind.FoodFight || hitsClassmates.Contains(kind))
+            ? "Throw it at whoever has the arrow!"
+        : "The arrow shows where it goes.";
 
     void WatchForHint()
     {
@@ -229,7 +262,7 @@ public class HintManager : Component
     {
         hinted = task;
         ShowHint(task);
-        if (!slapToast.Active && currentHighlightedObject == null && task.IsOpen && !HoldsWhatItTakes(task))
+        if (!slapToast.Active && currentHighlightedObject == null && task.IsOpen && HoldsFor(task) == null)
             Toast.current?.Show("What you need will soon be back in its place.\nThen an arrow leads you to it.", 1.5f);
     }
 
@@ -239,6 +272,9 @@ public class HintManager : Component
             return;
         if (HoldsWhatItTakes(task))
             SayWhereTo(task);
+        // An arrow shows where that item belongs, so a second one would only confuse him.
+        else if (HoldsFor(task) is { } other)
+            SayWhereTo(other, "First use what you are holding!");
         else if (task.IsScratch)
             slapToast.Switch(true);
         else if (task.shouldUseCustomizedHint)

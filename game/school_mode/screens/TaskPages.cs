@@ -24,7 +24,8 @@ public class ObjectiveRow
 }
 
 /// <summary>Shows the tasks on the screen.
-/// When a task is finished and its prank has been seen, stops the game to show the task page.</summary>
+/// When a task is finished and its prank has been seen, stops the game to show the task page.
+/// Tasks that are finished shortly after each other share one page.</summary>
 public class TaskPages : Component
 {
     public List<ObjectiveRow> objectivesList = [];
@@ -34,8 +35,10 @@ public class TaskPages : Component
     /// <summary>How many tasks have been finished so far.</summary>
     public int totalTask;
 
-    /// <summary>How many of the finished tasks have had their page. One throw can finish two tasks.</summary>
-    int pagesShown;
+    /// <summary>The finished tasks that haven't been on a page yet.</summary>
+    readonly List<(int Row, int Done, int Needed)> news = [];
+
+    Routine? page;
 
     /// <summary>How many seconds the task page waits after the last throw, and after a film,
     /// because another film may follow at once.</summary>
@@ -51,9 +54,9 @@ public class TaskPages : Component
         || Ui.offers.vgpPanelEnabled;
 
     /// <summary>True until the page of each finished task has been closed.</summary>
-    public bool IsPageDue => pagesShown < totalTask || mainTaskPanel is { Active: true };
+    public bool IsPageDue => news.Count > 0 || mainTaskPanel is { Active: true };
 
-    bool IsLastPage => pagesShown == ThisLevel.totalTasks;
+    bool IsLastPage => totalTask == ThisLevel.totalTasks;
 
     public void SetTask(int count) => mainTaskHandler!.SetTaskList(count);
 
@@ -77,7 +80,10 @@ public class TaskPages : Component
         var row = objectivesList[index];
         row.objectiveTxt.Text = description + ": done!";
         Tween.On(row.objective).Wait(0.5f).Scale(Vector3.Zero, 0.75f).InRealTime().AtEnd(() => row.objective.Active = false);
-        Run(ShowPage());
+        news.Add((index, done, needed));
+        // If the page of another task is still due, it waits for this prank, too.
+        Stop(page);
+        page = Run(ShowPage());
 
         IEnumerator<Wait> ShowPage()
         {
@@ -99,11 +105,12 @@ public class TaskPages : Component
                 yield break;
             mainTaskPanel.Switch(true);
             Ui.lessons.TaskTutorail.Switch(!PrefManagerVovAvuMode.isTaskTutorialShown);
-            pagesShown++;
             if (IsLastPage)
                 Ui.EnableLevelCompleteCutscene();
-            mainTaskHandler!.TellLeft(ThisLevel.totalTasks - pagesShown);
-            mainTaskHandler.CompletedTask(index, done, needed);
+            mainTaskHandler!.TellLeft(ThisLevel.totalTasks - totalTask);
+            foreach (var task in news)
+                mainTaskHandler.CompletedTask(task.Row, task.Done, task.Needed);
+            news.Clear();
             Board.genericAudioSource.PlayOnce(Board.completeTask);
         }
     }

@@ -63,7 +63,7 @@ public partial class WayPointMovement
             if (
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
-                || wayThere.Exists(corner => corner.Z > wandersUpTo)
+                || LeadsTooFar()
                 || StandsInHisWay(place)
                 || tries < MostDetours && ComesTooNear(center)
             )
@@ -101,6 +101,9 @@ public partial class WayPointMovement
 
     /// While he is halfway up the stairs, both floors are out of reach of the first search. The lower one is then used.
     static Vector3? FloorNear(Vector3 spot) => Navigation.Nearest(spot, 1) ?? Navigation.Nearest(spot - Vector3.UnitY * 1.6f, 1);
+
+    /// After a catch she may be in the street. Then any path back will do.
+    bool LeadsTooFar() => wayThere.Exists(corner => corner.Z > MathF.Max(wandersUpTo, Position.Z + 0.5f));
 
     /// If she is already nearer to him than she should be, any path that doesn't lead towards him will do.
     bool ComesTooNear(Vector3 him)

@@ -38,14 +38,21 @@ sealed class PlacesByName : Whereabouts
         // Rooms have signs, but nothing tells him which garden he is in.
         if (there == here)
             return there == sideGarden ? ". You are in that garden now" : "";
-        // From the other gardens he can't see the doors at which directions begin, and footprints show him a nearer way.
-        if (here == backGarden || here == sideGarden || here == drive)
+        // Directions to a garden or a hut begin at the house, so they would only confuse him in another garden.
+        if (here.Room == null && here != frontGarden && there.Room is not { Elsewhere: null })
             return "";
         Follow();
         var comesDown = cameFrom == Storey.Upper && there.Room is { Storey: not Storey.Upper };
-        var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
+        var way =
+            there.Room is not { } room ? there.Way
+            : here.Room is not { Elsewhere: null } && IsBackDoorNearer ? room.WayFromBehind
+            : room.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey);
         return way == "" ? "" : ". " + way;
     }
+
+    /// True if a player outdoors should go in at the back.
+    static bool IsBackDoorNearer =>
+        InLevel.Player.Position.Z < (Plan.South + Plan.North) / 2 && !InLevel.Hub.doorLockManager.At(Door.Back).isLocked;
 
     static Area At(Vector3 place)
     {

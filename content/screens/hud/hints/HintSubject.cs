@@ -26,6 +26,8 @@ sealed class HintSubject : Component
         Empty.Text =
             Hints.contexualHints.ElementAtOrDefault(Constant.HintCount) is { happensIn: { Length: > 0 } place }
                 ? $"You don't need a hint. {HowToWatch} It will happen in {place}."
+            : Hints.hintToReveal == null && HideSystem.instance is { isHidden: true }
+                ? "You don't need a hint. You are well hidden, and she will soon move on."
             : Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
             : isWorthPaying ? "Stuck? A classmate has passed you a note."
             : "You could know this one already, so it is free.";

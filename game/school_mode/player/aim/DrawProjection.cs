@@ -1,5 +1,7 @@
+using badStundent;
+
 /// <summary>Draws the arc of the next throw as a row of dots, with a big one where it lands.
-/// While an arrow shows whom to hit, their colour tells whether the throw will, or whether somebody is in the way.</summary>
+/// While he aims at somebody whom a task means, or an arrow shows whom to hit, their colour tells whether the throw will count.</summary>
 public class DrawProjection : ThrowArc
 {
     /// <summary>The distance in metres at which a dot has the size of its template.
@@ -15,20 +17,34 @@ public class DrawProjection : ThrowArc
     [Required]
     public Material dots = null!;
 
-    static readonly Color anywhere = "0A55F0",
-        misses = "FF2A18";
+    static readonly Color anywhere = "0A55F0";
 
-    /// <summary>The colour while the throw will hit the person with the arrow.</summary>
-    public static readonly Color Hits = "08A01C";
+    /// <summary>The colours of a throw that will count for the task, and of one that won't.</summary>
+    public static readonly Color Hits = "08A01C",
+        Misses = "FF2A18";
 
-    /// <summary>The colour that tells whether the throw will hit the person with the arrow, or null while there is no such arrow.</summary>
+    /// <summary>The colour that tells whether the throw will count for the task that he means,
+    /// or null if he means none, or if it depends on how people walk on.</summary>
     public Color? Promise
     {
         get
         {
-            if (!isAiming || badStundent.HintManager.instance?.Victim is not { } victim)
+            // A device may have taken the item out of his hand just now.
+            if (!isAiming || cannonController.throwablePrefab?.Get<PickableItem>() is not { } item)
                 return null;
-            return EndsOn == victim ? Hits : misses;
+            var arrow = badStundent.HintManager.instance?.Victim;
+            var task = item.TaskMeaning(cannonController.Meant) ?? item.TaskMeaning(arrow);
+            if (task == null && arrow == null)
+                return null;
+            var counting = 0;
+            foreach (var thing in MayHit)
+                if (thing == arrow || task != null && item.CountsFor(task, thing))
+                    counting++;
+            if (counting == 0)
+                return Misses;
+            if (Touches == null || counting < MayHit.Count)
+                return null;
+            return Hits;
         }
     }
 

@@ -13,10 +13,14 @@ public abstract class ThrowArc : Component
         touchRadius = 0.5f;
     public bool isAiming;
 
-    /// <summary>Where the throw hits something, and what it hits. Both are null if it hits nothing.
-    /// What it hits is also null while it may or may not hit somebody else on the way.</summary>
+    /// <summary>Where the throw hits something, or null if it hits nothing.</summary>
     public Vector3? Touches { get; private set; }
-    public SceneObject? EndsOn { get; private set; }
+
+    /// <summary>Everybody whom the throw may hit or only just miss, and last of all whatever it is sure to hit, if anything.</summary>
+    public readonly List<SceneObject> MayHit = [];
+
+    /// <summary>What the throw hits, or null if it hits nothing, or may hit somebody else on the way.</summary>
+    public SceneObject? EndsOn => Touches != null && MayHit.Count == 1 ? MayHit[0] : null;
 
     readonly List<Vector3> arc = [];
     readonly Collider[] touched = new Collider[4],
@@ -31,7 +35,7 @@ public abstract class ThrowArc : Component
     {
         arc.Clear();
         Touches = null;
-        EndsOn = null;
+        MayHit.Clear();
         if (isAiming)
             Trace(cannonController.throwPoint.Position, cannonController.Launch);
         Draw(arc);
@@ -43,7 +47,6 @@ public abstract class ThrowArc : Component
         const int ChecksPerDot = 4;
         const float Farthest = 15;
         var count = Physics.InSphere(from, Farthest, people, cannonController.people);
-        SceneObject? grazed = null;
         for (var i = 0; i < numPoints * ChecksPerDot; i++)
         {
             var time = i * timeBetweenPoints / ChecksPerDot;
@@ -54,14 +57,15 @@ public abstract class ThrowArc : Component
                 if (thing == null && Meets(person, place, time) is { } isSure)
                     if (isSure)
                         thing = person.Object;
-                    else
-                        grazed ??= person.Object;
+                    else if (!MayHit.Contains(person.Object))
+                        MayHit.Add(person.Object);
             if (thing != null || i % ChecksPerDot == 0)
                 arc.Add(place);
             if (thing == null)
                 continue;
             Touches = place;
-            EndsOn = grazed == null || grazed == thing ? thing : null;
+            MayHit.Remove(thing);
+            MayHit.Add(thing);
             return;
         }
     }

@@ -1,8 +1,12 @@
-/// <summary>Lets a player who is caught behind an open door push it shut, so that no door can ever trap him in a corner.</summary>
-public class PushesDoorsShut : Component
+/// <summary>Lets a player who runs into the back of an open door push it round, so that no door can trap him in a corner
+/// or shut in his face. It swings to, and then open to the other side.</summary>
+public class PushesDoorsRound : Component
 {
     /// How many seconds the player must push. If he only brushes the door, it doesn't move.
     const float Seconds = 0.15f;
+
+    /// How far the door has closed before it swings on to the other side. It would turn the wrong way if it began earlier.
+    const float Closed = 0.6f;
 
     float pushedFor,
         pushedAt;
@@ -25,6 +29,16 @@ public class PushesDoorsShut : Component
             return;
         pushedFor = 0;
         door.CloseDoor(false);
+        Run(SwingOn(door));
+    }
+
+    IEnumerator<Wait> SwingOn(DoorManual door)
+    {
+        yield return Wait.Seconds(door.doorCloseTime * Closed);
+        if (door.isOpen)
+            yield break;
+        OppositeSideDoorOpen.OpensAwayFrom(Position, door.Object);
+        door.OpenDoor(false, false);
     }
 
     /// <summary>Returns whether the leaf is between the player and the doorway.</summary>
