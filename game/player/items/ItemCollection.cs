@@ -1,4 +1,3 @@
-using Gloomhall_5;
 using static InLevel;
 
 namespace Gloomhall_5;
