@@ -34,9 +34,9 @@ public static class ConstantCat
     /// <summary>True if hide-and-seek was entered from the chapter panel, so that it leads back there.</summary>
     public static bool fromMenuToMini;
 
-    /// <summary>How far the player had got in the level when the cat jumped into the arcade machine.
+    /// <summary>How far the player had got in the level, and where the cat stood, when it jumped into the arcade machine.
     /// Afterwards, the level continues from there.</summary>
-    public static (int Level, int Task, int Done)? LeftAt;
+    public static (int Level, int Task, int Done, Vector3 Place)? LeftAt;
 
     public static bool ShowVGP,
         IsGPBackButton,

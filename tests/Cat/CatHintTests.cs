@@ -35,7 +35,12 @@ public class CatHintTests : Playing
         if (after == "a new start")
             pilot.Presses("Pause").Presses("Again").Waits(2);
         else
-            pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("Throw something").Waits(2);
+        {
+            pilot.UsesPlace("Play for free");
+            var machine = Cat.Position;
+            pilot.Sees("Watch him").Presses("Back").Sees("Throw something").Waits(2);
+            Assert.InRange(Vector3.Distance(machine, Cat.Position), 0, 0.3f);
+        }
 
         Assert.NotNull(World.Find<HintTrail>()!.Target);
         Assert.DoesNotContain("Watch an ad?", pilot.Presses("Hint").Waits(0.3f).Reads);
@@ -446,6 +451,21 @@ public class CatHintTests : Playing
         Assert.Equal(orange, World.Find<HintTrail>()!.Target!.Object.InParents<Balloon>());
     }
 
+    [Fact]
+    public void Nobody_is_led_past_a_balloon_that_he_can_burst_at_once()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1).Fetches(Blower);
+        var orange = World.FindAll<Balloon>().MinBy(each => each.Position.X)!;
+        Cat.Position = new(4.4f, 0.02f, 18.2f);
+        pilot.AimsAt(() => new(4.4f, 2, 19)).Presses("Hint").Waits(1);
+        Assert.NotEqual(orange, Target());
+
+        Cat.Position = orange.Position + new Vector3(0, 0.02f, -1.2f);
+        pilot.AimsAt(() => orange.skin.Position).WaitsUntil(() => Target() == orange, within: 1);
+
+        static Balloon? Target() => World.Find<HintTrail>()!.Target!.Object.InParents<Balloon>();
+    }
+
     [Theory]
     [InlineData(1.2f, true)]
     [InlineData(1.9f, true)]
@@ -740,7 +760,7 @@ public class CatHintTests : Playing
         static float Away(SceneObject print) => ((print.Position - Cat.Position) with { Y = 0 }).Length();
     }
 
-    const string ToTheBox = "Follow the green paws, and hide in the box!";
+    const string ToTheBox = "the paw prints to a box, and hide!";
 
     const string Jump = "It is up there. Face it, and jump.";
 
@@ -1091,6 +1111,8 @@ public class CatHintTests : Playing
         {
             pilot.AimsAt(() => Cat.Head.Position + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw))).Waits(0.5f);
             pilot.Presses("Hint").Sees(says, within: 1);
+            var turn = Turn.PitchYaw(Cat.Object.ToLocalPoint(new(toX, toY, toZ))).Yaw;
+            Assert.True(MathF.Abs(turn) < 35 || !pilot.Reads.Contains(says), $"He isn't told to turn by {turn:0} degrees");
         }
 
         pilot.JumpsAt(new(toX, toY, toZ), () => Cat.m_Jumping);

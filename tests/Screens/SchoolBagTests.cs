@@ -134,6 +134,23 @@ public class SchoolBagTests
         pilot.Chooses(BURGLAR_ALARM);
     }
 
+    /// She is eating soup in the kitchen.
+    [Theory]
+    [InlineData(8, 6, 1)]
+    [InlineData(14, 20, 0)]
+    public void After_a_defeat_he_keeps_an_alarm_clock_that_she_has_not_heard(float x, float z, int kept)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => Hub.neighbourController.wayPointMovement.IsAtATask, 60).Stands(new(x, 0, z));
+        Wallet.SaveItem(BURGLAR_ALARM, 1);
+        Hub.inventoryManager.GetItemFromStock(BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Waits(7);
+        Hub.neighbor.MoveTo(Hub.player!.Position + new Vector3(0, 0, 1), Quaternion.Identity);
+        Hub.neighbourController.Alert(Hub.player, continuous: true);
+        pilot.Presses("Give in", within: 30).WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), 30);
+        Assert.Equal(kept, Wallet.GetItemCount(BURGLAR_ALARM));
+    }
+
     /// <summary>The very first lessons hide his pockets until they are over.</summary>
     [Fact, Film("packed-for-the-first-lessons")]
     public void In_the_first_lessons_too_he_finds_what_he_packed_in_his_pockets()

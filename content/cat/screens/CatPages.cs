@@ -18,7 +18,7 @@ static class CatPages
         Pause(ui, sheet);
         Settings(ui.settings, sheet);
         Wardrobe(ui, hub, sheet);
-        ui.tasks.adQuestion = sheet.AdQuestion("Then you will see what you need.");
+        ui.tasks.adQuestion = sheet.AdQuestion("Then paw prints lead you to what you need.");
         ui.offers.vgps = [.. PowerUps.All.Select(thing => Offer(ui, sheet, thing))];
     }
 

@@ -65,6 +65,8 @@ static class HidingPlaces
         InLeaves("WestGarden", "Bush", "in the bush at the corner of the house") with
         {
             Way = "Behind the house, near the shed",
+            // On the other side, she would see him from the pool.
+            Out = new(0, 0, 1.4f),
         },
         InLeaves("BackGarden", "South bush", "in the bush behind the pool") with
         {

@@ -21,6 +21,9 @@ static partial class AirRaid
         LiftsOff = 2,
         FlightSeconds = 3;
 
+    /// How often she goes in to smell her meal. He has to get into the shed in the meantime, because she sees its door from her chair.
+    const int Meals = 12;
+
     /// Her chair by the pool, out of the shadows of the house and the parasol.
     static readonly Spot chair = On(4.4, 0, 0.7, 300),
         overHer = chair.Shifted(-0.45, 1.8, 0.25).Turned(20),
@@ -56,16 +59,14 @@ static partial class AirRaid
         basks.OnArrival(0, new SceneObject("Over her").With(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }));
         var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5), until: EggsThePilot()));
 
+        Chore Basks(double seconds) => Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, PutsOn(shades), Plays("raid_basks"))).For(seconds);
+
         var greeting = FirstPostcard();
         return Level(
             "Ep9Lvl1",
             playerAt: Start.Drive,
-            herDay:
-            [
-                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("raid_basks"))).For(30),
-                Does(SmellMeal).For(15),
-                Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, PutsOn(shades), Plays("raid_basks"))),
-            ],
+            herDay: [Basks(30), .. Enumerable.Range(0, Meals).SelectMany(_ => new[] { Does(SmellMeal).For(15), Basks(60) })],
+            comesLookingAfter: Task.Endless,
             opening: Film(
                 4.4,
                 At(0, PutsOn(shades), Plays("raid_basks"), Wide().From(-35, above: 14)),

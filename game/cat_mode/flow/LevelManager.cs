@@ -35,10 +35,11 @@ public class LevelManager : Component
             Report("Tutorial1:Start");
         if (currentLevel.isDogLevel)
             PrefManager.EnableDog = true;
-        if (ConstantCat.LeftAt is { } left && left.Level == Number)
+        var left = ConstantCat.LeftAt?.Level == Number ? ConstantCat.LeftAt : null;
+        if (left != null)
         {
-            currentLevel.taskNo = left.Task;
-            currentLevel.Current!.done = left.Done;
+            currentLevel.taskNo = left.Value.Task;
+            currentLevel.Current!.done = left.Value.Done;
         }
         ConstantCat.LeftAt = null;
         foreach (var (i, task) in currentLevel.tasks.Index())
@@ -46,6 +47,11 @@ public class LevelManager : Component
         currentLevel.Current?.Begin();
         Ui.tasks.ShowTasks();
         PlaceCat();
+        if (left != null)
+        {
+            Cat.Position = left.Value.Place;
+            Cat.FaceTheRoom();
+        }
         PlaceTeacher();
     }
 

@@ -40,7 +40,7 @@ public class ArcadeTrigger : Component
     {
         ConstantCat.fromMenuToMini = false;
         if (ThisLevel.Current is { } task)
-            ConstantCat.LeftAt = (LevelManager.Instance!.Number, ThisLevel.taskNo, task.done);
+            ConstantCat.LeftAt = (LevelManager.Instance!.Number, ThisLevel.taskNo, task.done, Cat.Position);
         Run(Enter());
     }
 

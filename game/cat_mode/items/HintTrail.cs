@@ -58,18 +58,27 @@ public partial class HintTrail : Component
     {
         get
         {
-            const float Behind = 135;
+            // The cat jumps straight ahead, so it has to face the furniture. Seeing it isn't enough.
+            const float Ahead = 20;
+            if (Jump is { } jump && YawOf(jump.to) is var yaw && MathF.Abs(yaw) > Ahead)
+                return TurnBy(yaw);
             if (!prints[Pointer].Active || SeesPrints)
                 return null;
             if (IsAside)
-                return MathF.Abs(Yaw) > Behind ? "Turn round"
-                    : Yaw < 0 ? "Turn left"
-                    : "Turn right";
+                return TurnBy(Yaw);
             // A whole trail is on the floor ahead. A single print is where the thing itself is.
             return prints[0].Active ? null
                 : Turn.PitchYaw(Cat.Head.ToLocalPoint(prints[Pointer].Position)).Pitch < 0 ? "Look up"
                 : "Look down";
         }
+    }
+
+    static string TurnBy(float yaw)
+    {
+        const float Behind = 135;
+        return MathF.Abs(yaw) > Behind ? "Turn round"
+            : yaw < 0 ? "Turn left"
+            : "Turn right";
     }
 
     /// Whether any print is in view, apart from the first ones, which the cat passes at once.
@@ -85,7 +94,9 @@ public partial class HintTrail : Component
     }
 
     /// How many degrees to the right of the cat's nose the print is that shows where to turn.
-    float Yaw => Turn.PitchYaw(Cat.Object.ToLocalPoint(prints[Pointer].Position)).Yaw;
+    float Yaw => YawOf(prints[Pointer]);
+
+    static float YawOf(SceneObject thing) => Turn.PitchYaw(Cat.Object.ToLocalPoint(thing.Position)).Yaw;
 
     bool IsAside => MathF.Abs(Yaw) > 37;
 
@@ -331,6 +342,9 @@ public partial class HintTrail : Component
         IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
         if (!marks.Exists(mark => mark == leadsTo) || !IsKept(leadsTo))
             leadsTo = Nearest(marks);
+        // Nobody goes away for a thing if another one that will do is right in front of him.
+        if (leadsTo is { Press: null })
+            leadsTo = marks.Find(mark => mark is { IsShown: true, IsInView: true, Press: not null } && IsOfUse(mark)) ?? leadsTo;
         return Press != null || Jump != null ? null : leadsTo?.NextJump?.from ?? leadsTo?.Object;
     }
 

@@ -109,7 +109,8 @@ public class TaskStrip : Component
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
         StaySheIsNear = "Stay in here. She is still near.",
-        FollowToBox = "Follow the green paws, and hide in the box!";
+        IntoTheBox = "Hide in the box with the arrow!",
+        ToABox = "the paw prints to a box, and hide!";
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
     /// hint or the task itself, for one that shows what the cat can already see, and for any that it asks for in a box.</summary>
@@ -214,8 +215,11 @@ public class TaskStrip : Component
     {
         get
         {
+            var turn = trail.TurnFirst;
             if (HintTrail.MustRun)
-                return trail.Target == null ? LessonPlan.RunOrHide : FollowToBox;
+                return trail.Target == null ? LessonPlan.RunOrHide
+                    : trail.Target.IsInView ? IntoTheBox
+                    : Follow(turn, ToABox);
             var isAboutHer = ThisLevel.Current is { kind: TaskKind.ScratchTeacher };
             if (IsHiding)
                 return HintTrail.MustStay ? Stay
@@ -225,7 +229,6 @@ public class TaskStrip : Component
                     : trail.IsSheInTheWay ? StaySheIsNear
                     : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
                     : ComeOut;
-            var turn = trail.TurnFirst;
             if (isAboutHer && Hub.teacher.Get<Collider>() is { } her && Cat.ballontrigger.ReachesAfterTurning(her))
                 return Cat.ballontrigger.Reaches(her)
                     ? "She is right here. Scratch!"
@@ -280,8 +283,8 @@ public class TaskStrip : Component
             readFor += seconds;
         if (readFor <= ReadsFor || answer == Answer)
             return;
-        // In its box, the cat waits to be told that it can come out.
-        if (IsHiding)
+        // In its box, the cat waits to be told that it can come out. On the way there, it needs the newest directions.
+        if (IsHiding || HintTrail.MustRun)
             GiveAnswer();
         else
             EndHint();

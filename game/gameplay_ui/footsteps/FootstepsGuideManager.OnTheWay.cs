@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static InLevel;
 
 /// While the player is on his way, a trail that he has paid for is laid again whenever it no longer helps him:
@@ -5,7 +6,8 @@ using static InLevel;
 /// and in a chase it leads to a hiding place.
 public partial class FootstepsGuideManager
 {
-    const string SheSeesThatWay = "She can see that way. An alarm clock would lure her away!";
+    const string LureHerFromHere = "She can see that way. An alarm clock would lure her away!",
+        LureHerFromNearer = "She can see that way. Lay an alarm clock nearer to her!";
 
     /// How many metres the player may stray from the trail before it is laid again from where he is.
     const float Astray = 4;
@@ -27,8 +29,17 @@ public partial class FootstepsGuideManager
     /// No trail is laid before this time: a little after the teacher has got out of its way, because she may only be turning round.
     float waitsUntil;
 
-    /// Whether the player has been warned that the trail passes close to her. Once she moves, he can be warned again.
-    bool isWarned;
+    /// When he was told to wait.
+    float waitsSince;
+
+    /// The target that he has been sent to and not been called back from since; otherwise -1.
+    int sentTo = -1;
+
+    /// Whether she has settled for good where she sees the trail.
+    bool isWatched;
+
+    /// What the player was last told about that.
+    string warning = "";
 
     /// The hiding place that the trail leads to while the player is told to hide, is being chased,
     /// or has to wait for the teacher to pass; otherwise null.
@@ -44,11 +55,7 @@ public partial class FootstepsGuideManager
         Follow();
         var she = Hub.neighbourController;
         if (she.NavAgent.Velocity.Length() > 0.1f)
-        {
             sheMovedAt = Time.Now;
-            Toast.current?.Withdraw(SheSeesThatWay);
-            isWarned = false;
-        }
         isOwed |= she.HoldsHim && activePath;
         if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
@@ -72,6 +79,7 @@ public partial class FootstepsGuideManager
             LeadForFree();
             isOwed = HasTarget && !activePath;
         }
+        Warn();
         var told = SaysToWait;
         SaysToWait =
             isSheltering && refuge != null ? HerWay.SaysToHide(refuge)
@@ -84,6 +92,8 @@ public partial class FootstepsGuideManager
             isSheltering = activePath;
             isOwed = !activePath;
         }
+        if (told == null)
+            waitsSince = Time.Now;
         if (SaysToWait != told)
             Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
@@ -126,10 +136,35 @@ public partial class FootstepsGuideManager
             return refuge == null;
         if (IsToHide || refuge != null)
             return false;
-        if (HerWay.Crosses(way) && !StaysInTheWay() || IsHidden && IsVisited)
+        var isSeen = HerWay.Crosses(way, isOnHisWay: IsOnHisWay);
+        isWatched = isSeen && StaysInTheWay();
+        if (isSeen && !isWatched || IsHidden && IsVisited)
             waitsUntil = Time.Now + SecondsClear;
-        return Time.Now < waitsUntil;
+        if (Time.Now >= waitsUntil)
+            return false;
+        sentTo = -1;
+        return true;
     }
+
+    /// <summary>Tells the player how to lure her away if she sees his trail for good.
+    /// He isn't told in a hiding place, because he can't throw anything from there.</summary>
+    void Warn()
+    {
+        var isInVain = !isWatched || !activePath || refuge != null || IsHidden;
+        var hears = Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin;
+        var now =
+            isInVain ? ""
+            : hears ? LureHerFromHere
+            : LureHerFromNearer;
+        if (now == warning)
+            return;
+        Toast.current?.Withdraw(warning);
+        if (now != "")
+            Economy.Say(now, hideDelay: 4);
+        warning = now;
+    }
+
+    bool IsOnHisWay => sentTo == footstepCounter;
 
     /// <summary>Whether the teacher has settled down in the player's way for good, so that he has to find a way past her.
     /// Otherwise, he needn't wait for minutes: once he is hidden or on another floor, she soon goes on with her day.</summary>
@@ -143,7 +178,8 @@ public partial class FootstepsGuideManager
             return false;
         if (day.StaysForGood)
             return true;
-        var canPassHim = IsHidden || !HerWay.MayPass(Player.Position) || rests >= PatienceOfAPlayer;
+        var hasWaited = SaysToWait != null && Time.Now - waitsSince >= PatienceOfAPlayer;
+        var canPassHim = IsHidden || !HerWay.MayPass(Player.Position) || hasWaited;
         if (canPassHim && day.IsAtATask)
             day.GoOnNow();
         return false;

@@ -290,7 +290,7 @@ public partial class FootstepsGuideManager : Component
         if (!FindPath(from, to, barred))
             return false;
         refuge?.TurnTowards(path);
-        isClear = refuge != null || HerWay.Meets(path) is not { } meeting || AvoidsHer(from, to, barred, meeting);
+        isClear = refuge != null || HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } meeting || AvoidsHer(from, to, barred, meeting);
         return isClear || FindPath(from, to, barred);
     }
 
@@ -315,7 +315,7 @@ public partial class FootstepsGuideManager : Component
             avoided.AddRange(DoorManual.Into(room, MetresRoundHer));
             if (!FindPath(from, to, avoided) || Navigation.Length(path) > longest)
                 return false;
-            if (HerWay.Meets(path) is not { } next)
+            if (HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } next)
                 return true;
             meeting = next;
         }
@@ -333,11 +333,7 @@ public partial class FootstepsGuideManager : Component
         isOwed = MustWait(path);
         if (isOwed)
             return;
-        if (refuge == null && !isWarned && HerWay.Crosses(path))
-        {
-            isWarned = true;
-            Economy.Say(SheSeesThatWay, hideDelay: 4);
-        }
+        sentTo = refuge == null ? footstepCounter : -1;
         Reached = 0;
         laidFrom = Player.Position;
         ledTo = Goal;

@@ -4,19 +4,23 @@ using static InLevel;
 /// It minds both where she is and where she is going.</summary>
 public static class HerWay
 {
-    /// Seconds to look ahead, and seconds from one look to the next.
-    const float Ahead = 12,
-        Moment = 0.5f;
+    /// Seconds from one look ahead to the next.
+    const float Moment = 0.5f;
 
-    /// Seconds until the player sets out, because he has to notice the footprints first.
-    const float Notices = 2;
+    /// Seconds until the player sets out, because he has to notice the footprints first,
+    /// and seconds that he needs at their end, to take or use what he finds there.
+    const float Notices = 2,
+        UsesIt = 6;
 
     /// The player's lowest and highest likely speed, in metres per second. Opening doors and looking round slow him down.
+    /// He is sent off only if even a `Dawdler` gets there.
     const float Slowest = 1.5f,
+        Dawdler = 1,
         Fastest = 3.5f;
 
     const float EyeHeight = 1.6f,
         HisHeight = 1.1f,
+        HisGirth = 0.3f,
         SameFloor = 1.3f;
 
     /// Metres from her within which he is on her heels, and within which he may be in her way when she gets up.
@@ -28,15 +32,23 @@ public static class HerWay
 
     static readonly List<Vector3> hers = [];
 
+    /// Seconds until she sets out on her way: until her task is done, or 0 if she is walking already.
+    static float setsOutIn;
+
+    /// The place of the task that she is going to; null if she is going somewhere else.
+    static SceneObject? goesTo;
+
     /// The closed doors that neither of them will open on the way. Nobody sees through these.
     static List<Hurdle> shut = [];
 
     /// <param name="his">The player's route. After reaching its end, he stays there.</param>
     /// <param name="hidesThere">Whether he then hides, and can't be seen any more.</param>
-    public static bool Crosses(List<Vector3> his, bool hidesThere = false) => Meets(his, hidesThere) != null;
+    /// <param name="isOnHisWay">Whether he has set out already. He is called back only if he has to be, not to be on the safe side.</param>
+    public static bool Crosses(List<Vector3> his, bool hidesThere = false, bool isOnHisWay = false) =>
+        Meets(his, hidesThere, isOnHisWay) != null;
 
     /// <summary>Returns the place on his route at which she would see him; null if she wouldn't.</summary>
-    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false)
+    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false, bool isOnHisWay = false)
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
@@ -46,35 +58,40 @@ public static class HerWay
         Foretell(his);
         // Behind her back he would soon catch up with her. If she is about to get up, she may turn either way.
         foreach (var place in Metres(his))
-            if (
-                hers.Count > 1
-                    ? IsOpen(hers[0], place, Beside)
-                    : IsAboutToLeave && Vector3.Distance(hers[0], place) < Near && MayPass(place)
-            )
+            if (IsWalking ? IsOpen(hers[0], place, Beside) : IsAboutToLeave && Vector3.Distance(hers[0], place) < Near && MayPass(place))
                 return place;
         var length = Navigation.Length(his);
+        Room? comesFrom = Room.At(hers[0] + Vector3.UnitY),
+            goal = Room.At(his[^1] + Vector3.UnitY);
         var heading = she.Object.Forward;
         var before = hers[0];
-        // Looks further ahead than `Ahead` if both of them will still be on their way by then.
-        var hisTime = Notices + length / Slowest;
-        var herTime = hers.Count > 1 ? Navigation.Length(hers) / MathF.Max(she.NavAgent.Speed, 1) : 0;
-        var until = MathF.Max(Ahead, MathF.Min(hisTime, herTime));
+        // While a panel holds her, she is slower than she will be.
+        var pace = MathF.Max(she.NavAgent.Speed, 1);
+        var slowest = isOnHisWay ? Slowest : Dawdler;
+        var until = Notices + length / slowest + UsesIt;
         for (var seconds = 0f; seconds <= until; seconds += Moment)
         {
-            var at = SafeWay.PointAt(hers, she.NavAgent.Speed * seconds);
+            var at = SafeWay.PointAt(hers, pace * MathF.Max(0, seconds - setsOutIn));
             if (Vector3.Distance(at, before) > 0.1f)
                 heading = Vector3.Normalize((at - before) with { Y = 0 });
+            else if (hers.Count > 1 && at == hers[^1] && goesTo != null)
+                heading = goesTo.Forward;
             before = at;
-            var least = Slowest * MathF.Max(0, seconds - Notices);
+            var least = slowest * MathF.Max(0, seconds - Notices);
             if (hidesThere && least >= length)
                 return null;
             var furthest = MathF.Min(length, Fastest * seconds);
+            // At his goal he won't stand still, so if she comes into that room, she sees him even if something hides the goal itself.
+            if (!hidesThere && furthest >= length && goal != null && goal != comesFrom && goal == Room.At(at + Vector3.UnitY))
+                return his[^1];
             for (var metres = MathF.Min(length, least); metres <= furthest; metres += 0.5f)
                 if (SafeWay.PointAt(his, metres) is var place && IsInView(volume, at, heading, place))
                     return place;
         }
         return null;
     }
+
+    static bool IsWalking => hers.Count > 1 && setsOutIn == 0;
 
     static bool IsAboutToLeave => Hub.wayPointMovement.SecondsToStay < SecondsToPass;
 
@@ -124,6 +141,19 @@ public static class HerWay
             Navigation.Path(she.Position, call.Position, hers);
         if (she.Doing == Doing.Visiting)
             SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
+        var day = Hub.wayPointMovement;
+        var isLeaving = hers.Count == 1 && float.IsFinite(day.SecondsToStay);
+        setsOutIn = isLeaving ? MathF.Max(0, day.SecondsToStay) : 0;
+        goesTo =
+            isLeaving ? day.taskManager?.NextPlace
+            : she.Doing == Doing.Working ? day.nextTask.IfExists()?.Object
+            : null;
+        if (isLeaving && goesTo != null)
+        {
+            Navigation.Path(she.Position, goesTo.Position, hers);
+            // The path begins beside her chair, where she would see something else.
+            hers.Insert(0, she.Position);
+        }
         shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));
     }
 
@@ -140,7 +170,10 @@ public static class HerWay
         var to = he - at;
         var ahead = Vector3.Dot(to, heading);
         var aside = MathF.Abs(to.X * heading.Z - to.Z * heading.X);
-        return ahead >= 0 && ahead <= volume.Center.Z + volume.Size.Z / 2 && aside <= volume.Size.X / 2 && IsOpen(at, he, float.MaxValue);
+        return ahead >= 0
+            && ahead <= volume.Center.Z + volume.Size.Z / 2 + HisGirth
+            && aside <= volume.Size.X / 2 + HisGirth
+            && IsOpen(at, he, float.MaxValue);
     }
 
     /// <summary>Whether two places on the same floor are no further apart than this, with no wall or closed door between them.</summary>

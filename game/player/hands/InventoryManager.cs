@@ -366,9 +366,14 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
-    /// <summary>Items from the stock that he carries and hasn't used.</summary>
+    /// <summary>Items from the stock that he hasn't used: those that he carries, and alarm clocks that rang in vain.</summary>
     public IEnumerable<ItemCollection> Borrowed =>
-        inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
+        inventoryItems
+            .Append(currentItem)
+            .OfType<ItemCollection>()
+            .Concat(ItemCollection.Unheard)
+            .Distinct()
+            .Where(i => i.Exists() && i.isPersistentItem);
 
     // A player who closes the window in the middle of a level keeps the items from his stock.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();

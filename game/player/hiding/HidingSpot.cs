@@ -47,8 +47,9 @@ public class HidingSpot : Component
     /// The hiding place that he was last told to go to.
     static HidingSpot? named;
 
-    /// How near he has come to it since.
-    static float metresToNamed;
+    /// How near he has come to it since, and when anything last asked for it.
+    static float metresToNamed,
+        askedAt;
 
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
@@ -133,19 +134,19 @@ public class HidingSpot : Component
 
     /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
     /// <paramref name="within"/> metres. Everything that tells him where to hide asks here, so that he isn't sent to two places.
-    /// If he is already heading for one, he isn't sent elsewhere just to save a few steps. In a chase he isn't sent back
+    /// Once he is heading for one, he is sent elsewhere only if she gets in his way. In a chase he isn't sent back
     /// if there is a place ahead of him, nor to one so near that she would still see him hide.</summary>
     public static HidingSpot? BeforeHer(float within)
     {
-        // For each metre that he runs, he gains this much on her.
-        const float Gains = 0.2f,
-            WorthTurningRound = 4,
-            WorthTurningRoundInAChase = 12;
+        // After `SecondsToForget` in which nothing has asked, he may be sent elsewhere, because that was another time that he had to hide.
+        const float WorthTurningRound = 4,
+            WorthTurningRoundInAChase = 12,
+            SecondsToForget = 2;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
-        var shakesHerOffAfter = isChased
-            ? (NeighbourController.SeesWhereHeHides - Navigation.Metres(Hub.neighbor.Position, his)) / Gains
-            : 0;
+        if (MathF.Abs(Time.Now - askedAt) > SecondsToForget)
+            named = null;
+        askedAt = Time.Now;
         var barred = DoorManual.Barred();
         var ways =
             from spot in World.FindAll<HidingSpot>()
@@ -153,14 +154,14 @@ public class HidingSpot : Component
             let way = new List<Vector3>()
             where Navigation.Path(his, spot.Exit, way, barred) && !barred.Exists(door => door.IsCrossed(way))
             let metres = Navigation.Length(way)
-            where metres <= within && metres > shakesHerOffAfter
+            where metres <= within
             let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
             orderby isHeadedFor descending, metres + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
-            select (spot, way, metres);
+            select (spot, way, metres, isHeadedFor);
         var safe = ways.Where(each => !LeadsPastHer(each.way)).ToList();
         // Unless she is after him already, he should also get there unseen.
-        var unseen = isChased ? -1 : safe.FindIndex(each => !HerWay.Crosses(each.way, hidesThere: true));
-        var (best, _, away) = safe.ElementAtOrDefault(Math.Max(0, unseen));
+        var unseen = isChased ? -1 : safe.FindIndex(each => each.isHeadedFor || !HerWay.Crosses(each.way, hidesThere: true));
+        var (best, _, away, _) = safe.ElementAtOrDefault(Math.Max(0, unseen));
         metresToNamed = best == named ? MathF.Min(away, metresToNamed) : away;
         return named = best;
     }
@@ -168,10 +169,12 @@ public class HidingSpot : Component
     static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;
 
     /// <summary>Returns whether this route would bring the player close to the teacher, or to a place that she could reach first.
-    /// In a chase, it mustn't end nearer to her than he is now either.</summary>
+    /// In a chase, she mustn't be so near its end when he gets there that she would see him hide.</summary>
     static bool LeadsPastHer(List<Vector3> way)
     {
-        const float TooNear = 3;
+        // For each metre that he runs, he gains this much on her.
+        const float TooNear = 3,
+            Gains = 0.2f;
         var hers = Hub.neighbor.Position;
         var toHim = Hub.neighbourController.isAlert ? Navigation.Metres(hers, way[0]) : float.MaxValue;
         // In a chase she may be right behind him, whichever way he runs.
@@ -186,7 +189,7 @@ public class HidingSpot : Component
             if (IsSheWithin(walked, way[i]))
                 return true;
         }
-        return Hub.neighbourController.isAlert && IsSheWithin(toHim, way[^1]);
+        return Hub.neighbourController.isAlert && IsSheWithin(walked * (1 - Gains) + NeighbourController.SeesWhereHeHides, way[^1]);
 
         // She may be close but behind a wall, and so have a long walk.
         bool IsSheWithin(float metres, Vector3 place) => Vector3.Distance(hers, place) < metres && Navigation.Metres(hers, place) < metres;

@@ -115,6 +115,10 @@ public partial class ItemCollection : InteractableItem
     public static List<SceneObject> LeftBehind(ItemName name) =>
         [.. from item in leftBehind where item.itemName == name && item.isInteractable && !item.parentPlacer.Exists() select item.Object];
 
+    /// <summary>The alarm clocks and the like that the player has left somewhere, and that she hasn't come for.</summary>
+    public static IEnumerable<ItemCollection> Unheard =>
+        leftBehind.Where(item => item.InChildren<EnemyObserveableItemBySound>() is { hasEnemyDetectMe: false });
+
     public void DisableUsability() => isInteractable = false;
 
     // -- being picked up

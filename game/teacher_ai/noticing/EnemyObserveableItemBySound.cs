@@ -3,19 +3,22 @@ namespace Gloomhall_5;
 /// <summary>A thing that rings for a while and can be heard through walls.</summary>
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
-    /// <summary>
-    /// How many metres the sound carries. Her attention reaches four metres further, so at the usual 5 she hears it from nine metres away.
-    /// </summary>
+    /// <summary>At the usual range she hears a thing from this many metres away, because her attention reaches four metres further.</summary>
+    public const float HeardWithin = 9;
+
+    /// <summary>How many metres the sound carries.</summary>
     public int rangeOfSound = 5;
 
     /// <summary>How many seconds the thing rings.</summary>
     public int timeForSoundRinging = 5;
 
+    /// <summary>Whether she has heard the thing and set out for it since it was laid down.</summary>
     public bool hasEnemyDetectMe;
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        hasEnemyDetectMe = false;
         SetRadius(rangeOfSound);
         RingOut();
     }
@@ -28,6 +31,7 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
     /// <summary>Called when she sets out for the thing, which now rings until she arrives.</summary>
     public void LowerColliderRadius()
     {
+        hasEnemyDetectMe = true;
         SetRadius(1);
         Cancel(nameof(DisableMe));
     }

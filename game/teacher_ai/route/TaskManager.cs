@@ -64,9 +64,9 @@ public class TaskManager : Component
     }
 
     /// <summary>Where the level's script sends her next; null if it doesn't say.</summary>
-    public Vector3? NextPlace =>
+    public SceneObject? NextPlace =>
         specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber + 1) is { } step
-            ? step.point?.Position ?? Named(step.taskName)?.Position
+            ? step.point?.Object ?? Named(step.taskName)?.Object
             : null;
 
     TaskMeta? Named(TaskName name) => byName.GetValueOrDefault(name);

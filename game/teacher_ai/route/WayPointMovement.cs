@@ -55,7 +55,7 @@ public partial class WayPointMovement : Component
     /// <summary>Seconds until she leaves the place of her task; infinite while she isn't at one, or if her next task is there too.</summary>
     public float SecondsToStay => IsAtATask && !GoesOnHere ? goesOnAt - Time.Now : float.PositiveInfinity;
 
-    bool GoesOnHere => taskManager?.NextPlace is { } next && Vector3.Distance(next, Position) < LastSteps;
+    bool GoesOnHere => taskManager?.NextPlace is { } next && Vector3.Distance(next.Position, Position) < LastSteps;
 
     public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
 

@@ -1,0 +1,153 @@
+using static Tests.Helps;
+
+namespace Tests;
+
+/// A player who buys all help and does exactly what it says stays out of the teacher's sight.
+public class ObedienceTests
+{
+    static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
+    static bool IsHidden => HideSystem.instance!.isHidden;
+    static Vector3 His => Hub.player!.Position;
+
+    /// From her chair by the pool, she sees the door of the shed in which he has to program the drone.
+    [Theory]
+    [InlineData(0, 60)]
+    [InlineData(1.5f, 10)]
+    [InlineData(1.5f, 90)]
+    public void Whoever_does_what_the_help_says_programs_the_drone_unseen(float dawdles, float beginsAfter)
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening();
+        Wallet.currentStars = 3;
+        var told = "";
+        pilot.AfterStep = () =>
+        {
+            if (GameManager.Instance == null || Hub.wayPointMovement.IsFilmed)
+                return;
+            Assert.False(Hub.neighbourController.isAlert, $"She sees him at {His:0.0}");
+            var says = Guide.SaysToWait ?? "";
+            Assert.False(told.StartsWith("Hide") && says.StartsWith("Hide") && says != told, $"\"{told}\" became \"{says}\" at {His:0.0}");
+            told = says;
+        };
+        pilot.Waits(beginsAfter);
+        foreach (var note in new[] { "A colour note", "A torn colour note" })
+        {
+            BuysTheHint(pilot);
+            Obeys(pilot, pilot.Finds(note), dawdles);
+            pilot.Uses(note).Waits(1).Presses(Key.Escape);
+        }
+        BuysTheHint(pilot);
+        Obeys(pilot, pilot.Finds("Egg drone"), dawdles);
+        pilot.Uses("Egg drone").Waits(0.6f);
+        foreach (var key in new[] { Key.R, Key.G, Key.B, Key.Y, Key.G })
+            pilot.Presses(key).Waits(0.15f);
+        pilot.Wins(60);
+    }
+
+    static Pilot BuysTheHint(Pilot pilot) => pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Waits(0.5f);
+
+    /// <summary>Follows the footprints, hides, waits and comes out as he is told, until he can reach the thing.</summary>
+    /// <param name="dawdles">Seconds for which he hesitates before he hides or comes out; at each footprint he takes a third of that.</param>
+    static void Obeys(Pilot pilot, SceneObject thing, float dawdles)
+    {
+        const float Reach = 2.2f,
+            Patience = 240;
+        for (var givesUpAt = Time.Now + Patience; Time.Now < givesUpAt; )
+        {
+            var isToGo = Guide is { SaysToWait: null, activePath: true };
+            if (IsHidden)
+            {
+                pilot.Waits(isToGo ? dawdles : 0.5f);
+                if (isToGo)
+                    pilot.ComesOut();
+            }
+            else if (Guide.SaysToWait == null && Vector3.Distance(His, thing.Position) < Reach)
+                return;
+            else if (Told() is { } spot && Vector3.Distance(His, spot.thing!.Position) < Reach)
+                pilot.Waits(dawdles / 2).TakesCoverIn(spot).Waits(0.5f);
+            else if (Guide.activePath && NextPrint() is { } print)
+                pilot.WalksTo(print).Waits(dawdles / 3);
+            else
+                pilot.Waits(0.2f);
+        }
+        Assert.Fail($"The help doesn't lead him to \"{thing.Name}\"");
+    }
+
+    /// The hiding place that he is told to go to.
+    static HidingSpot? Told() =>
+        Guide.SaysToWait is { } says && says.StartsWith("Hide")
+            ? World
+                .FindAll<HidingSpot>()
+                .Where(spot => says.Contains(spot.called))
+                .MinBy(spot => Vector3.Distance(His, spot.thing!.Position))
+            : null;
+
+    static Vector3? NextPrint() =>
+        Guide
+            .footStepsAll.Skip(Guide.Reached)
+            .Where(step => step.Active && Vector3.Distance(step.Position, His) > 0.6f)
+            .Select(step => (Vector3?)step.Position)
+            .FirstOrDefault();
+
+    [Fact]
+    public void A_hiding_place_stays_the_named_one_while_he_stands_in_front_of_it()
+    {
+        var pilot = WithTheCode(new(8, 0, 22)).WaitsUntil(() => Told() != null, 60, "the advice to hide");
+        var told = Told()!;
+        pilot.Stands(told.spawnPoint.Position).LooksAt(told.thing!);
+        pilot.AfterStep = () => Assert.True(Guide.SaysToWait == null || Told() == told, $"\"{Guide.SaysToWait}\" at {told.called}");
+        pilot.Waits(4f);
+    }
+
+    /// He is on the lawn between the house and the shed, and she is lying by the pool.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void He_is_sent_into_the_bush_beside_him(bool isChased)
+    {
+        var pilot = WithTheCode(new(-3.2f, 0, 9.6f));
+        if (isChased)
+            Hub.neighbourController.Alert(Hub.player!, continuous: true);
+        pilot.Sees($"{(isChased ? "Run, and hide" : "Hide")} in the bush at the corner of the house", within: 1.5f);
+    }
+
+    /// <summary>He has read both notes and bought the hint for the drone.</summary>
+    static Pilot WithTheCode(Vector3 stands)
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening();
+        foreach (var note in new[] { "A colour note", "A torn colour note" })
+            pilot.Uses(note).Waits(1).Presses(Key.Escape).Waits(0.5f);
+        Wallet.currentStars = 1;
+        return BuysTheHint(pilot.Stands(stands));
+    }
+
+    /// She has settled in the living room for good, and the thing that he needs is in front of her.
+    [Fact]
+    public void He_is_told_of_an_alarm_clock_only_where_she_would_come_for_it()
+    {
+        const string Near = "An alarm clock would lure her away!",
+            Far = "Lay an alarm clock nearer to her!";
+        var pilot = Pilot
+            .Plays("Ep3Lvl4Tv")
+            .WatchesTheOpening()
+            .WaitsUntil(() => Hub.wayPointMovement is { IsAtATask: true, StaysForGood: true }, 90);
+        var (she, curtain) = (Hub.neighbor, World.FindAll<HidingSpot>().Single(spot => spot.called.Contains("purple curtain")));
+        pilot.Waits(11f);
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
+        Guide.currentItems[0].Position = she.Position + she.Forward * 3;
+        pilot.Stands(new(8, 0, 30)).Presses(Key.F).Waits(0.3f);
+        if (pilot.Reads.Contains("Watch an ad?"))
+            pilot.Presses("Yes");
+        Sees(Far);
+        pilot.Stands(curtain.spawnPoint.Position).LooksAt(curtain.thing!).Presses(Key.E).Waits(3f);
+        Assert.True(IsHidden);
+        Assert.DoesNotContain(pilot.Reads, text => text.EndsWith(Near));
+        pilot.ComesOut().Stands(new(8, 0, 21));
+        Sees(Near);
+        Hub.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(0.5f).Presses(Key.Q).WaitsUntil(() => Hub.neighbourController.Doing == Doing.Investigating, 4, "her to come");
+
+        void Sees(string says) => pilot.WaitsUntil(() => pilot.Reads.Any(text => text.EndsWith(says)), 5, says);
+    }
+}
