@@ -133,7 +133,8 @@ public class HintManager : Component
     Vector3? NextDoorway()
     {
         // It hangs a step behind the threshold. Anyone who walks up to it is then through, and sees the next arrow.
-        const float High = 1.7f,
+        // It almost touches the floor; higher up, it would seem to mean whatever can be seen through the doorway.
+        const float High = 0.3f,
             Behind = 0.5f;
         for (var i = 1; i < way.Count; i++)
         {
