@@ -44,7 +44,8 @@ sealed class SteamsUp : Component
         Economy.Say(Says);
     }
 
-    static bool IsSleepwalking => Hub.levelSpawner.currentLevelObject.IfExists() is { isBotMode: true };
+    /// A match has no level.
+    static bool IsSleepwalking => Hub.levelSpawner is { currentLevelObject.isBotMode: true };
 
     static bool CanBeRead() => Input.IsCaptured && HUD.Instance is { IsShown: true } && Toast.current is { IsShown: false };
 

@@ -107,7 +107,7 @@ public class ChaseTests
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening();
         pilot.AfterStep = () => Assert.False(IsSteamed || pilot.Reads.Any(text => text.Contains("steamed up")));
         She.alert.lineOfSight.DazedUntil = Time.Now + 5;
-        pilot.Stands(She.Position + new Vector3(0, 0, 5)).LooksAt(She.Object).Waits(0.5f).Shows().Waits(3);
+        pilot.Stands(She.Position + new Vector3(0, 0, 3.5f)).LooksAt(She.Object).Waits(0.5f).Shows().Waits(3);
     }
 
     [Fact, Film("behind-his-back")]
