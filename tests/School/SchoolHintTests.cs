@@ -811,6 +811,35 @@ public class SchoolHintTests : Playing
             : 0;
     }
 
+    /// In this lesson, a throw at any classmate starts the food fight.
+    [Fact]
+    public void A_throw_that_was_green_on_her_counts_only_for_her_even_if_it_brushes_a_classmate()
+    {
+        var pilot = Attends(3);
+        InSchool.Teacher.StopAI();
+        InSchool.Teacher.NavAgent.Warp(new(2, 0, -3.7f));
+        Hands("Burger");
+        Hub.player.MoveTo(new(5.5f, 0, -3.7f), Turn.Yaw(-90));
+        pilot.WaitsUntil(
+            () =>
+            {
+                Hub.playerCam.Rotation = Turn.Towards(Hub.teacher.Position + Vector3.UnitY - Thrower.eye.Position);
+                return Hub.player.Get<DrawProjection>()!.Promise == DrawProjection.Hits;
+            },
+            within: 5
+        );
+        pilot.AfterStep = () =>
+        {
+            if (Thrower.IsHolding)
+                return;
+            Hub.AIKids[0].Get<Agent>()!.Warp(new(4, 0, -3.7f));
+            pilot.AfterStep = null;
+        };
+        pilot.Presses(Key.Q);
+        pilot.WaitsUntil(() => ThisLevel.tasks.Exists(task => task.Kind == TaskKind.HitTeacher && task.IsDone), within: 3).Waits(1);
+        Assert.False(Hub.isFoodFight);
+    }
+
     /// In every task that asks for a certain thing, whatever has become of that thing.
     [Theory]
     [InlineData("in his hand")]
@@ -924,7 +953,7 @@ public class SchoolHintTests : Playing
 
         // Now the one in front steps between them and stays there.
         front.Get<Agent>()!.Warp(new(0.2f, 0, -4.6f));
-        pilot.Waits(1.5f).Shows();
+        pilot.Waits(3.5f).Shows();
         Assert.Equal(front.Name, badStundent.HintManager.instance!.Victim?.Name);
     }
 

@@ -69,7 +69,7 @@ public partial class GameManager
         Band.ChangeMusicToNormal();
     }
 
-    public void SayWhenItCounts() => Toast.current?.Show("Hold out till the fight ends!\nThen it counts.", 2.5f);
+    public void SayWhenItCounts() => Toast.current?.Show("Pick up food, and throw it!\nThe fight counts when it ends.", 2.5f);
 
     public void DisableObjectsAfterFoodFight()
     {

@@ -70,7 +70,9 @@ public abstract class PrankDevice : Offering
         }
         Report($"Gameplay:{Reported}:Interact");
         Thrower.UseUp();
-        Ui.controls.ShowToastCustomItemApplication();
+        // In a chase he has to run, so he isn't told to stand and watch.
+        if (!Teacher.HasItInForHim)
+            Ui.controls.ShowToastCustomItemApplication();
         isTampered = redirectionScript.Object.Active = true;
         objectCollider.Enabled = false;
         riggedFx.Switch(true);

@@ -21,6 +21,10 @@ public partial class PickableItem : Component
     /// <summary>True until the throw has counted for a task.</summary>
     public bool checkTask;
 
+    /// <summary>The person whom green dots have promised to hit. The throw then counts for nobody else,
+    /// even if it brushes somebody on the way.</summary>
+    public SceneObject? meantFor;
+
     public bool IsWhole { get; private set; } = true;
 
     bool IsBreakable => itemName is ItemsEnums.Plate or ItemsEnums.Mug or ItemsEnums.Glass or ItemsEnums.Pot or ItemsEnums.Vase;
@@ -53,6 +57,7 @@ public partial class PickableItem : Component
     public void LieStill()
     {
         isThrownByPlayer = isBreakItem = checkTask = false;
+        meantFor = null;
         Cancel(nameof(Disable));
         Cancel(nameof(ReturnToPos));
         Cancel(nameof(HasLanded));
@@ -76,6 +81,8 @@ public partial class PickableItem : Component
         if (other.Tag == PlayerTag || !isThrownByPlayer && !checkTask)
             return;
         var kid = KidOf(other);
+        if (meantFor != null && other.Object != meantFor && (kid != null || other.Tag is TeacherTag or BullyTag))
+            return;
         if (kid != null && AnybodyStartsTheFight)
         {
             ThisLevel.bully!.OnHitReaction();

@@ -101,6 +101,7 @@ public partial class ThrowObject : Component
         var thrown = LetFly();
         ObjectPicker.instance!.ThrowItem();
         ThrowItem(thrown.Get<Body>()!);
+        thrown.Get<PickableItem>()?.meantFor = promised;
         if (promised?.Get<Agent>() is { } legs)
             Run(KeepPromise(thrown.Get<Body>()!, legs));
     }

@@ -179,7 +179,7 @@ public class HintManager : Component
             return null;
         // The arrow stays above the same classmate while it can, instead of jumping to whoever is easiest to hit.
         // It doesn't leave somebody who is hidden only while another one walks past.
-        const float WalksPast = 0.7f;
+        const float WalksPast = 3;
         if (Victim != null && CanBeHit(Victim))
         {
             if (!IsBehindSomebody(Victim))
