@@ -59,7 +59,7 @@ public class CatPrankTests : Playing
             .WaitsUntil(() => Ui.IsFilming)
             .WaitsUntil(() => Ui.IsPlayed);
 
-        pilot.Presses("Hint").Sees("to a box, and hide!", within: 3).Waits(0.5f);
+        pilot.Presses("Hint").Sees("and hide", within: 3).Waits(0.5f);
         var prints = World.Find<HintTrail>()!.prints;
         var next = World.Place(new SceneObject());
         pilot.AfterStep = () => next.Position = (prints.Take(6).LastOrDefault(print => print.Active) ?? next).Position;

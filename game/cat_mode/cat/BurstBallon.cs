@@ -7,7 +7,8 @@ public class BurstBallon : Component
 {
     const float Seconds = 0.3f,
         Width = 1,
-        ClawsAhead = 1.1f;
+        ClawsAhead = 1.1f,
+        SeenToMiss = 5;
 
     /// <summary>How high the claws reach above the cat's feet, in metres. The hot air of the hair dryer reaches higher, and further ahead.</summary>
     public const float Claws = 1;
@@ -46,7 +47,7 @@ public class BurstBallon : Component
         if (Time.Now >= endsAt)
         {
             isSwiping = false;
-            if (touched.Count == 0 && World.FindAll<Balloon>().Exists(static balloon => balloon.IsTooFarAhead))
+            if (touched.Count == 0 && (IsSheTooFarAhead || World.FindAll<Balloon>().Exists(static balloon => balloon.IsTooFarAhead)))
                 Say("Come closer!");
             return;
         }
@@ -54,6 +55,12 @@ public class BurstBallon : Component
             if (IsWithinReach(each) && touched.Add(each))
                 Scratch(each);
     }
+
+    /// Whether the cat has to scratch her, and sees her, but is too far away.
+    static bool IsSheTooFarAhead =>
+        ThisLevel.Current is { kind: TaskKind.ScratchTeacher }
+        && HintTrail.SeesHer
+        && Vector3.Distance(Teacher.Position, Cat.Position) < SeenToMiss;
 
     ReadOnlySpan<Collider> Near()
     {

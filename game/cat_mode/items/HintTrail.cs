@@ -342,6 +342,9 @@ public partial class HintTrail : Component
             return IsQuarryInSight ? null : Quarry;
         }
         var marks = ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [];
+        // Nobody needs the hair dryer while claws can burst a balloon.
+        if (marks.Exists(static mark => mark.Object.ActiveInScene && mark.Object.InParents<Balloon>() is { NeedsHotAir: false }))
+            marks.RemoveAll(static mark => mark.Get<PickableItem>() is { itemName: ItemsEnums.Blower });
         IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
         // A player who has looked away from the thing for a while takes another one that he sees to be the one that is meant.
         const float LooksAway = 2.5f;
@@ -417,7 +420,8 @@ public partial class HintTrail : Component
 
     // -- which box the cat can hide in while she is cross
 
-    static bool CanHideHere => Hub.hiding.hideButton!.IsRunning;
+    /// <summary>Whether the cat is so close to a box that it can get in at once.</summary>
+    public static bool CanHideHere => Hub.hiding.hideButton!.IsRunning;
 
     void MarkBox(HintMark? nearest)
     {

@@ -110,6 +110,7 @@ public class TaskStrip : Component
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
         StaySheIsNear = "Stay in here. She is still near.",
+        HideHere = "Press E, and hide in the box!",
         IntoTheBox = "Hide in the box with the arrow!",
         ToABox = "the paw prints to a box, and hide!";
 
@@ -219,7 +220,8 @@ public class TaskStrip : Component
         {
             var turn = trail.TurnFirst;
             if (HintTrail.MustRun)
-                return trail.Target == null ? LessonPlan.RunOrHide
+                return HintTrail.CanHideHere ? HideHere
+                    : trail.Target == null ? LessonPlan.RunOrHide
                     : trail.Target.IsInView ? IntoTheBox
                     : Follow(turn, ToABox);
             var isAboutHer = ThisLevel.Current is { kind: TaskKind.ScratchTeacher };
