@@ -139,7 +139,7 @@ public static class HerWay
         // A prank has called her, but she hasn't set out yet.
         if (hers.Count == 1 && World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer) is { } call)
             Navigation.Path(she.Position, call.Position, hers);
-        if (she.Doing == Doing.Visiting)
+        if (she.Doing is Doing.Visiting or Doing.Pausing)
             SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
         var day = Hub.wayPointMovement;
         var isLeaving = hers.Count == 1 && float.IsFinite(day.SecondsToStay);
