@@ -7,9 +7,10 @@ public static class HerWay
     /// Seconds from one look ahead to the next.
     const float Moment = 0.5f;
 
-    /// Seconds until the player sets out, because he has to notice the footprints first,
-    /// and seconds that he needs at their end, to take or use what he finds there.
+    /// Seconds until the player sets out, because he has to notice the footprints first, and seconds until he does so from a hiding place,
+    /// because he comes out and looks round. `UsesIt` is how many seconds he needs at their end, to take or use what he finds there.
     const float Notices = 2,
+        ComesOut = 8,
         UsesIt = 6;
 
     /// The player's lowest and highest likely speed, in metres per second. Opening doors and looking round slow him down.
@@ -73,7 +74,8 @@ public static class HerWay
         // While a panel holds her, she is slower than she will be.
         var pace = MathF.Max(she.NavAgent.Speed, 1);
         var slowest = isOnHisWay ? Slowest : Dawdler;
-        var until = Notices + length / slowest + UsesIt;
+        var setsOutAfter = !isOnHisWay && HideSystem.instance is { isHidden: true } ? ComesOut : Notices;
+        var until = setsOutAfter + length / slowest + UsesIt;
         for (var seconds = 0f; seconds <= until; seconds += Moment)
         {
             var at = SafeWay.PointAt(hers, MathF.Min(pace * seconds, MathF.Max(stopsAfter, pace * (seconds - stopsFor))));
@@ -84,12 +86,15 @@ public static class HerWay
             before = at;
             if (seconds < sight.SecondsBlind)
                 continue;
-            var least = slowest * MathF.Max(0, seconds - Notices);
+            var least = slowest * MathF.Max(0, seconds - setsOutAfter);
             if (hidesThere && least >= length)
                 return null;
             var furthest = MathF.Min(length, Fastest * seconds);
             // At his goal he won't stand still, so if she comes into that room, she sees him even if something hides the goal itself.
-            if (!hidesThere && furthest >= length && goal != null && goal != comesFrom && goal == Room.At(at + Vector3.UnitY))
+            var room = Room.At(at + Vector3.UnitY);
+            if (room != comesFrom)
+                comesFrom = null;
+            if (!hidesThere && furthest >= length && goal != null && comesFrom == null && goal == room)
                 return his[^1];
             for (var metres = MathF.Min(length, least); metres <= furthest; metres += 0.5f)
                 if (SafeWay.PointAt(his, metres) is var place && IsInView(volume, at, heading, place))
