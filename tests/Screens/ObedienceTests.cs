@@ -105,8 +105,8 @@ public class ObedienceTests
     [Fact]
     public void Whoever_comes_out_and_dawdles_till_she_is_back_is_sent_into_the_same_hiding_place()
     {
-        var pilot = HidesInFront(seconds: 70).WaitsUntil(() => Guide is { SaysToWait: null, activePath: true }, 90, "the footprints");
-        pilot.ComesOut().WaitsUntil(() => Guide.SaysToWait != null, 90, "her to come back");
+        var pilot = HidesInFront(seconds: 100).WaitsUntil(() => Guide is { SaysToWait: null, activePath: true }, 90, "the footprints");
+        pilot.ComesOut().WaitsUntil(() => Guide.SaysToWait != null, 60, "her to come back");
         Assert.Equal("Hide in the bushes of the front garden till she is out of the way", Guide.SaysToWait);
         pilot.TakesCoverIn(Told()!).Sees("Stay hidden till she is out of the way", 2);
     }
