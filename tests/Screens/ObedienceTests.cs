@@ -98,6 +98,7 @@ public class ObedienceTests
     {
         var pilot = HidesInFront(seconds: 5).WaitsUntil(() => Guide is { SaysToWait: null, activePath: true }, 90, "the footprints");
         pilot.AfterStep = () => Assert.Equal((null, false), (Guide.SaysToWait, Hub.neighbourController.isAlert));
+        pilot.Sees("She is leaving. Go!", within: 0.5f);
         pilot.Waits(hesitates).ComesOut().Waits(looksRound);
         Obeys(pilot, pilot.Finds("A torn colour note"), dawdles);
     }

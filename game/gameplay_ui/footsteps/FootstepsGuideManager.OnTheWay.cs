@@ -100,6 +100,8 @@ public partial class FootstepsGuideManager
             : null;
         if (told == null)
             waitsSince = Time.Now;
+        else if (SaysToWait == null && activePath && refuge == null && IsSheLeaving)
+            Economy.Say("She is leaving. Go!", hideDelay: 3);
         if (SaysToWait != told)
             Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
@@ -169,6 +171,12 @@ public partial class FootstepsGuideManager
             Economy.Say(now, hideDelay: 4);
         warning = now;
     }
+
+    /// Whether she is walking out of a room on his trail. Her picture still shows her there, so he would wonder why he is sent off.
+    bool IsSheLeaving =>
+        Time.Now == sheMovedAt
+        && Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } room
+        && path.Exists(corner => Room.At(corner + Vector3.UnitY) == room);
 
     bool IsOnHisWay => sentTo == footstepCounter;
 
