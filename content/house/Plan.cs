@@ -41,13 +41,6 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// on the stairs he faces away from the front door.</summary>
     public string WayDown { get; init; } = "";
 
-    /// <summary>Directions for a child who is behind the house, if <see cref="Way"/> would send him round to the front door.</summary>
-    public string WayFromBehind
-    {
-        get => field == "" ? Way : field;
-        init;
-    } = "";
-
     /// <summary>Directions for a child who is on this floor, or outdoors if it is null.
     /// Each says where it begins, so that it is true wherever he reads it.</summary>
     public string WayFrom(Storey? floor) =>
@@ -149,21 +142,18 @@ static class Plan
                 Title = "Living room",
                 Way = "From the front door: first door on the right",
                 WayDown = "Downstairs, turn round: first door on the left",
-                WayFromBehind = "From the back door: last door on the left",
             },
         Study =
             new("Study", Storey.Ground, 0, 9, 6, 15)
             {
                 Way = "From the front door: last door on the right",
                 WayDown = "Downstairs: first door on the right",
-                WayFromBehind = "From the back door: first door on the left",
             },
         Kitchen =
             new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3)
             {
                 Way = "From the front door: first door on the left",
                 WayDown = "Downstairs, turn round: first door on the right",
-                WayFromBehind = "From the back door: last door on the right",
             },
         Dining =
             new("Dining", Storey.Ground, 10, 12.4, 16, 17.8)
@@ -178,7 +168,6 @@ static class Plan
                 Title = "Grading room",
                 Way = "From the front door: last door on the left",
                 WayDown = "Downstairs: first door on the left",
-                WayFromBehind = "From the back door: first door on the right",
             },
         Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3) { Way = "Go up the stairs" },
         Bedroom = new("Bedroom", Storey.Upper, 0, 18, 6, 25.3) { Called = "her bedroom", Way = "Upstairs: first door on the left" },
@@ -197,12 +186,7 @@ static class Plan
                 Title = "Cellar stairs",
                 Way = "Behind the door under the stairs",
             },
-        Cellar =
-            new("Cellar", Storey.Basement, 0, 9, 10, 19)
-            {
-                Way = "Go through the door under the stairs",
-                WayFromBehind = "From the back door: behind the stairs",
-            },
+        Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19) { Way = "Go through the door under the stairs" },
         Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19) { Way = "Behind the cellar stairs" },
         SecretChamber =
             new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5)

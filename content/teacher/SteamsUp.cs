@@ -11,10 +11,8 @@ sealed class SteamsUp : Component
     const string Learnt = "SteamedGlassesShown",
         Says = "Her glasses are steamed up: she can't see you till they clear!";
 
-    /// He is told about her steamed-up glasses only on the same floor and within this many metres,
-    /// where he might wonder why she doesn't see him.
-    const float Near = 10,
-        Storey = 2;
+    /// He is told about her steamed-up glasses only within this many metres, where he might wonder why she doesn't see him.
+    const float Near = 10;
 
     [Required]
     public NeighbourController Mind = null!;
@@ -36,21 +34,30 @@ sealed class SteamsUp : Component
             Mind.alert.lineOfSight.SeesNobody
             && Mind.Doing < Doing.Chasing
             && !Mind.wayPointMovement.HasScreen
-            && !Mind.enemyAnimationEvents.isSleeping;
+            && !Mind.enemyAnimationEvents.isSleeping
+            && !IsSleepwalking;
         if (wasSteamed && !Steam.Active)
             Toast.current?.Withdraw(Says);
-        if (!Steam.Active || PreferenceManager.GetFunctionStatus(Learnt) != 0 || !ComesNear())
+        if (!Steam.Active || PreferenceManager.GetFunctionStatus(Learnt) != 0 || !CanBeRead() || !IsSeen())
             return;
         PreferenceManager.SetFunctionPerformed(Learnt, 1);
         Economy.Say(Says);
     }
 
-    bool ComesNear() =>
-        Input.IsCaptured
-        && HUD.Instance is { IsShown: true }
-        && Toast.current is { IsShown: false }
-        && Hub.player is { } he
-        && Vector3.Distance(he.Position, Position) < Near
-        && MathF.Abs(he.Position.Y - Position.Y) < Storey
-        && (Mind.NavAgent.Velocity != default || Room.At(he.Position + Vector3.UnitY) == Room.At(Position + Vector3.UnitY));
+    /// A match has no level.
+    static bool IsSleepwalking => Hub.levelSpawner is { currentLevelObject.isBotMode: true };
+
+    static bool CanBeRead() => Input.IsCaptured && HUD.Instance is { IsShown: true } && Toast.current is { IsShown: false };
+
+    /// Whether he sees the steam. From behind her, he doesn't.
+    bool IsSeen()
+    {
+        if (Camera.Main is not { } eye)
+            return false;
+        var way = Steam.Position - eye.Position;
+        return way.Length() < Near
+            && Vector3.Dot(way, Steam.Forward) < 0
+            && eye.Sees(new(Steam.Position, Steam.Position))
+            && Physics.Ray(eye.Position, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
+    }
 }

@@ -12,6 +12,19 @@ namespace Tests;
 /// Tests the parts of LevelWords that no level's own script covers.
 public class LevelWordTests
 {
+    [Theory]
+    [InlineData("Ep3Lvl4Tv", -2.4f, 15.8f, "Break the TV")] // on the flagstones
+    [InlineData("Ep3Lvl4Tv", -2.4f, 18.2f, "Break the TV")]
+    [InlineData("Ep3Lvl4Tv", -1.6f, 14.6f, "Break the TV")] // beside them, where he can already open the door
+    [InlineData("Ep3Lvl6Book", 0.8f, 13.9f, "Step round the toys")] // inside the window, through which he has climbed in
+    public void A_player_who_has_to_get_somewhere_is_there_wherever_he_comes_to_it(string level, float x, float z, string next)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        if (level == "Ep3Lvl4Tv")
+            pilot.Takes(ItemName.HAMMER).Stands(new(6.6f, 0, 27)).Uses("Knocker").Sees("Run round to the terrace");
+        pilot.Stands(new(x, 0, z)).Sees(next, within: 2);
+    }
+
     static GameManager Hub => GameManager.Instance!;
 
     [Fact]

@@ -278,6 +278,17 @@ public class CatHintTests : Playing
         Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
     }
 
+    [Fact]
+    public void After_any_hint_every_later_chase_shows_a_box_and_in_it_he_is_told_at_once_to_stay()
+    {
+        var pilot = Kitten.Plays(2);
+        ThisLevel.tasks[0].taskOnHint = true;
+        pilot.Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
+        ThisLevel.taskNo = 1;
+        pilot.WaitsUntil(() => HintTrail.MustRun && World.Find<HintTrail>()!.Target != null, within: 1);
+        pilot.Presses("Hint").Waits(0.3f).SlipsIntoABox().Sees("Stay in here until she calms down.", within: 0.9f);
+    }
+
     [Theory]
     [InlineData(1f, 180, "Stay in here. She is still near.")]
     [InlineData(null, 0, "She has calmed down. Come out, and follow the paw prints!")]

@@ -47,6 +47,24 @@ public class PrankSpotTests
         Assert.Equal(isOffered, Hand.Find("Paint her as a donkey") != null);
     }
 
+    /// From here, he sees all of the picture.
+    [Theory]
+    [InlineData("Ep1Lvl9Haunted", "Swap the paintings")]
+    [InlineData("Ep1Lvl8Spray", "Paint her as a witch")]
+    [InlineData("Ep1Lvl8Spray", "Paint her as a donkey")]
+    [InlineData("Ep1Lvl8Spray", "Paint her in a rage")]
+    public void A_thing_on_a_wall_can_be_used_from_two_steps_away(string level, string says)
+    {
+        const float Away = 2.2f;
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        if (level == "Ep1Lvl8Spray")
+            pilot.Stands(new(-7.4f, 0.02f, 5)).Taps("Take the spray paint").Waits(1.5f);
+        var thing = pilot.Finds(says);
+        var floor = Navigation.Nearest(thing.Position + thing.Forward * Away - Vector3.UnitY, 1)!.Value;
+        pilot.Stands(floor).LooksAt(thing).Waits(0.5f).Sees(says, 0.5f).Presses(Key.E).Waits(0.5f);
+        Assert.Null(Hand.Find(says));
+    }
+
     [Theory]
     [InlineData("chair", 11)]
     [InlineData("ghost", 41)]

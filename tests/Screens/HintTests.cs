@@ -130,14 +130,13 @@ public class HintTests
         pilot.Sees("Press E at her bedroom wardrobe");
     }
 
-    [Theory, Film("hint-way-{0}-{1}-{2}")]
-    [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. From the front door: first door on the left")]
-    [InlineData("Ep9Lvl1", -3, 0, 12, "the kitchen, on the table. From the back door: last door on the right")]
-    [InlineData("Ep9Lvl1", -3, 0, 22, "the kitchen, on the table. From the front door: first door on the left")]
-    [InlineData("Ep1Lvl4Cat", 3, 0, 5, "the cellar, on the shelf with the jam. From the back door: behind the stairs")]
+    [Theory, Film("hint-way-{0}-{1}-{2}-{3}")]
+    [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. Follow the footprints")]
+    [InlineData("Ep9Lvl1", -3, 0, 12, "the kitchen, on the table. Follow the footprints")]
+    [InlineData("Ep1Lvl4Cat", 3, 0, 5, "the cellar, on the shelf with the jam. Follow the footprints")]
     [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
-    [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. From the hall's back door: on the right")]
+    [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. Follow the footprints")]
     [InlineData("Ep4Lvl2Jello", 3, 0, 20, "the bathroom, on the linen chest. Upstairs, turn round: first door on the right")]
     [InlineData(
         "Ep4Lvl2Jello",
@@ -150,15 +149,27 @@ public class HintTests
     {
         var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().Stands(new((float)x, (float)y, (float)z)).Waits(0.3f);
         Wallet.currentStars = 1;
-        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees(HintManager.Where + says).Waits(0.5f).Shows();
+        pilot.Presses(Key.H).Presses("Reveal").Sees(HintManager.Where + says).Presses(Key.Escape).Waits(0.2f);
+        pilot.Sees(HintManager.Where + says).Waits(0.5f).Shows();
         var line = Hud.instructionManager.hintText;
         Assert.True(line is { Size: >= 28, Fits: true }, "A child can't read such small letters");
     }
 
+    /// In the first levels, he hasn't been taught about footprints, and none are laid.
     [Fact]
-    public void Directions_stay_on_the_screen_until_he_follows_the_footprints()
+    public void Behind_the_house_a_player_without_footprints_is_told_the_way_from_the_front_door()
     {
-        const string Way = "From the front door: first door on the left";
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().IsOverlooked().Taps("Search the coat").Sees("Put the pin on the couch");
+        pilot.Stands(new(-3, 0, 12)).Waits(0.3f);
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Shows();
+        Assert.Contains(pilot.Reads, text => text.Contains("From the front door"));
+    }
+
+    [Fact]
+    public void The_hint_mentions_the_footprints_until_he_follows_them()
+    {
+        const string Way = "Follow the footprints";
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 36));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
@@ -196,7 +207,7 @@ public class HintTests
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right");
         Reads("Downstairs, turn round: first door on the right", at: new(8, 0, 12));
-        Reads("From the front door: first door on the left", at: new(8, 0, 30));
+        Reads("Follow the footprints", at: new(8, 0, 30));
         Reads("From the front door: first door on the left", at: new(8, 0, 20));
 
         void Reads(string way, Vector3 at) =>
@@ -243,7 +254,7 @@ public class HintTests
     [Fact, Film("hint-side-garden")]
     public void A_hint_says_on_which_side_of_the_house_the_side_garden_is_or_that_he_is_in_it()
     {
-        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 32));
+        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 20));
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Facing the front door: on the right").Shows();
         pilot.Stands(new(-6, 0, 17)).Presses(Key.H).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
@@ -278,6 +289,19 @@ public class HintTests
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }).Shows();
         Assert.InRange(guide.footStepsAll.Last(step => step.Active).Position.Y, -4, -2);
         Assert.Equal((0, 0), (Wallet.currentStars, Wallet.currentTickets));
+    }
+
+    /// He can hide under the bed, but now he wants what lies on it.
+    [Fact, Film("hint-blanket")]
+    public void A_player_who_follows_the_footprints_to_the_blanket_takes_it_instead_of_hiding_under_the_bed()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked().Takes(ItemName.FROZEN_SNAKE).Sees("Find a blanket");
+        Wallet.currentStars = 1;
+        pilot.Stands(new(8, 3.2f, 20)).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }, 20, "the footprints");
+        pilot.WalksTo(guide.footStepsAll.Last(step => step.Active).Position).LooksAt("GuestRoom/Bed").Waits(0.3f).Shows();
+        pilot.Presses(Key.E).WaitsUntil(() => Carries(ItemName.SOFA_COVER), 3, "the blanket in his pocket");
     }
 
     [Fact, Film("hud-free-hint")]
@@ -610,7 +634,7 @@ public class HintTests
         Wallet.currentStars = 2;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1.2f).Presses("Reveal").Waits(1.2f);
         var room = Room.At(FootstepsGuideManager.instance!.NextTarget!.Position + 0.3f * Vector3.UnitY)!;
-        pilot.Sees(HintManager.Where + Content.HouseParts.Plan.Of(room).Called + ". Upstairs");
+        pilot.Sees(HintManager.Where + Content.HouseParts.Plan.Of(room).Called + ". Follow the footprints");
     }
 
     [Fact]

@@ -86,17 +86,28 @@ public class ChaseTests
         Assert.Equal((true, false), (IsSteamed, She.isAlert));
     }
 
-    /// She walks about right above him.
-    [Fact]
-    public void Nobody_is_told_about_her_glasses_while_she_is_on_another_floor()
+    [Theory]
+    [InlineData(8, 3.2f)] // on the landing, right above him
+    [InlineData(3, 0)] // in the living room, behind the wall
+    public void Nobody_is_told_about_her_glasses_while_he_cannot_see_them(float x, float floor)
     {
-        var pilot = InTheHall("Ep1Lvl1Tutorial").Stands(new(8, 0, 21));
-        PutHer(new(8, 3.2f, 18.5f), new(8, 3.2f, 24));
+        var pilot = InTheHall("Ep1Lvl1Tutorial").Stands(new(8, 0, 21)).LooksAt("House/Hall/Phone");
+        PutHer(new(x, floor, 18.5f), new(x, floor, 24));
         She.NavAgent.Speed = 1;
-        She.NavAgent.Destination = new(8, 3.2f, 24);
+        She.NavAgent.Destination = new(x, floor, 24);
         pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.Contains("steamed up"));
-        pilot.WaitsUntil(() => She.Position.Z > 22, 9, "her to pass above him");
+        pilot.WaitsUntil(() => She.Position.Z > 22, 9, "her to pass him");
         Assert.True(IsSteamed);
+    }
+
+    /// A blow has dazed her, so she sees nobody for a while.
+    [Fact, Film("sleepwalkers-glasses")]
+    public void The_glasses_of_a_sleepwalker_do_not_steam_up()
+    {
+        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening();
+        pilot.AfterStep = () => Assert.False(IsSteamed || pilot.Reads.Any(text => text.Contains("steamed up")));
+        She.alert.lineOfSight.DazedUntil = Time.Now + 5;
+        pilot.Stands(She.Position + new Vector3(0, 0, 3.5f)).LooksAt(She.Object).Waits(0.5f).Shows().Waits(3);
     }
 
     [Fact, Film("behind-his-back")]

@@ -22,7 +22,7 @@ static class HauntedHouse
     {
         var gaze = Group("Gaze", wall.Ahead(2.5));
         var ghosts = Group("Ghosts", wall, Ghost(HauntedArt.DeadAunt, 0.48, gaze), Ghost(HauntedArt.DeadGeneral, -0.48, gaze));
-        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.1), near: 1.4);
+        var swapped = Tap<SwapPictures>("Swap the paintings", wall.Shifted(0, -0.3, 0.1), near: WhereHeSeesItAll);
         swapped.It.pictureThree = Prop(HauntedArt.General, wall.Aside(0.48));
         swapped.It.pictureFour = Prop(HauntedArt.Aunt, wall.Aside(-0.48));
         swapped.Then(ghosts, Shudder()).Sounds("frame").Sounds("door_creepy");

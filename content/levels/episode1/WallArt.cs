@@ -29,11 +29,23 @@ static class WallArt
 
         List<SceneObject> frames = [];
         var largest = Prop(Fury, fury).Hidden();
-        var first = UseOf<ChairWithPin>(can, "Paint her in a rage", fury.Ahead(0.2), wall => wall.vandalizeEffect = largest);
+        var first = UseOf<ChairWithPin>(
+            can,
+            "Paint her in a rage",
+            fury.Ahead(0.2),
+            wall => wall.vandalizeEffect = largest,
+            WhereHeSeesItAll
+        );
         var all = AllOf(
             Sprayed(first, largest),
-            Sprayed(Tap<SprayPaint>("Paint her as a witch", witch.Shifted(0, -0.3, 0.1)).After(can), Prop(Witch, witch)),
-            Sprayed(Tap<SprayPaint>("Paint her as a donkey", donkey.Shifted(0, -0.3, 0.1)).After(can), Prop(Donkey, donkey))
+            Sprayed(
+                Tap<SprayPaint>("Paint her as a witch", witch.Shifted(0, -0.3, 0.1), near: WhereHeSeesItAll).After(can),
+                Prop(Witch, witch)
+            ),
+            Sprayed(
+                Tap<SprayPaint>("Paint her as a donkey", donkey.Shifted(0, -0.3, 0.1), near: WhereHeSeesItAll).After(can),
+                Prop(Donkey, donkey)
+            )
         );
 
         var end = new SceneObject("Her fit is over");

@@ -45,6 +45,8 @@ static partial class BrokenTv
         broken.Hides(set);
 
         var knocked = Knocker(until: broken);
+        // Wherever he can open the glass door: on all the flagstones, a little beside them, and a step into the living room.
+        var isRound = Reach("The terrace", (-1.1, 0, 17), 4.2, 6.4).After(knocked);
         return Level(
             "Ep3Lvl4Tv",
             playerAt: Start.Path,
@@ -56,11 +58,7 @@ static partial class BrokenTv
             [
                 new("Get a hammer", "the side garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
                 new("Knock at the front door", "the porch. The brass cat beside the door is the knocker", knocked) { IsOnTheWay = true },
-                new(
-                    "Run round to the terrace",
-                    "the side garden, at the living room's glass door",
-                    Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked)
-                )
+                new("Run round to the terrace", "the side garden, at the living room's glass door", isRound)
                 {
                     IsOnTheWay = true,
                     KnowsPlace = true,

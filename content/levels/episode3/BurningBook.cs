@@ -79,9 +79,11 @@ static partial class BurningBook
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (5, 0, 11.4), 1.6, 4))
+                // He may come in through the window, too.
+                new("Sneak into the study", "the ground floor, at the back of the hall", Reach("The study", (3, 0, 12), 5.6, 5.6))
                 {
                     IsOnTheWay = true,
+                    LeadsTo = [On(5, 0, 11.4).Put(new("Inside the study door"))],
                 },
                 new("Step round the toys", "the study, on the rug in front of her chair", past)
                 {

@@ -16,7 +16,8 @@ static partial class RubberSnake
     [Template("Levels/Ep3Lvl2Snake")]
     static SceneObject Build()
     {
-        var cover = Item(SOFA_COVER, "guestroom/bed");
+        // It lies on the side from which he comes. Further in, he would look at the bed, and hide under it.
+        var cover = Item(SOFA_COVER, On("guestroom/bed").Aside(-0.42));
         SceneObject flat = Prop(FlatBlanket, cushion),
             lumpy = Group("Lumpy blanket", cushion, Prop(LumpyBlanket), Prop(Tail).Named("Tail"));
         var ready = new Deed(cushion.Put(new("Covered snake"))).Then(lumpy);

@@ -16,8 +16,8 @@ static partial class Sleepwalker
     {
         SceneObject[] coins = [Coin((4.2, -2.3, 16)), Coin((14.6, 0.9, 13.6)), Coin((3.6, 4.1, 20.6))];
         Deed below = Takes(coins[0], "Take the cellar coin"),
-            inside = Takes(coins[1], "Take the downstairs coin"),
-            above = Takes(coins[2], "Take the upstairs coin");
+            inside = Takes(coins[1], "Take the coin on the ground floor"),
+            above = Takes(coins[2], "Take the coin upstairs");
         var cap = Prop(StockProps.Nightcap).With(Effect(Trace.Sleep, (0.2, 0.1, 0.1)).Shown()).Hidden();
         var leaves = ReachTheGate().After(AllOf(below, inside, above)).Then(Won(OffTheDeepEnd(cap)));
 
@@ -31,8 +31,8 @@ static partial class Sleepwalker
             steps:
             [
                 new("Take the cellar coin", "the cellar, by a school desk", below) { KnowsPlace = true },
-                new("Take the downstairs coin", "the dining room, beside the fern", inside),
-                new("Take the upstairs coin", "her bedroom, above the rug", leaveWaits),
+                new("Take the coin on the ground floor", "the dining room, beside the fern", inside),
+                new("Take the coin upstairs", "her bedroom, above the rug", leaveWaits),
                 new("Leave by the gate", "the front garden", leaves) { KnowsPlace = true },
             ],
             parts:

@@ -42,6 +42,9 @@ static partial class LevelWords
 
     // -- things with their own button
 
+    /// <summary>How near the player has to be to use a thing on a wall, in metres: he steps back to see all of it.</summary>
+    public const double WhereHeSeesItAll = 2.4;
+
     /// <summary>A thing with a button that shows while the player is near and looks at it. Pressing the button does the deed.</summary>
     public static Deed<T> Tap<T>(string says, Spot at, Action<T>? fill = null, double near = 1.3, int key = -1)
         where T : Interactable, new()

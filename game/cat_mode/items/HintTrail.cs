@@ -229,7 +229,7 @@ public partial class HintTrail : Component
         wasCross = IsCross;
         FindStarts();
         FindQuarry();
-        MarkBox(MustRun && (showsBox || ThisLevel.Current is { taskOnHint: true }) ? SafeBox() : null);
+        MarkBox(MustRun && (showsBox || ThisLevel.tasks.Exists(static task => task.taskOnHint)) ? SafeBox() : null);
         var goal = Goal();
         if (!Ui.IsPlayed)
             goal = null;
@@ -328,6 +328,9 @@ public partial class HintTrail : Component
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
+    /// When the player last saw the thing that the trail leads to, or nothing else that would do.
+    float sawItAt;
+
     /// <summary>Returns the thing that the trail should lead to, or null if nothing useful can be reached at the moment.</summary>
     SceneObject? Goal()
     {
@@ -340,7 +343,11 @@ public partial class HintTrail : Component
         }
         var marks = ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [];
         IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
-        if (!marks.Exists(mark => mark == leadsTo) || !IsKept(leadsTo))
+        // A player who has looked away from the thing for a while takes another one that he sees to be the one that is meant.
+        const float LooksAway = 2.5f;
+        if (!IsAnswerInView || leadsTo is { IsInView: true })
+            sawItAt = Time.Now;
+        if (!marks.Exists(mark => mark == leadsTo) || Time.Now - sawItAt > LooksAway || !IsKept(leadsTo))
             leadsTo = Nearest(marks);
         // Nobody goes away for a thing if another one that will do is right in front of him.
         if (leadsTo is { Press: null })

@@ -103,6 +103,7 @@ public class TaskStrip : Component
     public const string ToThrow = "Click, or press Q, to throw";
 
     const string Highlighted = "What you need has been highlighted!",
+        TakeTheDryer = "Take her hair dryer: it bursts even the highest balloon!",
         ComeOut = "She has calmed down. Come out!",
         ComeOutFirst = "She has calmed down. Come out, and follow the paw prints!",
         ComeOutToHer = "Come out, and I'll lead you to her!",
@@ -201,6 +202,7 @@ public class TaskStrip : Component
 
     string answer = "";
     float readFor;
+    bool wasHiding;
 
     /// What the dog says once the cat can see whom it has to annoy.
     static readonly Dictionary<TaskKind, string> thereTheyAre = new()
@@ -244,7 +246,9 @@ public class TaskStrip : Component
             if (trail.Jump is { } jump)
                 return Turned(turn, jump.says);
             return trail.IsAlmostThere ? Turned(turn, "It is right here. Come closer!")
-                : trail.Target is { IsOutlined: true } ? Highlighted
+                : trail.Target is { IsOutlined: true } seen
+                    ? seen.Get<PickableItem>() is { itemName: ItemsEnums.Blower } ? TakeTheDryer
+                        : Highlighted
                 : Follow(turn, "the paw prints!");
 
             static string Turned(string? turn, string says) => turn == null ? says : $"{turn}. {says}";
@@ -256,6 +260,7 @@ public class TaskStrip : Component
     {
         answer = Answer;
         readFor = 0;
+        wasHiding = IsHiding;
         Guide.Answer(answer);
     }
 
@@ -281,7 +286,8 @@ public class TaskStrip : Component
             Guide.text.Text = answer = Answer;
         if (Guide.ChatBubbleParent.LocalScale.X > 0.5f)
             readFor += seconds;
-        if (readFor <= ReadsFor || answer == Answer)
+        var hasJustHidden = IsHiding && !wasHiding;
+        if (readFor <= ReadsFor && !hasJustHidden || answer == Answer)
             return;
         // In its box, the cat waits to be told that it can come out. On the way there, it needs the newest directions.
         if (IsHiding || HintTrail.MustRun)

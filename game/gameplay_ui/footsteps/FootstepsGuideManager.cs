@@ -97,6 +97,9 @@ public partial class FootstepsGuideManager : Component
     /// <summary>The thing that the player needs next. It is known even while the guide isn't offered.</summary>
     public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
 
+    /// <summary>Whether a trail leads to what the player needs, or is paid for and can be laid from where he is.</summary>
+    public bool Leads(bool isPaid) => activePath || (isPaid || isOwed) && HasTarget && FindPath();
+
     protected override void OnWake() => instance ??= this;
 
     protected override void OnStart() => sheMovedAt = Time.Now;

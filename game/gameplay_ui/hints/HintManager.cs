@@ -61,6 +61,9 @@ public partial class HintManager : Component
     /// True until the player has seen the footprints that come with the hints of the current instruction.
     bool owesATrail;
 
+    /// <summary>Whether footprints lead to the place that the hints name, or will do so once the page is closed.</summary>
+    public bool IsLed => FootstepsGuideManager.instance?.Leads(isPaid: owesATrail) == true;
+
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
 
@@ -315,8 +318,8 @@ public partial class HintManager : Component
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
         oldHint = hint;
-        Note(TextOf(hint));
         owesATrail |= CostOf(hint) > 0 || hint.leads;
+        Note(TextOf(hint));
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);

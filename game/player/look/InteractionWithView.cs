@@ -163,7 +163,7 @@ public class InteractionWithView : Component
         var canApply = itemPlacer != null && Takes(itemPlacer);
         var item = canApply || seen == null ? null : ItemIn(seen);
         var use = canApply ? Use.Apply : Decide(seen, item);
-        if (use == Use.Nothing && BesideCrosshair() is { } small)
+        if (use is Use.Nothing or Use.Hide && BesideCrosshair() is { } small)
             (objectUnderView, item, use) = (small.Object, small, Use.Thing);
         Rest(ref interactableItem, item);
         Choose(use);
@@ -208,7 +208,7 @@ public class InteractionWithView : Component
     }
 
     /// <summary>Returns the item nearest to the crosshair, so that he needn't aim exactly.
-    /// Used only if there is nothing else to use.</summary>
+    /// Used only if there is nothing else to use, or only a place to hide in that he doesn't need now.</summary>
     InteractableItem? BesideCrosshair()
     {
         var (from, direction) = GetViewFromCamera();

@@ -8,17 +8,17 @@ static class LaterChapters
     [Wins("Ep5Lvl1Bot", "above-first")]
     static void SleepwalkerFromAbove(Pilot pilot)
     {
-        pilot.Taps("Take the upstairs coin").Taps("Take the cellar coin").Waits(1);
+        pilot.Taps("Take the coin upstairs").Taps("Take the cellar coin").Waits(1);
         Assert.Equal(1, Constant.InstructionsCount);
-        pilot.Taps("Take the downstairs coin").Sees("Leave by the gate").WalksTo("front path").WalksTo(8, 0, 37.4);
+        pilot.Taps("Take the coin on the ground floor").Sees("Leave by the gate").WalksTo("front path").WalksTo(8, 0, 37.4);
     }
 
     [Wins("Ep5Lvl1Bot")]
     static void Sleepwalker(Pilot pilot) =>
         pilot
             .Taps("Take the cellar coin")
-            .Taps("Take the downstairs coin")
-            .Taps("Take the upstairs coin")
+            .Taps("Take the coin on the ground floor")
+            .Taps("Take the coin upstairs")
             .Sees("Leave by the gate")
             .WalksTo("front path")
             .WalksTo(8, 0, 37.4);

@@ -43,16 +43,12 @@ sealed class PlacesByName : Whereabouts
             return "";
         Follow();
         var comesDown = cameFrom == Storey.Upper && there.Room is { Storey: not Storey.Upper };
-        var way =
-            there.Room is not { } room ? there.Way
-            : here.Room is not { Elsewhere: null } && IsBackDoorNearer ? room.WayFromBehind
-            : room.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey);
-        return way == "" ? "" : ". " + way;
+        var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
+        // Directions into the house begin at the front door, but the footprints may lead in by another.
+        return way == "" ? ""
+            : here.Room is not { Elsewhere: null } && InLevel.Hub.hintManager.IsLed ? ". Follow the footprints"
+            : ". " + way;
     }
-
-    /// True if a player outdoors should go in at the back.
-    static bool IsBackDoorNearer =>
-        InLevel.Player.Position.Z < (Plan.South + Plan.North) / 2 && !InLevel.Hub.doorLockManager.At(Door.Back).isLocked;
 
     static Area At(Vector3 place)
     {
