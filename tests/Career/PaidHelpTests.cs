@@ -92,6 +92,28 @@ public class PaidHelpTests
         }
     }
 
+    /// Few players step on each footprint.
+    [Theory]
+    [InlineData(31, 36, 1.2f, 0.8f)] // on the front path, with the lawn on both sides
+    [InlineData(22.1f, 28.5f, 0.8f, 0.5f)] // behind the front door, where the hall is narrow
+    public void A_player_who_cuts_a_bend_still_keeps_clear_of_her_trap(float trapAt, float standsAt, float beside, float onTheCut)
+    {
+        const int LeavesOut = 3;
+        const float HalfATrap = 0.3f;
+        var pilot = Pilot.Plays("Ep1Lvl12Party").WatchesTheOpening().IsOverlooked();
+        Economy.Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        Helps.Hub.doorLockManager.PlaceTrapsNearDoors([new() { doorIndex = (int)Content.Door.Front, isPlaceTrap = true }]);
+        Vector3 trap = new(8, 0, trapAt);
+        World.FindAll<TrapPlacement>().MinBy(laid => Vector3.Distance(laid.Position, new(8, 0, 22)))!.Position = trap;
+        pilot.Stands(new(8, 0, standsAt)).Presses(Key.F).Presses("Yes");
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
+        var prints = Guide.footStepsAll.FindAll(print => print.Active).ConvertAll(print => print.Position with { Y = 0 });
+        Assert.All(prints, print => Assert.InRange(Vector3.Distance(print, trap) - HalfATrap, beside, 99));
+        foreach (var (from, to) in prints.Zip(prints.Skip(1 + LeavesOut)))
+            Assert.InRange(Vector3.Distance(trap, Geometry.NearestOfSegment(trap, from, to)) - HalfATrap, onTheCut, 99);
+    }
+
     [Fact]
     public void Footprints_lead_through_the_ring_of_toys_to_the_book_and_on_to_the_fire()
     {

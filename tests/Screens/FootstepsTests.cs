@@ -95,11 +95,11 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
-    /// She has her eyes shut, but wakes up if he walks into her.
+    /// She has her eyes shut, but wakes up if he walks into her, even if the film of the level that he has just won switched her sight off.
     [Fact]
     public void No_trail_leads_into_the_arms_of_the_sleepwalker()
     {
-        var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening().Stands(new(8, 0, 36));
+        var pilot = Pilot.Plays("Ep5Lvl1Bot", remembers: () => LineOfSight.deactive = true).WatchesTheOpening().Stands(new(8, 0, 36));
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
         var she = Hub.neighbourController;

@@ -224,6 +224,31 @@ public class LessonTests
     }
 
     [Fact]
+    public void A_player_who_knows_what_a_drink_is_good_for_is_not_tired_by_the_lesson()
+    {
+        var pilot = OnTheDrive();
+        World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
+        pilot.Waits(5);
+        Assert.InRange(EnergyManager.Instance!.currentEnergy, 95, 100);
+    }
+
+    [Fact]
+    public void A_player_who_drinks_at_once_still_reads_what_has_tired_him()
+    {
+        var pilot = Pilot.Plays(
+            "Ep3Lvl5Moustache",
+            remembers: () =>
+                Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Content.Door.Front, isPlaceTrap = true }])
+        );
+        pilot.WatchesTheOpening().IsOverlooked();
+        EnergyManager.Instance!.currentEnergy = 50;
+        Wallet.AddItem(ItemName.ENERGY_DRINK);
+        var trap = World.FindAll<TrapPlacement>().MinBy(trap => Vector3.Distance(trap.Position, new(8, 0, 25)))!;
+        pilot.Stands(trap.Position with { Z = trap.Position.Z - 1.5f }).LooksAt(trap.Object).Holds(Key.W, 1);
+        pilot.Sees("-3 Bear trap!", within: 2).Waits(1).Sees("-3 Bear trap!", within: 0.1f).Sees("+3 Fizzy pop", within: 2);
+    }
+
+    [Fact]
     public void A_lesson_waits_while_a_short_message_is_read()
     {
         var pilot = Pilot.Plays(

@@ -88,6 +88,40 @@ public class ObedienceTests
             .Select(step => (Vector3?)step.Position)
             .FirstOrDefault();
 
+    /// She goes from the pool to the kitchen and soon comes back through the hall, where he has to find the second note.
+    [Theory]
+    [InlineData(0.5f, 0, 0)]
+    [InlineData(2, 3, 0.9f)]
+    [InlineData(5, 3, 0)]
+    [InlineData(5, 3, 2)]
+    public void Whoever_is_called_out_of_his_hiding_place_gets_there_without_being_stopped(float hesitates, float looksRound, float dawdles)
+    {
+        var pilot = HidesInFront(seconds: 5).WaitsUntil(() => Guide is { SaysToWait: null, activePath: true }, 90, "the footprints");
+        pilot.AfterStep = () => Assert.Equal((null, false), (Guide.SaysToWait, Hub.neighbourController.isAlert));
+        pilot.Sees("She is leaving. Go!", within: 0.5f);
+        pilot.Waits(hesitates).ComesOut().Waits(looksRound);
+        Obeys(pilot, pilot.Finds("A torn colour note"), dawdles);
+    }
+
+    [Fact]
+    public void Whoever_comes_out_and_dawdles_till_she_is_back_is_sent_into_the_same_hiding_place()
+    {
+        var pilot = HidesInFront(seconds: 100).WaitsUntil(() => Guide is { SaysToWait: null, activePath: true }, 90, "the footprints");
+        pilot.ComesOut().WaitsUntil(() => Guide.SaysToWait != null, 60, "her to come back");
+        Assert.Equal("Hide in the bushes of the front garden till she is out of the way", Guide.SaysToWait);
+        pilot.TakesCoverIn(Told()!).Sees("Stay hidden till she is out of the way", 2);
+    }
+
+    /// <summary>He has read the first note, hides in the front garden, and buys the hint for the second note after a while.</summary>
+    static Pilot HidesInFront(float seconds)
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening();
+        pilot.Uses("A colour note").Waits(1).Presses(Key.Escape).Waits(0.5f);
+        Wallet.currentStars = 1;
+        var bushes = World.FindAll<HidingSpot>().First(spot => spot.called.Contains("bushes of the front garden"));
+        return BuysTheHint(pilot.TakesCoverIn(bushes).Waits(seconds));
+    }
+
     [Fact]
     public void A_hiding_place_stays_the_named_one_while_he_stands_in_front_of_it()
     {

@@ -193,6 +193,8 @@ public class LevelSpawner : Component
         Hub.wayPointMovement.isGhost = true;
         Hub.wayPointMovement.maxDistanceFromPLayer = level.DistanceFromPlayerForRandomMovement;
         Hub.neighbourController.NavAgent.Speed = level.EnemySpeed;
+        // The film at the end of the previous level may have switched her sight off, and here she has no task that switches it on again.
+        Hub.neighbourController.EnableLineOfSight();
     }
 
     void ReportStart()

@@ -45,6 +45,9 @@ public partial class FootstepsGuideManager
     /// or has to wait for the teacher to pass; otherwise null.
     HidingSpot? refuge;
 
+    /// The hiding place that he was in last.
+    HidingSpot? hidIn;
+
     /// True while the trail leads to a hiding place only because she is in his way.
     bool isSheltering;
 
@@ -60,6 +63,8 @@ public partial class FootstepsGuideManager
         if (she.HoldsHim || Time.Now < looksAgainAt)
             return;
         looksAgainAt = Time.Now + EverySeconds;
+        if (IsHidden)
+            hidIn = HideSystem.instance!.currentHidingSpot;
         if (isSheltering && (IsHidden || she.isAlert || IsToHide || !isCoroutineRunning && IsWayClear()))
         {
             isSheltering = false;
@@ -81,19 +86,22 @@ public partial class FootstepsGuideManager
         }
         Warn();
         var told = SaysToWait;
-        SaysToWait =
-            isSheltering && refuge != null ? HerWay.SaysToHide(refuge)
-            : isOwed && MustWait(path) ? HerWay.SaysToWait(Player.Position)
-            : null;
-        if (!isSheltering && SaysToWait != null && !IsHidden && !she.isAlert && HerWay.Finds(Player.Position))
+        var mustWait = (!isSheltering || refuge == null) && isOwed && MustWait(path);
+        if (mustWait && !isSheltering && !IsHidden && !she.isAlert && (HasJustComeOut || HerWay.Finds(Player.Position)))
         {
             isSheltering = true;
             LeadForFree();
             isSheltering = activePath;
             isOwed = !activePath;
         }
+        SaysToWait =
+            isSheltering && refuge != null ? HerWay.SaysToHide(refuge)
+            : mustWait ? HerWay.SaysToWait(Player.Position)
+            : null;
         if (told == null)
             waitsSince = Time.Now;
+        else if (SaysToWait == null && activePath && refuge == null && IsSheLeaving)
+            Economy.Say("She is leaving. Go!", hideDelay: 3);
         if (SaysToWait != told)
             Hub.mhud.instructionManager.ShowHint(SaysToWait ?? "");
     }
@@ -164,6 +172,12 @@ public partial class FootstepsGuideManager
         warning = now;
     }
 
+    /// Whether she is walking out of a room on his trail. Her picture still shows her there, so he would wonder why he is sent off.
+    bool IsSheLeaving =>
+        Time.Now == sheMovedAt
+        && Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } room
+        && path.Exists(corner => Room.At(corner + Vector3.UnitY) == room);
+
     bool IsOnHisWay => sentTo == footstepCounter;
 
     /// <summary>Whether the teacher has settled down in the player's way for good, so that he has to find a way past her.
@@ -209,6 +223,10 @@ public partial class FootstepsGuideManager
 
     static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
     static bool IsToHide => Steps is { IsToHide: true };
+
+    /// Whether he is still beside the place that he hid in. If he has to wait again, he waits in there and not in front of it.
+    bool HasJustComeOut => hidIn.Exists() && Vector3.Distance(hidIn.spawnPoint.Position, Player.Position) < Astray;
+
     static bool IsHidden => HideSystem.instance is { isHidden: true };
 
     /// Where the trail should lead.

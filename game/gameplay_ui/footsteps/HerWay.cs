@@ -7,9 +7,10 @@ public static class HerWay
     /// Seconds from one look ahead to the next.
     const float Moment = 0.5f;
 
-    /// Seconds until the player sets out, because he has to notice the footprints first,
-    /// and seconds that he needs at their end, to take or use what he finds there.
+    /// Seconds until the player sets out, because he has to notice the footprints first, and seconds until he does so from a hiding place,
+    /// because he comes out and looks round. `UsesIt` is how many seconds he needs at their end, to take or use what he finds there.
     const float Notices = 2,
+        ComesOut = 8,
         UsesIt = 6;
 
     /// The player's lowest and highest likely speed, in metres per second. Opening doors and looking round slow him down.
@@ -30,13 +31,18 @@ public static class HerWay
     /// Seconds that he needs to get past the room that she is in.
     const float SecondsToPass = 6;
 
+    /// Her way to the place of her task, and on to the next one if it is known.
     static readonly List<Vector3> hers = [];
 
-    /// Seconds until she sets out on her way: until her task is done, or 0 if she is walking already.
-    static float setsOutIn;
+    static readonly List<Vector3> onwards = [];
 
-    /// The place of the task that she is going to; null if she is going somewhere else.
-    static SceneObject? goesTo;
+    /// How many metres along her way she stops to do her task, and for how many seconds. The first is 0 if she is there already.
+    static float stopsAfter,
+        stopsFor;
+
+    /// The places of the tasks at which she stops and at which her way ends; null if she isn't going to any.
+    static SceneObject? stopsAt,
+        endsAt;
 
     /// The closed doors that neither of them will open on the way. Nobody sees through these.
     static List<Hurdle> shut = [];
@@ -53,11 +59,11 @@ public static class HerWay
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
         var she = Hub.neighbourController;
-        if (sight.SeesNobody || volume.Size == default)
+        if (float.IsInfinity(sight.SecondsBlind) || volume.Size == default)
             return null;
         Foretell(his);
         // Behind her back he would soon catch up with her. If she is about to get up, she may turn either way.
-        foreach (var place in Metres(his))
+        foreach (var place in sight.SeesNobody ? [] : Metres(his))
             if (IsWalking ? IsOpen(hers[0], place, Beside) : IsAboutToLeave && Vector3.Distance(hers[0], place) < Near && MayPass(place))
                 return place;
         var length = Navigation.Length(his);
@@ -68,21 +74,27 @@ public static class HerWay
         // While a panel holds her, she is slower than she will be.
         var pace = MathF.Max(she.NavAgent.Speed, 1);
         var slowest = isOnHisWay ? Slowest : Dawdler;
-        var until = Notices + length / slowest + UsesIt;
+        var setsOutAfter = !isOnHisWay && HideSystem.instance is { isHidden: true } ? ComesOut : Notices;
+        var until = setsOutAfter + length / slowest + UsesIt;
         for (var seconds = 0f; seconds <= until; seconds += Moment)
         {
-            var at = SafeWay.PointAt(hers, pace * MathF.Max(0, seconds - setsOutIn));
+            var at = SafeWay.PointAt(hers, MathF.Min(pace * seconds, MathF.Max(stopsAfter, pace * (seconds - stopsFor))));
             if (Vector3.Distance(at, before) > 0.1f)
                 heading = Vector3.Normalize((at - before) with { Y = 0 });
-            else if (hers.Count > 1 && at == hers[^1] && goesTo != null)
-                heading = goesTo.Forward;
+            else if (seconds > 0 && (at == hers[^1] ? endsAt : stopsAt) is { } place)
+                heading = place.Forward;
             before = at;
-            var least = slowest * MathF.Max(0, seconds - Notices);
+            if (seconds < sight.SecondsBlind)
+                continue;
+            var least = slowest * MathF.Max(0, seconds - setsOutAfter);
             if (hidesThere && least >= length)
                 return null;
             var furthest = MathF.Min(length, Fastest * seconds);
             // At his goal he won't stand still, so if she comes into that room, she sees him even if something hides the goal itself.
-            if (!hidesThere && furthest >= length && goal != null && goal != comesFrom && goal == Room.At(at + Vector3.UnitY))
+            var room = Room.At(at + Vector3.UnitY);
+            if (room != comesFrom)
+                comesFrom = null;
+            if (!hidesThere && furthest >= length && goal != null && comesFrom == null && goal == room)
                 return his[^1];
             for (var metres = MathF.Min(length, least); metres <= furthest; metres += 0.5f)
                 if (SafeWay.PointAt(his, metres) is var place && IsInView(volume, at, heading, place))
@@ -91,7 +103,7 @@ public static class HerWay
         return null;
     }
 
-    static bool IsWalking => hers.Count > 1 && setsOutIn == 0;
+    static bool IsWalking => hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
 
     static bool IsAboutToLeave => Hub.wayPointMovement.SecondsToStay < SecondsToPass;
 
@@ -121,7 +133,7 @@ public static class HerWay
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
-        if (sight.SeesNobody || volume.Size == default)
+        if (float.IsInfinity(sight.SecondsBlind) || volume.Size == default)
             return false;
         Foretell([he]);
         if (hers.Count == 1 && MayPass(he))
@@ -139,22 +151,29 @@ public static class HerWay
         // A prank has called her, but she hasn't set out yet.
         if (hers.Count == 1 && World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer) is { } call)
             Navigation.Path(she.Position, call.Position, hers);
-        if (she.Doing == Doing.Visiting)
+        if (she.Doing is Doing.Visiting or Doing.Pausing)
             SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
+        (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
         var day = Hub.wayPointMovement;
-        var isLeaving = hers.Count == 1 && float.IsFinite(day.SecondsToStay);
-        setsOutIn = isLeaving ? MathF.Max(0, day.SecondsToStay) : 0;
-        goesTo =
-            isLeaving ? day.taskManager?.NextPlace
-            : she.Doing == Doing.Working ? day.nextTask.IfExists()?.Object
-            : null;
-        if (isLeaving && goesTo != null)
+        if (hers.Count == 1 && float.IsFinite(day.SecondsToStay))
+            GoesOn(after: day.SecondsToStay);
+        else if (hers.Count > 1 && she.Doing == Doing.Working && day.nextTask.IfExists() is { } task)
         {
-            Navigation.Path(she.Position, goesTo.Position, hers);
-            // The path begins beside her chair, where she would see something else.
-            hers.Insert(0, she.Position);
+            stopsAt = endsAt = task.Object;
+            if (!day.StaysForGood)
+                GoesOn(after: task.timeForDoingTask);
         }
         shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));
+    }
+
+    /// Adds the way from the place of her task to that of the next one.
+    static void GoesOn(float after)
+    {
+        if (Hub.wayPointMovement.taskManager?.NextPlace is not { } next || !Navigation.Path(hers[^1], next.Position, onwards))
+            return;
+        (stopsAfter, stopsFor, endsAt) = (Navigation.Length(hers), MathF.Max(0, after), next);
+        // The path begins beside her chair, where she would see something else.
+        hers.AddRange(onwards);
     }
 
     /// <summary>Returns a place for each metre of a route, and its end.</summary>

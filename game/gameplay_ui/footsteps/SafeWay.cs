@@ -4,11 +4,13 @@ using Gloomhall_5;
 /// It leads round such dangers, or stops in front of one that fills the only route.</summary>
 public static class SafeWay
 {
-    /// `WideBerth` is how many metres a route stays clear of a danger, because few players keep exactly to a trail.
-    /// Where that would lead him a long way round, `Berth` is enough for the player's own width.
-    /// `PastACorner` is added where the route turns at a corner.
-    const float WideBerth = 0.8f,
-        Berth = 0.35f,
+    /// How many metres a route stays clear of a danger, because few players keep exactly to a trail.
+    /// Each is tried where there is no room for those before it, or where they would lead him a long way round.
+    /// In a narrow hall, the trail at least bends early and goes back late, so that he can cut the bends.
+    static readonly Vector3[] wideBerths = [new(1.2f), new(0.8f, 0.8f, 1.4f), new(1.4f, 0.8f, 0.8f), new(0.8f)];
+
+    /// `Berth` is enough for the player's own width. `PastACorner` is added where the route turns at a corner.
+    const float Berth = 0.35f,
         PastACorner = 0.1f;
 
     /// How many metres longer a route may be for a wide berth.
@@ -37,10 +39,11 @@ public static class SafeWay
     )
     {
         stoppedBy = null;
-        if (KeepsWellClear(from, to, hurdles, way, turns))
-            return true;
+        foreach (var berth in wideBerths)
+            if (KeepsClear(berth, from, to, hurdles, way, turns))
+                return true;
         turns.Clear();
-        Look(Berth);
+        Look(new(Berth));
         if (!Navigation.Path(LeavesPeril(from), to, way, hurdles))
             return false;
         if (FirstOn(way, butFor: to) is var (_, met))
@@ -51,10 +54,10 @@ public static class SafeWay
         return EndAt(way, metres);
     }
 
-    static bool KeepsWellClear(Vector3 from, Vector3 to, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
+    static bool KeepsClear(Vector3 berth, Vector3 from, Vector3 to, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
     {
         turns.Clear();
-        Look(WideBerth);
+        Look(berth);
         if (!Navigation.Path(from, to, way, hurdles))
             return false;
         var longest = Navigation.Length(way) + Detour;
@@ -68,7 +71,7 @@ public static class SafeWay
 
     static bool Bites(TrapPlacement trap) => trap.CanDamage && !trap.IsCarried;
 
-    static void Look(float berth)
+    static void Look(Vector3 berth)
     {
         perils.Clear();
         foreach (var place in World.FindAll<Shunned>())
@@ -81,7 +84,7 @@ public static class SafeWay
         void Add(Component by, Box box)
         {
             if (by.IsRunning)
-                perils.Add(new(by, new(box.Min - new Vector3(berth), box.Max + new Vector3(berth))));
+                perils.Add(new(by, new(box.Min - berth, box.Max + berth)));
         }
     }
 

@@ -38,7 +38,10 @@ public class LineOfSight : Component
     static bool IsFirstLesson => IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
 
     /// <summary>True if nobody needs to hide from her, because of her task, a blow or the level.</summary>
-    public bool SeesNobody => deactive || IsFirstLesson || Time.Now < DazedUntil;
+    public bool SeesNobody => SecondsBlind > 0;
+
+    /// <summary>How long nobody needs to hide from her; infinite if nobody can tell.</summary>
+    public float SecondsBlind => deactive || IsFirstLesson ? float.PositiveInfinity : MathF.Max(0, DazedUntil - Time.Now);
 
     /// False during a film, in which he could neither see that she has noticed him nor run.
     bool LooksOut => !deactive && !alertComponent.NController.wayPointMovement.HasScreen;
