@@ -324,6 +324,30 @@ public class FootstepsTests
         Assert.True(hidden.Count == 0, string.Join('\n', hidden));
     }
 
+    /// Her trap lies inside the back door, and the trail to the grading room goes round it by the stairs.
+    [Theory, Film("hud-mark-and-trap-{1}")]
+    [InlineData(7, 12.1f)]
+    [InlineData(7, 11.4f)]
+    public void A_player_beside_the_trail_who_walks_straight_to_its_mark_never_treads_on_her_trap(float x, float z)
+    {
+        var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked().Taps("Take the matches");
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        Hub.doorLockManager.PlaceTrapsNearDoors([new() { doorIndex = (int)Door.Back, isPlaceTrap = true }]);
+        var trap = World.FindAll<Gloomhall_5.TrapPlacement>().Single(trap => trap.isHers);
+        pilot.Stands(new(7.5f, 0, 17)).Presses(Key.F).Presses("Yes");
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
+        pilot.WalksTo(Prints[3].Position).Stands(new(x, 0, z)).Waits(1).Shows();
+        var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
+        var door = Hub.doorLockManager.At(Door.Grading).Object;
+        for (var i = 0; i < 12; i++)
+        {
+            pilot.LooksAt(mark.IsHidden ? door : mark.Object).Holds(Key.W, 0.2f);
+            Assert.True(trap.CanDamage, $"It bites him at {Hub.player!.Position:0.0}");
+        }
+        Assert.InRange(Vector3.Distance(Hub.player!.Position, new(9.3f, 0, 10.8f)), 0, 1);
+    }
+
     static bool IsOpen(Vector3 place)
     {
         var eye = Camera.Main!.Position;

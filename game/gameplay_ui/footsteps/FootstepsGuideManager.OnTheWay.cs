@@ -119,7 +119,11 @@ public partial class FootstepsGuideManager
 
     static float MetresTo(SceneObject step) => Vector3.Distance(step.Position, Player.Position);
 
-    bool HasStrayed => !isCoroutineRunning && footStepsAll.ElementAtOrDefault(Reached) is { Active: true } step && MetresTo(step) > Astray;
+    /// Whether the trail is too far away, or a danger lies between it and the player.
+    bool HasStrayed =>
+        !isCoroutineRunning
+        && footStepsAll.ElementAtOrDefault(Reached) is { Active: true } step
+        && (MetresTo(step) > Astray || SafeWay.IsBetween(Player.Position, step.Position));
 
     /// <summary>Whether the teacher would now see the player on the rest of the trail.</summary>
     bool IsCrossed()

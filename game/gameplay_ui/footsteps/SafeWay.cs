@@ -21,7 +21,8 @@ public static class SafeWay
     /// Other dangers within this distance of the first one on the route are avoided too.
     const float MetresAround = 10;
 
-    readonly record struct Peril(Component By, Box Box);
+    /// `Box` is `Itself` with the berth around it.
+    readonly record struct Peril(Component By, Box Itself, Box Box);
 
     static readonly List<Peril> perils = [];
     static readonly List<Vector3> leg = [];
@@ -69,6 +70,25 @@ public static class SafeWay
     /// <summary>Whether the danger can no longer bite the player or give him away.</summary>
     public static bool IsOver(Component peril) => !peril.IsRunning || peril is TrapPlacement trap && !Bites(trap);
 
+    /// <summary>Whether somebody who walked straight from one place to the other would come too close to a danger
+    /// that the last route leads round. If one of the places is too close itself, he only mustn't come any closer on the way.</summary>
+    public static bool IsBetween(Vector3 from, Vector3 to, float berth = Berth)
+    {
+        const float Hair = 0.05f;
+        foreach (var (by, box, _) in perils)
+        {
+            if (IsOver(by))
+                continue;
+            var (middle, half) = (box.Center, box.Size / 2);
+            var nearest = from + Geometry.NearestToBox(from - middle, to - from, half) * (to - from);
+            if (Metres(box, nearest) < MathF.Min(berth, MathF.Min(Metres(box, from), Metres(box, to))) - Hair)
+                return true;
+        }
+        return false;
+
+        static float Metres(Box box, Vector3 place) => Vector3.Distance(Vector3.Clamp(place, box.Min, box.Max), place);
+    }
+
     static bool Bites(TrapPlacement trap) => trap.CanDamage && !trap.IsCarried;
 
     static void Look(Vector3 berth)
@@ -84,14 +104,14 @@ public static class SafeWay
         void Add(Component by, Box box)
         {
             if (by.IsRunning)
-                perils.Add(new(by, new(box.Min - berth, box.Max + berth)));
+                perils.Add(new(by, box, new(box.Min - berth, box.Max + berth)));
         }
     }
 
     /// <summary>Moves the start out of any danger that the player is standing in, by the nearest side.</summary>
     static Vector3 LeavesPeril(Vector3 start)
     {
-        foreach (var (_, box) in perils)
+        foreach (var (_, _, box) in perils)
         {
             if (!box.Contains(start))
                 continue;

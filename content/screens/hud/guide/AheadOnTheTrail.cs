@@ -5,11 +5,14 @@ namespace Content.Screens;
 /// <summary>
 /// Keeps a few steps ahead of the player on the trail of footprints,
 /// so that its mark shows where to turn even when a bush hides the prints.
-/// Where the trail leads round a corner or through a door, the mark waits there until the player can see further.
+/// Where the trail leads round a corner or a trap, or through a door, the mark waits there until he can go straight on.
 /// </summary>
 sealed class AheadOnTheTrail : Component
 {
     const int Ahead = 3;
+
+    /// How many metres the straight way to the mark stays clear of a danger.
+    const float ClearOfDanger = 0.5f;
 
     protected override void OnFrame()
     {
@@ -32,7 +35,7 @@ sealed class AheadOnTheTrail : Component
         if (!isInSight)
             above = FurthestInSight(steps, guide.Reached, next);
         // Near the end of the trail, the arrow above the target shows the way, unless he is looking elsewhere
-        // or a wall or a shut door is in between.
+        // or something is in between.
         marker.IsHidden = isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && isInSight;
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
     }
@@ -49,7 +52,7 @@ sealed class AheadOnTheTrail : Component
         return step.Position with { Y = float.Lerp(eye.Y - BelowHisEyes, step.Position.Y + OverTheStep, MathF.Min(1, metres / Near)) };
     }
 
-    /// <summary>Follows the trail from the step that the player has reached, up to the first wall or shut door in his view.</summary>
+    /// <summary>Follows the trail from the step that the player has reached, up to the first wall, shut door or danger in his way.</summary>
     static Vector3 FurthestInSight(List<SceneObject> steps, int reached, int last)
     {
         const int Halvings = 3;
@@ -78,11 +81,13 @@ sealed class AheadOnTheTrail : Component
         return seen;
     }
 
-    /// <summary>Whether neither a wall nor a shut door is between the player and the place.</summary>
+    /// <summary>Whether neither a wall nor a shut door is between the player and the place, nor a danger such as a bear trap.</summary>
     static bool IsOpen(Vector3 place)
     {
         var eye = Camera.Main!.Position;
         var walls = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR);
-        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), walls) == null;
+        var feet = Hub.player!.Position;
+        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), walls) == null
+            && !SafeWay.IsBetween(feet, place with { Y = feet.Y }, ClearOfDanger);
     }
 }
