@@ -26,7 +26,13 @@ static partial class Chandelier
         leans.Get<Ladder>()!.isInteractable = false;
         leans.Get<Ladder>()!.keepNotInteractable = true;
         var wall = Target("The shed's wall", ladderFoot.Shifted(0, 1, 0.9), size: (1.2, 2, 0.2));
-        var leant = wall.Wants(LADDER).Then(leans).Sounds("put_down");
+        var leant = wall.Wants(LADDER).Then(leans, Group("In front of the ladder", ladderFoot.Ahead(-1.45)).With(new StepsBack()));
+        leant.Sounds("put_down");
+        // Footprints can't lead onto the roof, so they lead to the ladder until he is up, and the arrow hangs in front of its rungs.
+        var rungs = ladderFoot.Shifted(0, 0.7, 0.2).Put(new("Up the ladder"));
+        var climbed = rungs.Add(new FootManagerCallings());
+        var up = Volume("On the shed", (-6.3, 2.4, 3), new(3.4f, 2, 3));
+        up.Add(new ActionOnPlayerTrigger { ObjectManipulation = new(Call.To(climbed, c => c.FootManagerCall())) });
 
         var cat = Item<HomingCat>(CAT, roof);
         var paws = cat.Add(new Agent { Speed = 7, Enabled = false });
@@ -65,7 +71,11 @@ static partial class Chandelier
             [
                 new("Get a ladder", "the carport", ladder) { IsOnTheWay = true },
                 new("Lean it against the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
-                new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat) { KnowsPlace = true },
+                new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat)
+                {
+                    KnowsPlace = true,
+                    LeadsTo = [rungs, cat],
+                },
                 new("Put it on the sofa", "the living room, opposite the TV", seated)
                 {
                     Hint = "If you let go of the cat, it runs back up",
@@ -73,7 +83,7 @@ static partial class Chandelier
                 },
                 TakesCover,
             ],
-            parts: [crown]
+            parts: [crown, up]
         );
     }
 
@@ -188,6 +198,18 @@ static partial class Chandelier
             At(7.4, Plays("chandelier_lit")),
             At(8, Show(end))
         );
+    }
+
+    /// <summary>Puts the player in front of the ladder that he has just leaned against the shed, and lets him look at it.
+    /// Otherwise, it could shut him in between itself and the wall.</summary>
+    sealed class StepsBack : Component
+    {
+        protected override void OnEnabled()
+        {
+            var he = GameManager.Instance!.playerController!;
+            he.Object.MoveTo(Position, he.Rotation);
+            he.cameraFollowExample.LookAlong(Object.Forward);
+        }
     }
 
     /// <summary>While the cat sits on the sofa, its meowing calls her.</summary>

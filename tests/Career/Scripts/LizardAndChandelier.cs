@@ -37,14 +37,31 @@ public static class LizardAndChandelier
         Assert.InRange(GameManager.Instance.player!.Position.Y, 2, 3.5f);
     }
 
-    static Pilot LeansTheLadder(Pilot pilot) =>
-        pilot
-            .Takes(LADDER)
-            .WalksTo(17.5, 0, 28)
-            .WalksTo(-2, 0, 27.5)
-            .WalksTo("back garden")
-            .WalksTo(-3.4, 0, 2.4)
-            .Uses(LADDER, on: "The shed's wall");
+    /// He stands where the ladder will stand, or right at the wall.
+    [Theory, Film("ladder-at-the-shed-{0}")]
+    [InlineData(-3.9f)]
+    [InlineData(-4.5f)]
+    public static void A_player_who_leans_the_ladder_from_close_to_the_wall_sees_it_and_only_has_to_walk_on(float x)
+    {
+        var pilot = BringsTheLadder(Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening().IsOverlooked());
+        pilot.Stands(new(x, 0, 2.4f)).Uses(LADDER, on: "The shed's wall").Waits(0.5f).Shows();
+        var ladder = World.FindAll<Gloomhall_5.Ladder>().Single(ladder => ladder.Name == "Leaning ladder");
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }, 5, "the footprints").Waits(0.5f).Shows();
+        Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, ladder.Position), 0, 1);
+        var arrow = guide.TargetArrowHandler_.targetBody.InChildren<Model>()!;
+        Assert.True(arrow is { Enabled: true, Object.ActiveInScene: true });
+        // Between the instruction and his pockets.
+        Assert.InRange(Camera.Main!.ToScreen(arrow.WorldBounds.Center).Y / Screen.Height, 0.25f, 0.75f);
+        pilot.Holds(Key.W, 2.5f).Shows();
+        Assert.InRange(GameManager.Instance!.player!.Position.Y, 2, 3.5f);
+        Assert.False(guide.activePath, "The footprints lead him down again");
+    }
+
+    static Pilot LeansTheLadder(Pilot pilot) => BringsTheLadder(pilot).WalksTo(-3.4, 0, 2.4).Uses(LADDER, on: "The shed's wall");
+
+    static Pilot BringsTheLadder(Pilot pilot) => pilot.Takes(LADDER).WalksTo(17.5, 0, 28).WalksTo(-2, 0, 27.5).WalksTo("back garden");
 
     static Pilot FetchesTheCat(Pilot pilot)
     {
