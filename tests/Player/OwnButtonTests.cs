@@ -10,12 +10,23 @@ public class OwnButtonTests
     {
         var pilot = Pilot.Plays("Ep4Lvl1Ghost").WatchesTheOpening().IsOverlooked();
         pilot.Taps("Cut the sheet").Taps("Take the ghost").Waits(2.5f);
-        Vector3 wall = new(9.5f, 1.3f, 25.2f),
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }, 9, "the footprints");
+        var end = guide.footStepsAll.Last(print => print.Active).Position with { Y = 0 };
+        Vector3 wall = new(9.5f, 0.9f, 25.2f),
             skirting = new(9.3f, 0.5f, 25.2f);
         OffersFrom(
             pilot,
             "Hang up the ghost",
-            [(new(9, 0, 22.9f), wall), (new(9, 0, 23.6f), wall), (new(9.3f, 0, 24.4f), wall), (new(9.3f, 0, 24.6f), skirting)]
+            [
+                (end, wall),
+                (end, skirting),
+                (new(9, 0, 22.9f), wall),
+                (new(9, 0, 23.6f), wall),
+                (new(9.3f, 0, 24.4f), wall),
+                (new(9.3f, 0, 24.6f), skirting),
+            ]
         );
         pilot.Presses(Key.E).Sees("Fetch the stink bomb");
     }
@@ -25,6 +36,8 @@ public class OwnButtonTests
     {
         var pilot = Pilot.Plays("Ep1Lvl13Booster").WatchesTheOpening().IsOverlooked();
         pilot.WalksTo(3, 0, 20.2).Takes(ItemName.CAT);
+        Economy.Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Uncork the potion").Waits(1).Presses(Key.Escape);
         Vector3 potion = new(12.55f, 0.95f, 19.8f);
         OffersFrom(
             pilot,
