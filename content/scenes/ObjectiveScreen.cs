@@ -117,7 +117,7 @@ static class ObjectiveScreen
             // Seen in place of the button once the player has bought the item, or if he needs none.
             var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
             packed.Add(new FadeGroup { Alpha = 0.45f });
-            packed.Note("Packed", 34, 0, 0, Width - 60, 60);
+            packed.Note("In your bag", 34, 0, 0, Width - 60, 60);
             var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.D1 + slot, Bought(screen, slot));
             var price = buy.Object.Card("Price", 0, -94, 180, 50, Tone.Honey);
             price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);

@@ -146,6 +146,16 @@ public class PaidHelpTests
         Assert.True(rug.Contains(end with { Y = rug.Center.Y }), $"The footprints end at {end:0.0}");
     }
 
+    [Fact]
+    public void The_big_box_is_where_the_hint_says()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl7Cake").WatchesTheOpening().IsOverlooked();
+        Economy.Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Sees("in front of her car");
+        var bonnet = pilot.Finds("Drive/Car").Get<Model>()!.WorldBounds.Max.Z;
+        Assert.InRange(pilot.Finds("BOXCARTON").Position.Z, bonnet, bonnet + 2);
+    }
+
     /// Four portraits, and then the way into the lab: he pays once for each step, and nothing for what he knows already.
     [Fact]
     public void In_the_search_for_her_safe_a_trail_leads_on_to_each_thing_and_he_pays_only_for_news()

@@ -279,6 +279,16 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void A_hint_that_was_free_in_the_box_costs_nothing_when_the_cat_comes_out()
+    {
+        var pilot = Kitten.Plays(1);
+        Hub.teacher.Active = false;
+        pilot.SlipsIntoABox().Waits(0.3f).Presses("Come out").Waits(0.6f);
+        pilot.AimsAt(() => Cat.Head.Position + new Vector3(0.1f, 1, 0)).Waits(0.6f).Presses("Hint").Waits(0.3f);
+        Assert.DoesNotContain("Watch an ad?", pilot.Reads);
+    }
+
+    [Fact]
     public void After_any_hint_every_later_chase_shows_a_box_and_in_it_he_is_told_at_once_to_stay()
     {
         var pilot = Kitten.Plays(2);

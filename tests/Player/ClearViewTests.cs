@@ -18,8 +18,8 @@ public class ClearViewTests
         pilot.Taps("Cut the sheet").Taps("Take the ghost").Waits(2.5f);
         var hook =
             pilot.Finds("Hang up the ghost").Get<ThingButton>()?.InParents<Canvas>()!.Object.Parent ?? pilot.Finds("Hang up the ghost");
-        var ghost = hook.Position;
-        pilot.Stands(new(hook.Position.X + aside, 0, hook.Position.Z + before)).LooksAt(hook).Waits(0.3f);
+        Vector3 ghost = new(9.15f, 1, 23.9f);
+        pilot.Stands(new(ghost.X + aside, 0, ghost.Z + before)).LooksAt(hook).Waits(0.3f);
         pilot.Presses("Hang up the ghost").Waits(1.5f).Shows();
         var away = Camera.Main!.Position - ghost;
         Assert.InRange(new Vector2(away.X, away.Z).Length(), 1, 3);

@@ -513,7 +513,7 @@ public class FootstepsTests
         // He drops the lipstick in another room, and the hint that he has already paid for names that room.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
-        pilot.Stands(new(8, 0, 20)).Waits(1).Presses(Key.H).Sees("Where: the kitchen. From the front door: first door on the left");
+        pilot.Stands(new(8, 0, 20)).Waits(1).Presses(Key.H).Sees("Where: the kitchen. Follow the footprints");
         pilot.Presses(Key.Escape).Waits(0.6f).Sees("Where: the kitchen");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }

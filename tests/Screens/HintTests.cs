@@ -134,6 +134,7 @@ public class HintTests
     [InlineData("Ep9Lvl1", 20, 0, 30, "the kitchen, on the table. Follow the footprints")]
     [InlineData("Ep9Lvl1", -3, 0, 12, "the kitchen, on the table. Follow the footprints")]
     [InlineData("Ep1Lvl4Cat", 3, 0, 5, "the cellar, on the shelf with the jam. Follow the footprints")]
+    [InlineData("Ep9Lvl1", 8, 0, 13, "the kitchen, on the table. Follow the footprints")]
     [InlineData("Ep9Lvl1", 8, 0, 12, "the kitchen, on the table. From the front door: first door on the left")]
     [InlineData("Ep9Lvl1", 3, 3.2, 11, "the kitchen, on the table. Downstairs, turn round: first door on the right")]
     [InlineData("Ep1Lvl8Spray", 20, 0, 30, "the shed in the back garden, on the crate. Follow the footprints")]
@@ -148,12 +149,17 @@ public class HintTests
     public void A_hint_tells_the_way_wherever_he_is_and_says_where_it_begins(string level, double x, double y, double z, string says)
     {
         var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().Stands(new((float)x, (float)y, (float)z)).Waits(0.3f);
+        if (!says.Contains("footprints"))
+            LaysNoFootprints();
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Sees(HintManager.Where + says).Presses(Key.Escape).Waits(0.2f);
         pilot.Sees(HintManager.Where + says).Waits(0.5f).Shows();
         var line = Hud.instructionManager.hintText;
         Assert.True(line is { Size: >= 28, Fits: true }, "A child can't read such small letters");
     }
+
+    /// Directions are for a player to whom no footprints show the way.
+    static void LaysNoFootprints() => FootstepsGuideManager.instance!.currentItems = [];
 
     /// In the first levels, he hasn't been taught about footprints, and none are laid.
     [Fact]
@@ -204,10 +210,11 @@ public class HintTests
     public void In_the_hall_a_player_who_comes_from_upstairs_is_told_the_way_from_the_stairs()
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked().Stands(new(8, 3.2f, 21));
+        LaysNoFootprints();
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right");
         Reads("Downstairs, turn round: first door on the right", at: new(8, 0, 12));
-        Reads("Follow the footprints", at: new(8, 0, 30));
+        Reads("From the front door: first door on the left", at: new(8, 0, 30));
         Reads("From the front door: first door on the left", at: new(8, 0, 20));
 
         void Reads(string way, Vector3 at) =>
@@ -255,6 +262,7 @@ public class HintTests
     public void A_hint_says_on_which_side_of_the_house_the_side_garden_is_or_that_he_is_in_it()
     {
         var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 20));
+        LaysNoFootprints();
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Facing the front door: on the right").Shows();
         pilot.Stands(new(-6, 0, 17)).Presses(Key.H).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
@@ -641,7 +649,9 @@ public class HintTests
     public void A_hint_about_a_hiding_place_tells_the_way_there()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
-        pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2).Presses(Key.H).Presses("Reveal");
+        pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2);
+        LaysNoFootprints();
+        pilot.Presses(Key.H).Presses("Reveal");
         pilot.Sees("Press E at the dark wardrobe of the dressing room. From the top of the stairs: first door on the right");
     }
 

@@ -63,7 +63,7 @@ static class CakeOnTheFloor
             locks: [Boarded(Window.Kitchen)],
             steps:
             [
-                new("Find a big box in the carport", "the carport, between her car and the hedge", carton),
+                new("Find a big box in the carport", "the carport, in front of her car", carton),
                 new("Put it in front of the cellar door", "the hall, under the stairs", blocked),
                 new("Take her cake from the fridge", "the kitchen, by the door to the hall", cake),
                 new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped) { KnowsPlace = true },

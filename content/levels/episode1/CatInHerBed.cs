@@ -32,8 +32,9 @@ static partial class CatInHerBed
             }
         );
 
-        var flask = Prop(Potion, On("kitchen/table").Shifted(0.55, 0.01, -0.2), 1.3);
-        var uncorked = Tap<Interactable>("Uncork the dancing potion", flask.Position, near: 1.1);
+        var onTheTable = On("kitchen/table").Shifted(0.55, 0.01, -0.2);
+        var flask = Prop(Potion, onTheTable, 1.3);
+        var uncorked = Tap<Interactable>("Uncork the dancing potion", onTheTable.Up(0.25), near: WhereHeSeesItAll);
         var dancing = new Deed(uncorked.Object) { Guide = uncorked.Done };
         var booster = uncorked.Done.Add<DancingGasBooster>();
         uncorked.Calls(Call.To(booster, b => b.EnableBooster()));
@@ -85,7 +86,7 @@ static partial class CatInHerBed
             steps:
             [
                 new("Pick up the cat", "the living room, on the sofa", cat),
-                new("Make her dance", "the kitchen, with the potion on the table", dancing),
+                new("Make her dance", "the kitchen. Uncork the potion on the table", dancing),
                 new("Put the cat into her bed before she stops", "her bedroom", tucked)
                 {
                     KnowsPlace = true,

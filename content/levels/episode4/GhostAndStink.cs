@@ -20,6 +20,7 @@ static class GhostAndStink
         saunaWindow = On(18, 1.3, -3.85),
         saunaFloor = bench.Shifted(0.45, 0, 0.75),
         hanger = On(9.15, 0.62, 23.9, 200),
+        corner = On(9.5, 1.1, 24.6),
         table = On("dining/table").Shifted(0, 0.005, -0.85).Turned(180),
         faints = On(8.3, 0, 21.2, 180);
 
@@ -41,7 +42,7 @@ static class GhostAndStink
         var cut = Cutting(cutOut, taken);
         var ghost = Ghost();
         var push = PushesHimBack();
-        var hung = PaperSpot(taken, "Hang up the ghost", hanger.Up(0.4), ghost).Then(push).Hides(1, push);
+        var hung = PaperSpot(taken, "Hang up the ghost", corner, ghost, near: WhereHeSeesItAll).Then(push).Hides(1, push);
 
         var bomb = Tool("Take the stink bomb", Prop(STINKBOMB, On("guestroom/console").Aside(0.3), 2), BombKey, inHand: STINKBOMB);
         var lies = Prop(STINKBOMB, saunaFloor.Facing(270), 3).Hidden();

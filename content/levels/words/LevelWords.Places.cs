@@ -42,7 +42,8 @@ static partial class LevelWords
 
     // -- things with their own button
 
-    /// <summary>How near the player has to be to use a thing on a wall, in metres: he steps back to see all of it.</summary>
+    /// <summary>How near the player has to be to use a thing on a wall, a door or the far end of a table, in metres:
+    /// he steps back to see all of it.</summary>
     public const double WhereHeSeesItAll = 2.4;
 
     /// <summary>A thing with a button that shows while the player is near and looks at it. Pressing the button does the deed.</summary>
@@ -179,7 +180,7 @@ static partial class LevelWords
     {
         var shut = Opens(door);
         shut.It.isInteractable = false;
-        var before = Volume($"Unlock the {door} door", Doorway(door), new(1.2f, 2, 2.2f));
+        var before = Volume($"Unlock the {door} door", Doorway(door), new(3, 2, 2 * (float)WhereHeSeesItAll));
         var button = OwnButton(before, "Unlock the door");
         var opener = before.Add(
             new OpenDoorByKey

@@ -46,6 +46,17 @@ public class HintMark : Component
     /// <summary>Whether the player can see the thing or the arrow over it without turning round.</summary>
     public bool IsInView => IsHere && Camera.Main is { } eye && eye.Sees(new(Position, arrow.Position)) && IsInTheOpen;
 
+    /// <summary>Whether the player sees not only the arrow but also the thing below it.</summary>
+    public bool IsPlain
+    {
+        get
+        {
+            const float Inside = 0.6f;
+            var way = Position + Vector3.UnitY * 0.2f - Cat.Head.Position;
+            return IsInView && Physics.Ray(Cat.Head.Position, way, way.Length() - Inside, Layers.Mask("Default")) == null;
+        }
+    }
+
     /// <summary>Whether the player can see the outline that a hint draws round the thing.</summary>
     public bool IsOutlined => IsInView && Get<PickableItem>() is { IsHinted: true };
 

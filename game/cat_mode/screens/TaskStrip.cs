@@ -114,14 +114,23 @@ public class TaskStrip : Component
         IntoTheBox = "Hide in the box with the arrow!",
         ToABox = "the paw prints to a box, and hide!";
 
+    /// The task during which the cat last was in a box, where its hint was free. The price doesn't go up again when it comes out.
+    Tasks? freeFor;
+
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
-    /// hint or the task itself, for one that shows what the cat can already see, and for any that it asks for in a box.</summary>
-    public bool IsHintFree =>
-        !PrefManager.isHintTutorialShown
-        || IsAboutHer
-        || IsHiding
-        || trail.IsAnswerInView
-        || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+    /// hint or the task itself, for one that shows what the cat can already see, and for any after it has been in a box.</summary>
+    public bool IsHintFree
+    {
+        get
+        {
+            if (IsHiding)
+                freeFor = ThisLevel.Current;
+            return !PrefManager.isHintTutorialShown
+                || IsAboutHer
+                || trail.IsAnswerInView
+                || ThisLevel.Current is { } task && (task == freeFor || task.taskOnHint || IsScratch(task));
+        }
+    }
 
     /// Whether the player needs help against her. Such help says nothing about the task.
     static bool IsAboutHer => HintTrail.MustRun || HintTrail.MustStay;
@@ -222,7 +231,7 @@ public class TaskStrip : Component
             if (HintTrail.MustRun)
                 return HintTrail.CanHideHere ? HideHere
                     : trail.Target == null ? LessonPlan.RunOrHide
-                    : trail.Target.IsInView ? IntoTheBox
+                    : trail.Target.IsPlain ? IntoTheBox
                     : Follow(turn, ToABox);
             var isAboutHer = ThisLevel.Current is { kind: TaskKind.ScratchTeacher };
             if (IsHiding)

@@ -69,7 +69,8 @@ public partial class GameManager
         Band.ChangeMusicToNormal();
     }
 
-    public void SayWhenItCounts() => Toast.current?.Show("Pick up food, and throw it!\nThe fight counts when it ends.", 2.5f);
+    public void SayWhenItCounts() =>
+        Toast.current?.Show("Pick up food in the canteen, and throw it!\nThe fight counts when it ends.", 2.5f);
 
     public void DisableObjectsAfterFoodFight()
     {

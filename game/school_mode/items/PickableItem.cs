@@ -25,6 +25,9 @@ public partial class PickableItem : Component
     /// even if it brushes somebody on the way.</summary>
     public SceneObject? meantFor;
 
+    /// <summary>True if the player aimed at the teacher. A classmate who is in the way then starts no food fight.</summary>
+    public bool isForHer;
+
     public bool IsWhole { get; private set; } = true;
 
     bool IsBreakable => itemName is ItemsEnums.Plate or ItemsEnums.Mug or ItemsEnums.Glass or ItemsEnums.Pot or ItemsEnums.Vase;
@@ -58,6 +61,7 @@ public partial class PickableItem : Component
     {
         isThrownByPlayer = isBreakItem = checkTask = false;
         meantFor = null;
+        isForHer = false;
         Cancel(nameof(Disable));
         Cancel(nameof(ReturnToPos));
         Cancel(nameof(HasLanded));
@@ -83,7 +87,7 @@ public partial class PickableItem : Component
         var kid = KidOf(other);
         if (meantFor != null && other.Object != meantFor && (kid != null || other.Tag is TeacherTag or BullyTag))
             return;
-        if (kid != null && AnybodyStartsTheFight)
+        if (kid != null && AnybodyStartsTheFight && !isForHer)
         {
             ThisLevel.bully!.OnHitReaction();
             return;

@@ -98,10 +98,12 @@ public partial class ThrowObject : Component
         if (!IsHolding || Hub.isPlayerCaught)
             return;
         var promised = Get<DrawProjection>() is { } dots && dots.Promise == DrawProjection.Hits ? dots.MayHit[^1] : null;
+        var isForHer = Meant == Hub.teacher;
         var thrown = LetFly();
         ObjectPicker.instance!.ThrowItem();
         ThrowItem(thrown.Get<Body>()!);
-        thrown.Get<PickableItem>()?.meantFor = promised;
+        if (thrown.Get<PickableItem>() is { } item)
+            (item.meantFor, item.isForHer) = (promised, isForHer);
         if (promised?.Get<Agent>() is { } legs)
             Run(KeepPromise(thrown.Get<Body>()!, legs));
     }

@@ -297,7 +297,7 @@ public class HintManager : Component
         : kind == TaskKind.Throw ? "Throw it!"
         : Thrower.currentPickable != PickableTypes.ChestKey
         && (kind == TaskKind.HitTeacher || kind == TaskKind.FoodFight || hitsClassmates.Contains(kind))
-            ? "Throw it at whoever has the arrow!"
+            ? "Follow the arrow, and throw it at whoever has it!"
         : "The arrow shows where it goes.";
 
     void WatchForHint()

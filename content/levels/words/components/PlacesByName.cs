@@ -44,9 +44,9 @@ sealed class PlacesByName : Whereabouts
         Follow();
         var comesDown = cameFrom == Storey.Upper && there.Room is { Storey: not Storey.Upper };
         var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
-        // Directions into the house begin at the front door, but the footprints may lead in by another.
+        // Footprints may take another way than the directions, and nobody has to remember them.
         return way == "" ? ""
-            : here.Room is not { Elsewhere: null } && InLevel.Hub.hintManager.IsLed ? ". Follow the footprints"
+            : InLevel.Hub.hintManager.IsLed ? ". Follow the footprints"
             : ". " + way;
     }
 
