@@ -460,8 +460,8 @@ public class SchoolHintTests : Playing
     [Theory]
     [InlineData(2, Key.D2, "Glue", "Rocking horse", "The arrow shows where it goes.")]
     [InlineData(10, Key.D1, "Key", "Chest", "The arrow shows where it goes.")]
-    [InlineData(3, Key.D1, "Book", "DameVorla", "Follow the arrow, and throw it at whoever has it!")]
-    [InlineData(3, Key.D2, "Burger", "Bully", "Follow the arrow, and throw it at whoever has it!")]
+    [InlineData(3, Key.D1, "Book", "DameVorla", "Follow the arrow, and throw it at the one below it!")]
+    [InlineData(3, Key.D2, "Burger", "Bully", "Follow the arrow, and throw it at the one below it!")]
     public void With_the_right_thing_in_his_hand_he_is_shown_the_target_for_nothing(
         int level,
         Key hint,

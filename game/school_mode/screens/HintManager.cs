@@ -297,7 +297,7 @@ public class HintManager : Component
         : kind == TaskKind.Throw ? "Throw it!"
         : Thrower.currentPickable != PickableTypes.ChestKey
         && (kind == TaskKind.HitTeacher || kind == TaskKind.FoodFight || hitsClassmates.Contains(kind))
-            ? "Follow the arrow, and throw it at whoever has it!"
+            ? "Follow the arrow, and throw it at the one below it!"
         : "The arrow shows where it goes.";
 
     void WatchForHint()
