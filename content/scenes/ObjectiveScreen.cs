@@ -135,7 +135,7 @@ static class ObjectiveScreen
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
         const float Size = 80;
-        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -280, 720, 100).Hidden();
+        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -294, 720, 100).Hidden();
         panel.Text("You take along", 32, -256, 0, 170, 90);
         var cans = panel.Show("Drinks", Resources.Get<Picture>($"ItemPictures/{ENERGY_DRINK}"), -138, 4, Size, Size).Object;
         screen.drinkCount = cans.Word("", Tone.Plum, 30, 26, -26, 50, 44);

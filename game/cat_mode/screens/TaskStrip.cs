@@ -119,18 +119,12 @@ public class TaskStrip : Component
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier
     /// hint or the task itself, for one that shows what the cat can already see, and for any after it has been in a box.</summary>
-    public bool IsHintFree
-    {
-        get
-        {
-            if (IsHiding)
-                freeFor = ThisLevel.Current;
-            return !PrefManager.isHintTutorialShown
-                || IsAboutHer
-                || trail.IsAnswerInView
-                || ThisLevel.Current is { } task && (task == freeFor || task.taskOnHint || IsScratch(task));
-        }
-    }
+    public bool IsHintFree =>
+        !PrefManager.isHintTutorialShown
+        || IsAboutHer
+        || IsHiding
+        || trail.IsAnswerInView
+        || ThisLevel.Current is { } task && (task == freeFor || task.taskOnHint || IsScratch(task));
 
     /// Whether the player needs help against her. Such help says nothing about the task.
     static bool IsAboutHer => HintTrail.MustRun || HintTrail.MustStay;
@@ -163,6 +157,8 @@ public class TaskStrip : Component
     /// A player often asks in his box just as a film about her begins. He then gets the answer after it.
     protected override void OnFrame()
     {
+        if (IsHiding)
+            freeFor = ThisLevel.Current;
         asksAfterFilm |= Ui.IsFilming && IsHiding && Input.WasPressed(Ui.buttons.HintButton.Get<Button>()!.Key);
         if (!asksAfterFilm || !Ui.IsPlayed)
             return;
