@@ -137,10 +137,16 @@ public class SchoolHintTests : Playing
             pilot.Nears(burger.Position);
         pilot.BeginsFilm();
         Costs(false);
-        pilot.Sees("It is right here!", within: 0.3f).Shows();
+        pilot.Sees("It is right beside you!", within: 0.3f).Shows();
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
 
-        pilot.Presses(Key.E).Waits(0.2f);
+        // What was free once stays free. A price that comes and goes as he walks would confuse him.
+        var beside = Hub.player.Position;
+        Hub.player.Position = new(10.5f, 0, 0);
+        Costs(false);
+        Hub.player.Position = beside;
+
+        pilot.Waits(0.2f).Presses(Key.E).Waits(0.2f);
         Costs(false);
         pilot.Sees("You are holding what you need!", within: 0.3f);
 
@@ -388,6 +394,16 @@ public class SchoolHintTests : Playing
     }
 
     [Fact]
+    public void In_a_food_fight_its_hint_leads_him_to_food()
+    {
+        var pilot = Attends(3).Fetches(item => item.says == "Burger").ThrowsAt(() => ThisLevel.bully!.Object);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 10).SeesTheFilmOut().Waits(0.5f).Presses(Key.D2).Waits(0.3f);
+        Assert.True(Meant is { IsFood: true });
+        pilot.StepsTowards(Meant.Position, seconds: 1);
+        Assert.NotNull(Meant);
+    }
+
+    [Fact]
     public void Nothing_is_sold_during_a_food_fight()
     {
         var pilot = Attends(3);
@@ -606,6 +622,27 @@ public class SchoolHintTests : Playing
         pilot.WaitsUntil(() => slider.anim.Acting() == "Slide", within: 40).Waits(0.7f).Presses(Key.E);
         pilot.WaitsUntil(() => SchoolFilm.Current != null, within: 0.5f).SeesTheFilmOut();
         pilot.WaitsUntil(() => ThisLevel.tasks[0].IsDone, within: 1);
+
+        // The slide has had its soap, so no arrow sends him there again.
+        pilot.GoesOn();
+        Hands("Soap");
+        pilot.Waits(0.2f);
+        Assert.Null(badStundent.HintManager.instance!.ShownArrow);
+    }
+
+    [Fact]
+    public void She_notices_a_book_that_bounces_onto_her()
+    {
+        var pilot = Attends(3);
+        InSchool.Teacher.NavAgent.Warp(new(-4, 0, 6));
+        Hands("Book");
+        Hub.player.MoveTo(new(2, 0, -3.7f), Turn.Yaw(-90));
+        var book = Thrower.pickableItemNew!.Thing;
+        pilot.Presses(Key.Q).WaitsUntil(() => book.Position.Y < 0.15f, within: 3);
+        Assert.False(InSchool.Teacher.isHitByObjectByPlayer);
+        InSchool.Teacher.NavAgent.Warp(book.Position + Vector3.Normalize(book.Get<Body>()!.Velocity with { Y = 0 }) * 0.5f);
+        pilot.WaitsUntil(() => ThisLevel.tasks[0].IsDone, within: 2);
+        Assert.True(InSchool.Teacher.isHitByObjectByPlayer);
     }
 
     [Theory]
@@ -758,7 +795,7 @@ public class SchoolHintTests : Playing
         var pilot = Pilot.Starts(() => []);
         var (hits, misses) = (new List<string>(), new List<string>());
         PickableItemNew? thing = null;
-        for (var i = 0; i < 150; i++)
+        for (var i = 0; i < 300; i++)
         {
             if (thing == null || InSchool.Teacher.IsAfterHim || Hub.isPlayerCaught || Hub.isFoodFight)
             {

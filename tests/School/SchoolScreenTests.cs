@@ -273,7 +273,7 @@ public class SchoolScreenTests : Playing
         pilot.Aims(oven.objectCollider.Object, upAndDown: true);
         pilot.Waits(0.2f);
         Assert.Equal("Microwave", Ui.controls.offerText.Text);
-        pilot.Presses(Key.D1).Sees("It is right here!").Waits(0.1f);
+        pilot.Presses(Key.D1).Sees("It is right beside you!").Waits(0.1f);
         Assert.Equal("Spoon", Ui.controls.offerText.Text);
     }
 

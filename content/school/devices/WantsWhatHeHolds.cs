@@ -36,7 +36,9 @@ sealed class WantsWhatHeHolds : Component
             InSchool.Thrower.currentPickable == Wanted
             && Get<Offering>()!.CanOffer
             && !InSchool.IsFilming
-            && !InSchool.ThisLevel.IsVictimComing;
+            && !InSchool.ThisLevel.IsVictimComing
+            // A second prank there would count for nothing, and the arrow would compete with the one of his next task.
+            && !InSchool.ThisLevel.IsDoneWith(InSchool.Thrower.pickableItemNew!);
         if (Arrow.Active != wasShown)
             foreach (var model in looks)
                 model.Highlight = Arrow.Active ? PickableItemNew.HintOutline : Color.Clear;

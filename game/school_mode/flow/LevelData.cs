@@ -108,6 +108,10 @@ public class LevelData : Component
         return null;
     }
 
+    /// <summary>Returns whether an item has served its purpose: its task is done, and no other task asks for it.</summary>
+    public bool IsDoneWith(PickableItemNew item) =>
+        TaskFor(item) == null && tasks.Exists(task => task.shouldUseCustomizedHint && task.IsDone && task.Takes(item));
+
     /// <summary>All items: those in the level and its rooms, and those that have been thrown and now lie anywhere.</summary>
     public static List<PickableItemNew> Things =>
         World.FindAll<PickableItemNew>().FindAll(item => item.Thing.Parent == null || item.Thing.IsInside(Hub.envSpawnParent!));

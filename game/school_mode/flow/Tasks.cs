@@ -76,6 +76,9 @@ public class Tasks
     /// <summary>True if the player has paid for this task's hint, which he can then see again as often as he likes.</summary>
     public bool isHintPaid;
 
+    /// <summary>True once the player has been given this task's hint for nothing. It then stays free, wherever he goes.</summary>
+    public bool wasHintFree;
+
     public TaskKind Kind => field ??= TaskKind.All.Last(kind => kind.IsOn(this));
     public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
 

@@ -109,7 +109,12 @@ public partial class PickableItem : Component
             && (other.Tag == TeacherTag || kid != null)
             && ThisLevel.Count(kid == null ? TaskKind.HitTeacher : TaskKind.HitKid)
         )
+        {
             checkTask = false;
+            // Whoever is hit by something that bounced off the furniture first notices it too, because it has just counted.
+            if (!wasThrown)
+                React(other, kid, collision.Point);
+        }
     }
 
     /// <summary>In the first level with a food fight, a throw at any classmate starts it.</summary>

@@ -234,7 +234,7 @@ public class HintManager : Component
         if (task.isSet)
         {
             if (task.foodFight)
-                Hub.SayWhenItCounts();
+                PointAtFood();
             else
                 Ui.controls.ShowToastCustomItemApplication();
             return;
@@ -251,15 +251,31 @@ public class HintManager : Component
             return;
         }
         if (IsFree(task))
+        {
+            task.wasHintFree = true;
             CheckForCustomizedHint(task);
+        }
         else if (SchoolAds.CanReward)
             adQuestion.Ask(WatchForHint);
         else
             WatchForHint();
     }
 
+    /// <summary>Tells the player what to do in a food fight, and where the nearest food is.</summary>
+    void PointAtFood()
+    {
+        Hub.SayWhenItCounts();
+        hinted = null;
+        if (!Thrower.IsHolding)
+            PointAt(
+                LevelData
+                    .Things.FindAll(item => item.IsFood && item.CanBeFetched && item.Object.ActiveInScene)
+                    .MinBy(item => Navigation.Metres(Hub.player.Position, item.Position))
+            );
+    }
+
     /// <summary>Returns whether a task's hint costs no ad now: it has been paid for, or would tell him nothing new.</summary>
-    static bool IsFree(Tasks task) => task.isHintPaid || HoldsWhatItTakes(task) || HasInReach(task);
+    static bool IsFree(Tasks task) => task.isHintPaid || task.wasHintFree || HoldsWhatItTakes(task) || HasInReach(task);
 
     static bool HasInReach(Tasks task)
     {
@@ -287,6 +303,7 @@ public class HintManager : Component
     /// tells him what to do with it.</summary>
     public void HasPickedUp()
     {
+        Toast.current?.Withdraw(IsBeside);
         if (Helped is { } task && (task.Kind == TaskKind.Puddle || task.Kind == TaskKind.Throw))
             SayWhereTo(task);
     }
@@ -366,10 +383,12 @@ public class HintManager : Component
         if (Thrower.IsHolding)
             Toast.current?.Show("Use or throw what you are holding,\nthen follow the arrow!", 1.5f);
         else if (ObjectPicker.instance!.InReach.Contains(item))
-            Toast.current?.Show("It is right here!\nPress E to take it.", 1.5f);
+            Toast.current?.Show(IsBeside, 1.5f);
         else
             Ui.controls.ShowToastCustomHint();
     }
+
+    const string IsBeside = "It is right beside you!\nPress E to take it.";
 
     /// <summary>Brings back the arrow of a paid hint when the player's hand is empty again and the teacher has left him in peace.</summary>
     void KeepPointing()

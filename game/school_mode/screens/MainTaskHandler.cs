@@ -89,15 +89,7 @@ public class MainTaskHandler : Component
         var before = PrefManagerVovAvuMode.ExperiencePoints;
         var after = MathF.Min(before + 0.25f, 1);
         PrefManagerVovAvuMode.ExperiencePoints = after == 1 ? 0 : after;
-        Tween
-            .On(Object)
-            .Value(before, after, fill => fillerImage.FillAmount = fill, 0.25f)
-            .InRealTime()
-            .AtEnd(() =>
-            {
-                ShowExperience(after);
-                fillerImage.FillAmount = PrefManagerVovAvuMode.ExperiencePoints;
-            });
+        Tween.On(Object).Value(before, after, fill => fillerImage.FillAmount = fill, 0.25f).InRealTime().AtEnd(() => ShowExperience(after));
     }
 
     void ShowExperience(float fill)

@@ -41,11 +41,18 @@ public class DrawProjection : ThrowArc
                 if (thing == arrow || task != null && item.CountsFor(task, thing))
                     counting++;
             if (counting == 0)
-                return Misses;
+                return MayBounceOnto(cannonController.Meant ?? arrow) ? (Color?)null : Misses;
             if (Touches == null || counting < MayHit.Count)
                 return null;
             return Hits;
         }
+    }
+
+    /// <summary>Returns whether the throw lands so near somebody that it may bounce onto him or her, which counts too.</summary>
+    bool MayBounceOnto(SceneObject? person)
+    {
+        const float Near = 1;
+        return Touches is { } place && person != null && Vector3.Distance(place with { Y = 0 }, person.Position with { Y = 0 }) < Near;
     }
 
     [Fresh]
