@@ -189,7 +189,7 @@ public partial class FootstepsGuideManager
     bool StaysInTheWay()
     {
         const float Settled = 10,
-            PatienceOfAPlayer = 25;
+            PatienceOfAPlayer = 12;
         var day = Hub.wayPointMovement;
         var rests = Time.Now - sheMovedAt;
         if (rests < Settled)
