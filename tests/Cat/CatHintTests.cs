@@ -236,6 +236,25 @@ public class CatHintTests : Playing
     }
 
     [Fact]
+    public void Prints_that_are_hidden_behind_something_are_not_called_in_view()
+    {
+        var pilot = CatLevelTests.Hinted(2, task: 1).Fetches(Blower);
+        Cat.Position = new(4.4f, 0.02f, 16);
+        var trail = World.Find<HintTrail>()!;
+        var print = trail.prints[HintTrail.Pointer];
+        pilot.WaitsUntil(() => print.Active, within: 1);
+        var side = Vector3.Transform(print.Position - Cat.Position, Turn.Yaw(-45));
+        pilot.AimsAt(() => Cat.Head.Position + side with { Y = 0 });
+        Assert.Null(trail.TurnFirst);
+
+        var way = print.Position - Cat.Head.Position;
+        var screen = new SceneObject { Position = Cat.Head.Position + way * 0.5f, Rotation = Turn.Towards(way with { Y = 0 }) };
+        World.Place(screen).Add(new BoxCollider { Size = new(3, 3, 0.1f) });
+        pilot.Waits(0.1f);
+        Assert.Equal("Turn right", trail.TurnFirst);
+    }
+
+    [Fact]
     public void A_cat_that_sees_the_top_of_the_fridge_is_sent_to_where_the_climb_begins()
     {
         var pilot = CatLevelTests.Hinted(3, task: 0);
@@ -352,6 +371,9 @@ public class CatHintTests : Playing
         Teacher.StopAI();
 
         pilot.AimsAt(() => Teacher.face.Position).Presses("Hint").Sees("There she is. Go up to her, and scratch!", within: 1);
+
+        // The cat can't see her any more, and the dog is still talking.
+        pilot.AimsAt(() => Cat.Head.Position * 2 - Teacher.face.Position).Sees("Turn round. There she is.", within: 0.7f);
 
         pilot.Follows(Hub.teacher, () => Vector3.Distance(Cat.Position, Teacher.Position) < 0.9f).AimsAt(() => Teacher.chest.Position);
         pilot.Presses("Hint").Sees("She is right here. Scratch!", within: 1).Presses(Key.F).WaitsUntil(() => Teacher.IsPranked, 1);

@@ -32,8 +32,11 @@ public class BurstBallon : Component
     Vector3 Middle(Vector3 ahead, (float Height, float Depth) room) =>
         Position + ahead * (room.Depth / 2) + Vector3.UnitY * (room.Height / 2);
 
+    const string TooFar = "Come closer!";
+
     public void Swipe()
     {
+        Ui.toast.Withdraw(TooFar);
         isSwiping = true;
         endsAt = Time.Now + Seconds;
         task = ThisLevel.Current;
@@ -48,7 +51,7 @@ public class BurstBallon : Component
         {
             isSwiping = false;
             if (touched.Count == 0 && (IsSheTooFarAhead || World.FindAll<Balloon>().Exists(static balloon => balloon.IsTooFarAhead)))
-                Say("Come closer!");
+                Say(TooFar);
             return;
         }
         foreach (var each in Near())

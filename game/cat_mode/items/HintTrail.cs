@@ -87,9 +87,17 @@ public partial class HintTrail : Component
         get
         {
             for (var i = Pointer; i < prints.Length; i++)
-                if (prints[i].Active && prints[i].Position is var at && Camera.Main is { } eye && eye.Sees(new(at, at)))
+                if (prints[i].Active && prints[i].Position is var at && Camera.Main is { } eye && eye.Sees(new(at, at)) && IsOpen(eye, at))
                     return true;
             return false;
+
+            // From up on the sofa, its arm can hide them.
+            static bool IsOpen(Camera eye, Vector3 at)
+            {
+                const float AboveTheFloor = 0.05f;
+                var way = at + Vector3.UnitY * AboveTheFloor - eye.Position;
+                return Physics.Ray(eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
+            }
         }
     }
 

@@ -289,7 +289,8 @@ public class TaskStrip : Component
             EndHint();
             return;
         }
-        if (readFor == 0)
+        // She and the dog walk about, so what he says about them is brought up to date all the time.
+        if (readFor == 0 || trail.Quarry != null)
             Guide.text.Text = answer = Answer;
         if (Guide.ChatBubbleParent.LocalScale.X > 0.5f)
             readFor += seconds;
