@@ -45,6 +45,36 @@ public class ObedienceTests
 
     static Pilot BuysTheHint(Pilot pilot) => pilot.Waits(1).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Waits(0.5f);
 
+    /// She comes from upstairs to look at her cookbook, through the hall that he would have to cross.
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0.6f, false)]
+    [InlineData(1.5f, true)]
+    [InlineData(1.5f, false)]
+    public void Whoever_is_told_to_hide_after_his_prank_does_so_unseen(float dawdles, bool isUpstairs)
+    {
+        var pilot = Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening();
+        var eyes = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
+        var sees = eyes.Size;
+        LizardAndChandelier.OpensTheCrate(pilot.IsOverlooked()).Takes("GLOVES").Waits(1.5f).Takes(ItemName.LIZARD);
+        pilot.WaitsForHer(she => she.Y > 2.5f == isUpstairs && Hub.wayPointMovement.IsAtATask, 400);
+        pilot.Uses(ItemName.LIZARD, on: "Her cookbook");
+        eyes.Size = sees;
+        BuysTheHint(pilot);
+        var steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
+        for (var givesUpAt = Time.Now + 60; !IsHidden && !Hub.wayPointMovement.IsFilmed; )
+        {
+            Assert.True(Time.Now < givesUpAt, "He never gets there");
+            Assert.False(Hub.neighbourController.isAlert, $"She sees him at {His:0.0}");
+            if (steps.Refuge is { } spot && Vector3.Distance(His, spot.thing!.Position) < 2.2f)
+                pilot.Waits(dawdles / 2).TakesCoverIn(spot).Waits(0.5f);
+            else if (Guide.activePath && NextPrint() is { } print)
+                pilot.WalksTo(print).Waits(dawdles / 3);
+            else
+                pilot.Waits(0.2f);
+        }
+    }
+
     /// <summary>Follows the footprints, hides, waits and comes out as he is told, until he can reach the thing.</summary>
     /// <param name="dawdles">Seconds for which he hesitates before he hides or comes out; at each footprint he takes a third of that.</param>
     static void Obeys(Pilot pilot, SceneObject thing, float dawdles)

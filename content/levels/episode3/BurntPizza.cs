@@ -24,12 +24,19 @@ static partial class BurntPizza
         burnt.Done.Add(new ActiveBurnPizza { FinePizza = fine, BurnedPizza = black });
         burnt.Done.Add(new EnableDisableObject { objectsToEnableOnEnable = [smoke], objectsEnableTimeOnEnable = [1.5f] });
 
-        var beeped = SheComes(On("kitchen/stove").Before(), Enemy_States.SmellMeal).SetsOutAfter(4).Says(onHerWay: "vorla_alert").Stays(5);
+        var beeped = SheComes(On("kitchen/stove").Before(), Enemy_States.SmellMeal)
+            .SetsOutAfter(4)
+            .Blindly()
+            .Says(onHerWay: "vorla_alert")
+            .Stays(5);
         var gauge = Puzzles.Puzzle.Gauge(burnt.Done, beeped);
         var knob = gauge.Thing.Get<ToggleBeehaviourInteractable>()!;
         var turned = new Deed(gauge.Thing) { Guide = gauge.Thing };
         knob.objectsToEnable = [.. knob.objectsToEnable, turned.Done];
         knob.objectsEnableTime = [.. knob.objectsEnableTime, 0];
+        // She stays with her oven now, so he is told to lure her away with the radio again.
+        var radio = Radio(until: burnt);
+        beeped.It.Object.Add(new EnableDisableInvoke { onEnable = new(Call.Switch(radio.Done, false), Call.Switch(turned.Done, false)) });
 
         return Level(
             "Ep3Lvl8Pizza",
@@ -44,7 +51,7 @@ static partial class BurntPizza
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Turn on the radio", "the living room, beside the purple curtain", Radio(until: burnt)) { IsOnTheWay = true },
+                new("Turn on the radio", "the living room, beside the purple curtain", radio) { IsOnTheWay = true },
                 new("Turn up the oven", "the kitchen, by the door to the drive", turned)
                 {
                     Hint = "On her way to the radio she notices nothing else, so slip past her",

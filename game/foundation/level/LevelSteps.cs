@@ -132,8 +132,9 @@ public class LevelSteps : Component
     {
         // The seconds he needs to find the hiding place, and his pace in metres per second, which allows for doors on the way.
         const float Finds = 4,
-            Pace = 1.5f;
-        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(MetresInTime) is not { } near)
+            Pace = 1.5f,
+            Farthest = 20;
+        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(Farthest) is not { } near)
             return 0;
         return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
     }

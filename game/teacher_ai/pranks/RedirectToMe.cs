@@ -63,7 +63,8 @@ public class RedirectToMe : WayPoint
     /// The speed of her fastest walk, in metres per second.
     const float Fastest = 3.6f;
 
-    bool hasLeftHimTime;
+    /// Until when she leaves him time to hide.
+    float? comesAt;
 
     /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
     public float PaceOver(float metres) =>
@@ -71,12 +72,17 @@ public class RedirectToMe : WayPoint
             ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
             : navAgentSpeedToStartNavigation;
 
-    /// <summary>How many seconds too early she would arrive, given that he has only now been told to hide.</summary>
+    /// <summary>Whether she should still leave him time, because he isn't hidden yet and has only just been told to hide.</summary>
+    bool IsTooEarly =>
+        myRedirectType != RedirectType.BoosterRedirect
+        && HideSystem.instance is not { isHidden: true }
+        && Time.Now < (comesAt ??= Time.Now + ComesTooEarlyBy());
+
+    /// <summary>How many seconds too early she would arrive if she set out now.</summary>
     float ComesTooEarlyBy()
     {
-        if (hasLeftHimTime || myRedirectType == RedirectType.BoosterRedirect || World.Find<LevelSteps>() is not { } steps)
+        if (World.Find<LevelSteps>() is not { } steps)
             return 0;
-        hasLeftHimTime = true;
         var metres = Navigation.Metres(neighbourController.Position, Position);
         // If she can't get here on foot, she is put here at once, so her walk takes no time.
         return steps.SecondsToHide() - (float.IsFinite(metres) ? metres / PaceOver(metres) : 0);
@@ -86,12 +92,7 @@ public class RedirectToMe : WayPoint
     {
         if (Route.IsFilmed)
             return;
-        if (isCamTranform && ComesTooEarlyBy() is > 0 and var early)
-        {
-            Later(nameof(ActionOnStart), early);
-            return;
-        }
-        if (neighbourController.HoldsHim)
+        if (isCamTranform && IsTooEarly || neighbourController.HoldsHim)
         {
             Later(nameof(ActionOnStart), 0.5f);
             return;

@@ -184,7 +184,7 @@ public class ColdDays
     [Wins("Ep3Lvl8Pizza", "after-a-miss")]
     static void Miss(Pilot pilot)
     {
-        StopsTheNeedle(TurnsOnTheRadio(pilot), after: 0.2f).WalksTo(22, 0, 30).Waits(12);
+        StopsTheNeedle(TurnsOnTheRadio(pilot), after: 0.2f).Sees("Turn on the radio").WalksTo(22, 0, 30).Waits(12);
         Pizza(pilot);
     }
 
