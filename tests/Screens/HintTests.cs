@@ -414,6 +414,20 @@ public class HintTests
     }
 
     [Fact]
+    public void No_hint_calls_him_out_of_his_bush_while_she_walks_past_it()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening();
+        pilot.Presses(Key.H).Presses("Reveal").Sees(FirstHint(0)).Waits(1).Presses(Key.Escape).Waits(0.5f);
+        FootstepsGuideManager.instance!.footstepsDisable(false);
+        var bush = HidingSpot.Nearest(Hub.player!.Position)!;
+        pilot.TakesCoverIn(bush).Waits(1);
+        var outside = bush.spawnPoint;
+        pilot.WaitsUntil(() => !Hub.wayPointMovement.IsAtATask, 120, "her to go to her next task");
+        Hub.neighbourController.NavAgent.Warp(outside.Position + outside.Forward * 5);
+        pilot.Sees("Stay hidden till she is out of the way", 0.6f).Sees(FirstHint(0), 60);
+    }
+
+    [Fact]
     public void Caught_over_his_open_bag_he_is_held_and_after_his_escape_free()
     {
         var pilot = OnTheDrive().Waits(4).Presses(Key.I);

@@ -141,6 +141,17 @@ public static class HerWay
         return Metres(hers).Any(at => IsOpen(at, he, volume.Center.Z + volume.Size.Z / 2));
     }
 
+    /// <summary>Whether she is on her feet at a place from which she could see this one.</summary>
+    public static bool IsWalkingAbout(Vector3 place)
+    {
+        var sight = Hub.alertComponent.lineOfSight;
+        var volume = sight.Get<BoxCollider>()!;
+        if (float.IsInfinity(sight.SecondsBlind) || volume.Size == default || Hub.wayPointMovement.IsAtATask)
+            return false;
+        Foretell([place]);
+        return IsOpen(hers[0], place, volume.Center.Z + volume.Size.Z / 2);
+    }
+
     /// Finds out where she is going, and which doors will stay closed meanwhile.
     static void Foretell(List<Vector3> his)
     {

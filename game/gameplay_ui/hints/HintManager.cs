@@ -101,6 +101,12 @@ public partial class HintManager : Component
         : HidingSpot.BeforeHer(float.MaxValue) is { } near ? $"Run, and hide {near.called}"
         : "Run, and keep out of her sight";
 
+    /// True if the player has hidden, and she would see him come out. No hint about his task may call him out then.
+    static bool IsSheOutside =>
+        HideSystem.instance is { isHidden: true, currentHidingSpot.spawnPoint.Position: var outside }
+        && FootstepsGuideManager.instance is not { activePath: true }
+        && HerWay.IsWalkingAbout(outside);
+
     /// True if the player has hidden, as he was told to. A hint about hiding would only make him come out again.
     static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
 
@@ -221,6 +227,7 @@ public partial class HintManager : Component
         Hud.instructionManager.ShowHint(
             IsChased ? HowToShakeHerOff
             : FootstepsGuideManager.instance?.SaysToWait is { } waits ? waits
+            : IsSheOutside ? HerWay.SaysToWait(Player.Position)
             : IsWellHidden ? ""
             : OnScreen()
         );
