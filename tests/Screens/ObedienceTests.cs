@@ -60,7 +60,34 @@ public class ObedienceTests
         pilot.WaitsForHer(she => she.Y > 2.5f == isUpstairs && Hub.wayPointMovement.IsAtATask, 400);
         pilot.Uses(ItemName.LIZARD, on: "Her cookbook");
         eyes.Size = sees;
-        BuysTheHint(pilot);
+        HidesAsHeIsTold(BuysTheHint(pilot), dawdles);
+    }
+
+    /// She may be anywhere on her rounds when he has drugged her drink.
+    [Theory]
+    [InlineData(45)]
+    [InlineData(75)]
+    [InlineData(90)]
+    [InlineData(105)]
+    public void Whoever_is_told_to_hide_till_she_sleeps_does_so_unseen(float after)
+    {
+        var pilot = Pilot.Plays("Ep4Lvl3Necklace").WatchesTheOpening();
+        var eyes = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
+        var sees = eyes.Size;
+        pilot
+            .IsOverlooked()
+            .Takes(ItemName.SLEEPING_PILLS)
+            .Waits(after)
+            .Stands(new(15, 0, 16))
+            .Uses(ItemName.SLEEPING_PILLS, on: "Her drink");
+        pilot.Waits(0.3f);
+        eyes.Size = sees;
+        HidesAsHeIsTold(BuysTheHint(pilot), dawdles: 0.6f);
+    }
+
+    /// <param name="dawdles">Seconds for which he hesitates at each third footprint.</param>
+    static void HidesAsHeIsTold(Pilot pilot, float dawdles)
+    {
         var steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
         for (var givesUpAt = Time.Now + 60; !IsHidden && !Hub.wayPointMovement.IsFilmed; )
         {

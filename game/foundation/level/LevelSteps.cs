@@ -134,7 +134,7 @@ public class LevelSteps : Component
         const float Finds = 4,
             Pace = 1.5f,
             Farthest = 20;
-        if (steps[FirstToDo()] is { hidingPlace: null } or { isWaiting: true } || HidingSpot.BeforeHer(Farthest) is not { } near)
+        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(Farthest) is not { } near)
             return 0;
         return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
     }

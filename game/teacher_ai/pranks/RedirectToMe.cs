@@ -76,17 +76,7 @@ public class RedirectToMe : WayPoint
     bool IsTooEarly =>
         myRedirectType != RedirectType.BoosterRedirect
         && HideSystem.instance is not { isHidden: true }
-        && Time.Now < (comesAt ??= Time.Now + ComesTooEarlyBy());
-
-    /// <summary>How many seconds too early she would arrive if she set out now.</summary>
-    float ComesTooEarlyBy()
-    {
-        if (World.Find<LevelSteps>() is not { } steps)
-            return 0;
-        var metres = Navigation.Metres(neighbourController.Position, Position);
-        // If she can't get here on foot, she is put here at once, so her walk takes no time.
-        return steps.SecondsToHide() - (float.IsFinite(metres) ? metres / PaceOver(metres) : 0);
-    }
+        && Time.Now < (comesAt ??= Time.Now + (World.Find<LevelSteps>()?.SecondsToHide() ?? 0));
 
     public virtual void ActionOnStart()
     {
