@@ -37,6 +37,7 @@ public class RedirectToMe : WayPoint
 
     protected override void OnEnabled()
     {
+        comesAt = null;
         Later(nameof(ActionOnStart), waitTimeBeforeAction);
         if (myRedirectType != RedirectType.SimpleRedirect || BoosterThatHoldsHer is not { } booster || HasBoosterMarker)
             return;
@@ -72,10 +73,12 @@ public class RedirectToMe : WayPoint
             ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
             : navAgentSpeedToStartNavigation;
 
-    /// <summary>Whether she should still leave him time, because he isn't hidden yet and has only just been told to hide.</summary>
+    /// <summary>Whether she should still leave him time, because he isn't hidden yet and has only just been told to hide.
+    /// If she is about to look for him, the prank had better call her at once.</summary>
     bool IsTooEarly =>
         myRedirectType != RedirectType.BoosterRedirect
         && HideSystem.instance is not { isHidden: true }
+        && !Route.isMovingToPlayer
         && Time.Now < (comesAt ??= Time.Now + (World.Find<LevelSteps>()?.SecondsToHide() ?? 0));
 
     public virtual void ActionOnStart()

@@ -36,7 +36,7 @@ static class BeforeSheComes
 
     static Pilot PutsHerToSleep(this Pilot pilot)
     {
-        pilot.Uses(SLEEPING_PILLS, on: "Her drink").WalksTo(17, 0, 12).WaitsTillSheIsLured();
+        pilot.Uses(SLEEPING_PILLS, on: "Her drink").WalksTo(22, 0, 5).WaitsTillSheIsLured();
         return pilot.Waits(0.3f).Watches(6.4f, frames: 6).Sees("Take the key from her necklace");
     }
 
