@@ -84,27 +84,35 @@ public class SchoolHintTests : Playing
     /// He knows nothing about the school, and walks straight to wherever the arrow is.
     [Theory, Film("school-hint-through-doors-{0}")]
     [InlineData("Soap")]
+    [InlineData("Key")]
     [InlineData("Rocking horse")]
     [InlineData("Dame Vorla")]
     public void An_arrow_leads_him_through_the_doors(string target)
     {
-        var pilot = Attends(target == "Dame Vorla" ? 3 : 2);
+        var pilot = Attends(
+            target == "Dame Vorla" ? 3
+            : target == "Key" ? 6
+            : 2
+        );
         Vector3 classroom = new(-4, 0, 4),
             cafeteria = new(4.2f, 0, -5);
-        Hub.player.MoveTo(target == "Rocking horse" ? cafeteria : classroom, Turn.Yaw(90));
-        if (target != "Soap")
+        // The key is in the cupboard behind the library's wall, right beside the door.
+        var isToFetch = target is "Soap" or "Key";
+        if (target != "Key")
+            Hub.player.MoveTo(target == "Rocking horse" ? cafeteria : classroom, Turn.Yaw(90));
+        if (!isToFetch)
             Hands(target == "Dame Vorla" ? "Book" : "Glue");
         if (target == "Dame Vorla")
         {
             InSchool.Teacher.NavAgent.Warp(cafeteria);
             InSchool.Teacher.NavAgent.IsHeld = true;
         }
-        if (target == "Soap")
-            Pays(pilot, Key.D1);
+        if (isToFetch)
+            Pays(pilot, target == "Key" ? Key.D2 : Key.D1);
         else
             pilot.Presses(target == "Dame Vorla" ? Key.D1 : Key.D2).Waits(0.2f);
         var goal =
-            target == "Soap" ? Meant!.Object
+            isToFetch ? Meant!.Object
             : target == "Dame Vorla" ? Hub.teacher
             : World.FindAll<Offering>().Single(each => each.says == target).Object;
         pilot.BeginsFilm();
@@ -121,6 +129,17 @@ public class SchoolHintTests : Playing
             0,
             0.5f
         );
+    }
+
+    [Theory]
+    [InlineData(8, Key.D1, false)]
+    [InlineData(10, Key.D2, true)]
+    public void An_arrow_shows_whom_to_scratch(int level, Key hint, bool isHer)
+    {
+        var pilot = Attends(level).AsksForHelp(hint).Waits(1);
+        var arrow = badStundent.HintManager.instance!.ShownArrow;
+        Assert.NotNull(arrow);
+        Assert.Equal(isHer, badStundent.HintManager.instance.Victim == Hub.teacher);
     }
 
     [Fact, Film("school-hint-cost")]

@@ -44,6 +44,19 @@ public partial class PickableItemNew : Offering
         }
     }
 
+    /// <summary>True while a wall hides the item from the player. Its outline would seem to be that of something on his side of the wall.</summary>
+    public bool IsBehindWall
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Withdraw();
+        }
+    }
+
     /// <summary>Whether the player has to watch an ad for the item.</summary>
     public bool IsPowerUp => itemType is DiscoBall or Beehive;
 
@@ -108,7 +121,8 @@ public partial class PickableItemNew : Offering
         }
     }
 
-    public override void Withdraw() => Thing.Get<Model>()!.Highlight = IsHinted || itemType == Tutorial ? HintOutline : Color.Clear;
+    public override void Withdraw() =>
+        Thing.Get<Model>()!.Highlight = IsHinted && !IsBehindWall || itemType == Tutorial ? HintOutline : Color.Clear;
 
     public void PickItem()
     {

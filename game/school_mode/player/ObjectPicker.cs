@@ -72,9 +72,14 @@ public class ObjectPicker : Component
     public bool IsInSameRoom(Offering thing) => HasNoWallBefore(thing.Position);
 
     /// <summary>Returns whether no wall stands between the player and a place. He may be looking at it through a doorway.</summary>
-    public bool HasNoWallBefore(Vector3 place)
+    public bool HasNoWallBefore(Vector3 place) => HasNoWallBetween(Position, place);
+
+    /// <summary>Returns whether no wall hides a place from the player, who looks over his child's shoulder.</summary>
+    public bool IsHiddenByNoWall(Vector3 place) => HasNoWallBefore(place) && HasNoWallBetween(playerCamera.Position, place);
+
+    bool HasNoWallBetween(Vector3 from, Vector3 place)
     {
-        var from = Position + Vector3.UnitY * OnlyWallsAt;
+        from.Y = OnlyWallsAt;
         var way = (place - from) with { Y = 0 };
         return Physics.Ray(from, way, way.Length(), walls) == null;
     }

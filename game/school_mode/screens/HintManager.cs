@@ -66,14 +66,19 @@ public class HintManager : Component
     /// <summary>The task that the item in the player's hand is for, if he gets help with it: the task of his last hint or,
     /// once he has paid for any hint in this level, whichever task asks for this item.</summary>
     Tasks? Helped =>
-        hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!) ? hinted
+        !Thrower.IsHolding ? null
+        : hinted is { IsOpen: true, IsScratch: false } && hinted.Takes(Thrower.pickableItemNew!) ? hinted
         : ThisLevel.hasPaidForHelp ? ThisLevel.TaskFor(Thrower.pickableItemNew!)
         : null;
 
     /// <summary>True while the player is shown where the item in his hand belongs, even if that place is out of view.
     /// This happens after a hint, and in lessons that show arrows anyway.</summary>
     public bool LeadsOn =>
-        Thrower.IsHolding && !atTheEdge.IsHidden && (FirstLessons.ShowsTheWay || Helped != null && !ThisLevel.IsVictimComing);
+        !atTheEdge.IsHidden
+        && (Thrower.IsHolding && FirstLessons.ShowsTheWay || (Scratches ?? Helped) != null && !ThisLevel.IsVictimComing);
+
+    /// <summary>The task that he last got help with, if it asks him to scratch somebody and his hand is free for that.</summary>
+    Tasks? Scratches => hinted is { IsOpen: true, IsScratch: true } && !Thrower.IsHolding && !Teacher.HasItInForHim ? hinted : null;
 
     protected override void OnFrame()
     {
@@ -123,19 +128,33 @@ public class HintManager : Component
 
     /// <summary>Hangs an arrow over the place that it means or, while walls hide that place from the player,
     /// in the next doorway on his way there.</summary>
-    public void Hang(SceneObject arrow, Vector3 place)
+    /// <returns>Whether the arrow is over the place itself.</returns>
+    public bool Hang(SceneObject arrow, Vector3 place)
     {
-        var isHidden = !ObjectPicker.instance!.HasNoWallBefore(place);
-        arrow.Position = isHidden && Navigation.Path(Hub.player.Position, place with { Y = 0 }, way) ? NextDoorway() ?? place : place;
+        arrow.Position = place;
+        if (ObjectPicker.instance!.IsHiddenByNoWall(place) || !Navigation.Path(Hub.player.Position, place with { Y = 0 }, way))
+            return true;
+        // He may be standing in the last doorway already, and have to turn the corner.
+        arrow.Position = NextDoorway() ?? Ahead();
+        return false;
     }
+
+    /// <summary>Returns a place a few steps ahead on `way`.</summary>
+    Vector3 Ahead()
+    {
+        const float Metres = 1.2f;
+        var next = way[Math.Min(1, way.Count - 1)] - way[0];
+        return way[0] + next * MathF.Min(1, Metres / MathF.Max(next.Length(), 0.01f)) + Vector3.UnitY * LowInADoorway;
+    }
+
+    /// <summary>An arrow in a doorway almost touches the floor. Higher up, it would seem to mean whatever can be seen through the doorway.</summary>
+    const float LowInADoorway = 0.3f;
 
     /// <summary>Returns where an arrow hangs in the first doorway on `way`, or null if there is none.</summary>
     Vector3? NextDoorway()
     {
         // It hangs a step behind the threshold. Anyone who walks up to it is then through, and sees the next arrow.
-        // It almost touches the floor; higher up, it would seem to mean whatever can be seen through the doorway.
-        const float High = 0.3f,
-            Behind = 0.5f;
+        const float Behind = 0.5f;
         for (var i = 1; i < way.Count; i++)
         {
             Opening? next = null;
@@ -151,7 +170,7 @@ public class HintManager : Component
                     (next, nearest, side) = (doorway, part, to.Z > 0 ? Behind : -Behind);
             }
             if (next != null)
-                return next.Object.ToWorldPoint(new(0, High, side));
+                return next.Object.ToWorldPoint(new(0, LowInADoorway, side));
         }
         return null;
     }
@@ -169,13 +188,13 @@ public class HintManager : Component
         if (PrefManagerVovAvuMode.isTeacherThrowTutorialShowing)
             return Hub.teacher;
         // The key isn't for throwing at anybody: what he has to throw is still locked in the chest.
-        if (Helped is not { } task || Thrower.currentPickable == PickableTypes.ChestKey)
+        if ((Scratches ?? Helped) is not { } task || Thrower.currentPickable == PickableTypes.ChestKey)
             return null;
-        if (task.Kind == TaskKind.HitTeacher)
+        if (task.Kind == TaskKind.HitTeacher || task.Kind == TaskKind.ScratchTeacher)
             return Hub.teacher;
         if (task.Kind == TaskKind.FoodFight)
             return ThisLevel.bully?.Object.Parent;
-        if (!hitsClassmates.Contains(task.Kind))
+        if (task.Kind != TaskKind.ScratchKid && !hitsClassmates.Contains(task.Kind))
             return null;
         // The arrow stays above the same classmate while it can, instead of jumping to whoever is easiest to hit.
         // It doesn't leave somebody who is hidden only while another one walks past.
@@ -241,7 +260,7 @@ public class HintManager : Component
         }
         if (ThisLevel.IsVictimComing)
         {
-            Ui.controls.ShowToastCustomItemApplication();
+            Toast.current?.Show("Somebody is about to walk into your prank.\nWatch that first!", 1.5f);
             return;
         }
         // Until he has got away from her he only has to run, so no hint is sold or shown.
@@ -264,8 +283,11 @@ public class HintManager : Component
     /// <summary>Tells the player what to do in a food fight, and where the nearest food is.</summary>
     void PointAtFood()
     {
-        Hub.SayWhenItCounts();
         hinted = null;
+        if (Thrower.IsHolding)
+            Toast.current?.Show("Throw what you are holding at anybody!\nThe fight counts when it ends.", 1.5f);
+        else
+            Hub.SayWhenItCounts();
         if (!Thrower.IsHolding)
             PointAt(
                 LevelData
@@ -435,7 +457,7 @@ public class HintManager : Component
         arrow.Active = true;
     }
 
-    void HangOver(PickableItemNew item) => Hang(arrow, item.Position + Vector3.UnitY * 0.35f);
+    void HangOver(PickableItemNew item) => item.IsBehindWall = !Hang(arrow, item.Position + Vector3.UnitY * 0.35f);
 
     public void DisableHintOnTakeAgain()
     {
