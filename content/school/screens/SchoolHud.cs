@@ -66,6 +66,9 @@ static class SchoolHud
         ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
+        ui.controls.environmentInteractionText = ui
+            .controls.environmentInteractionButton!.AllInChildren<Label>()
+            .Find(word => word.Text == "Open");
         ui.controls.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui.lessons, u => u.EnableScratchImage()));
         ui.miniGame.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();
         ui.miniGame.rADFiller = ui.miniGame.rAD.Show("Ring", Round.Arc, 0, 0, 110, 110);

@@ -32,13 +32,17 @@ public class InteractableItem : Offering
     public override void Offer()
     {
         Ui.controls.EnvironmentInteractionBtn(true);
+        SayWhatItDoes();
         Ui.controls.SetEnvironmentInteractionButtonListener(ToggleDoor);
     }
+
+    void SayWhatItDoes() => Ui.controls.environmentInteractionText?.Text = doorState ? "Close" : "Open";
 
     public void ToggleDoor()
     {
         Board.PlayDoorSound();
         doorState = !doorState;
+        SayWhatItDoes();
         Tween.On(doorTransform).Rotate(new(0, doorState ? openDoorRotY : closeDoorRotY, 0), SwingSeconds, Ease.InOutQuad);
         behind?.isLockedAway = !doorState;
         Run(MakeWay(Hub.player.Get<Walker>()!));

@@ -22,6 +22,9 @@ public class HandControls : Component
     public Button? flyingInventoryButton,
         AbilityButton;
 
+    /// <summary>The word on the button for a door: "Open" or "Close".</summary>
+    public Label? environmentInteractionText;
+
     /// <summary>Names the thing that the player can take or use now.</summary>
     [Required]
     public Label offerText = null!;
