@@ -294,7 +294,8 @@ public class SchoolScreenTests : Playing
         pilot.StepsTowards(cupboard.Position, seconds: 1);
         pilot.Waits(0.5f).BeginsFilm().Sees("Cupboard").Shows().Presses(Key.E).Watches(0.5f, frames: 4);
         Assert.InRange(Flat(cupboard.doorTransform.Position), 1.05f, 1.3f);
-        pilot.Fetches(item => item == cupboard.behind).Sees("Close");
+        pilot.Fetches(item => item == cupboard.behind).Aims(cupboard.doorTransform, upAndDown: false);
+        pilot.StepsTowards(cupboard.doorTransform.Position, seconds: 0.5f).Sees("Cupboard").Sees("Close");
     }
 
     [Fact, Film("school-helps")]
