@@ -55,7 +55,7 @@ public class AroundALevelTests
     [InlineData("Ep1Lvl4Cat", true)]
     public void A_lock_pick_says_before_it_is_bought_that_nothing_is_locked(string level, bool hasLock)
     {
-        const string NoUse = "it has no padlocks";
+        const string NoUse = "no door has a padlock";
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         Pilot.Choose(level);
         pilot.Sees("Lock pick").BeginsFilm().Shows();

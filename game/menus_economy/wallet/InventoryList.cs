@@ -21,7 +21,7 @@ public class InventoryItem : Asset
 
     /// <summary>The same, unless the item can't do anything in the current level. Then it says so, before the player pays.</summary>
     public string UseInLevel =>
-        itemName == ItemName.LOCKPICK && !LevelSpawner.HasPadlocks() ? "No use in this level: it has no padlocks." : use;
+        itemName == ItemName.LOCKPICK && !LevelSpawner.HasPadlocks() ? "No use this time: no door has a padlock." : use;
 
     public string itemAddressPrefix = "ItemsToSpawn\\",
         itemNameInResources = "";

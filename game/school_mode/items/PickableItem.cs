@@ -111,7 +111,7 @@ public partial class PickableItem : Component
         )
         {
             checkTask = false;
-            // Whoever is hit by something that bounced off the furniture first notices it too, because it has just counted.
+            // Something that bounced off the furniture first has counted too, so whoever is hit has to notice it.
             if (!wasThrown)
                 React(other, kid, collision.Point);
         }

@@ -74,8 +74,8 @@ public class ObjectPicker : Component
     /// <summary>Returns whether no wall stands between the player and a place. He may be looking at it through a doorway.</summary>
     public bool HasNoWallBefore(Vector3 place) => HasNoWallBetween(Position, place);
 
-    /// <summary>Returns whether no wall hides a place from the player, who looks over his child's shoulder.</summary>
-    public bool IsHiddenByNoWall(Vector3 place) => HasNoWallBefore(place) && HasNoWallBetween(playerCamera.Position, place);
+    /// <summary>Returns whether a wall hides a place from the player, who looks over his child's shoulder.</summary>
+    public bool IsBehindWall(Vector3 place) => !HasNoWallBefore(place) || !HasNoWallBetween(playerCamera.Position, place);
 
     bool HasNoWallBetween(Vector3 from, Vector3 place)
     {

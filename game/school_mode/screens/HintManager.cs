@@ -132,7 +132,7 @@ public class HintManager : Component
     public bool Hang(SceneObject arrow, Vector3 place)
     {
         arrow.Position = place;
-        if (ObjectPicker.instance!.IsHiddenByNoWall(place) || !Navigation.Path(Hub.player.Position, place with { Y = 0 }, way))
+        if (!ObjectPicker.instance!.IsBehindWall(place) || !Navigation.Path(Hub.player.Position, place with { Y = 0 }, way))
             return true;
         // He may be standing in the last doorway already, and have to turn the corner.
         arrow.Position = NextDoorway() ?? Ahead();
@@ -285,15 +285,13 @@ public class HintManager : Component
     {
         hinted = null;
         if (Thrower.IsHolding)
+        {
             Toast.current?.Show("Throw what you are holding at anybody!\nThe fight counts when it ends.", 1.5f);
-        else
-            Hub.SayWhenItCounts();
-        if (!Thrower.IsHolding)
-            PointAt(
-                LevelData
-                    .Things.FindAll(item => item.IsFood && item.CanBeFetched && item.Object.ActiveInScene)
-                    .MinBy(item => Navigation.Metres(Hub.player.Position, item.Position))
-            );
+            return;
+        }
+        Hub.SayWhenItCounts();
+        var food = LevelData.Things.FindAll(item => item.IsFood && item.CanBeFetched && item.Object.ActiveInScene);
+        PointAt(food.MinBy(item => Navigation.Metres(Hub.player.Position, item.Position)));
     }
 
     /// <summary>Returns whether a task's hint costs no ad now: it has been paid for, or would tell him nothing new.</summary>
