@@ -97,9 +97,53 @@ public class ObedienceTests
                 pilot.Waits(dawdles / 2).TakesCoverIn(spot).Waits(0.5f);
             else if (Guide.activePath && NextPrint() is { } print)
                 pilot.WalksTo(print).Waits(dawdles / 3);
+            else if (!HasFootprints && steps.Refuge is { } named)
+                pilot.WalksTo(named.spawnPoint.Position);
             else
                 pilot.Waits(0.2f);
         }
+    }
+
+    /// In the first level, he is only told where to hide, because he can see the place.
+    static bool HasFootprints => Constant.CurrLevel > 1 || Constant.currentEpisode > 1;
+
+    sealed class IsToldToHide : Exception;
+
+    /// The script ends where he is told to hide, and from then on he does what the help says.
+    [Theory, MemberData(nameof(LevelTests.MainWays), MemberType = typeof(LevelTests))]
+    public void In_every_level_whoever_is_told_to_hide_does_so_unseen(string level)
+    {
+        // If he runs into her before that, he tries again and sets out later.
+        var pilot = IsTold(level, after: 0) ?? IsTold(level, after: 9);
+        Assert.NotNull(pilot);
+        if (Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.IsToHide)
+            HidesAsHeIsTold(BuysTheHint(pilot), dawdles: 0.6f);
+    }
+
+    /// <returns>Null if she has caught him.</returns>
+    static Pilot? IsTold(string level, float after)
+    {
+        var (mark, script) = LevelScripts.Named(level);
+        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().Waits(after);
+        var steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
+        if (!steps.steps.Exists(step => step.hidingPlace != null))
+            return pilot;
+        pilot.AfterStep = () =>
+        {
+            if (steps.IsToHide)
+                throw new IsToldToHide();
+        };
+        try
+        {
+            script(pilot);
+        }
+        catch (IsToldToHide) { }
+        catch (Xunit.Sdk.XunitException) when (Hub.neighbourController.HoldsHim || Hub.neighbourController.isAlert)
+        {
+            return null;
+        }
+        pilot.AfterStep = null;
+        return pilot;
     }
 
     /// <summary>Follows the footprints, hides, waits and comes out as he is told, until he can reach the thing.</summary>
