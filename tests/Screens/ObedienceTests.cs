@@ -107,6 +107,61 @@ public class ObedienceTests
     /// In the first level, he is only told where to hide, because he can see the place.
     static bool HasFootprints => Constant.CurrLevel > 1 || Constant.currentEpisode > 1;
 
+    static float Flat(Vector3 way) => (way with { Y = 0 }).Length();
+
+    /// Leaves out levels whose scripts need her in a certain place at a certain moment, or can use any of several things,
+    /// and the sleepwalker, because nobody can foresee where she walks.
+    static readonly string[] byTheClock =
+    [
+        "Ep1Lvl11Safe",
+        "Ep2Lvl4Childhood",
+        "Ep2Lvl5Chandelier",
+        "Ep3Lvl1Stone",
+        "Ep3Lvl9Clothes",
+        "Ep5Lvl1Bot",
+    ];
+
+    public static TheoryData<string> AtHisLeisure =>
+        [
+            .. from object[] row in (System.Collections.IEnumerable)PaidHelpTests.Levels
+            where !byTheClock.Contains(row[0])
+            select (string)row[0],
+        ];
+
+    /// Each time the winning script sends him somewhere, he first buys footprints and does what the help says.
+    [Theory, MemberData(nameof(AtHisLeisure))]
+    public void In_every_level_whoever_buys_all_footprints_and_does_what_the_help_says_stays_unseen(string level)
+    {
+        const float Near = 3;
+        var (mark, script) = LevelScripts.Named(level);
+        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening();
+        SceneObject? sentTo = null;
+        var isObeying = false;
+        pilot.BeforeHeSetsOut = AsksTheWay;
+        pilot.AfterStep = () =>
+        {
+            if (GameManager.Instance?.neighbourController is not { isAlert: true } she)
+                return;
+            Assert.False(isObeying, $"From {she.Position:0.0} she sees him at {His:0.0} on the way to {sentTo?.Path}");
+            // Whether she comes across the script doesn't matter here.
+            she.alert.StopLookingForTarget();
+        };
+        script(pilot);
+
+        void AsksTheWay()
+        {
+            if (isObeying || Hand.Find("Footsteps") == null || !Guide.HasTarget || World.Find<LevelSteps>() is { IsToHide: true })
+                return;
+            var next = Guide.currentItems[Guide.footstepCounter];
+            if (next == sentTo || Vector3.Distance(next.Position, His) < Near)
+                return;
+            sentTo = next;
+            isObeying = true;
+            Obeys(pilot, next, dawdles: 0.6f, buys: true);
+            isObeying = false;
+        }
+    }
+
     sealed class IsToldToHide : Exception;
 
     /// The script ends where he is told to hide, and from then on he does what the help says.
@@ -148,10 +203,14 @@ public class ObedienceTests
 
     /// <summary>Follows the footprints, hides, waits and comes out as he is told, until he can reach the thing.</summary>
     /// <param name="dawdles">Seconds for which he hesitates before he hides or comes out; at each footprint he takes a third of that.</param>
-    static void Obeys(Pilot pilot, SceneObject thing, float dawdles)
+    /// <param name="buys">Whether he buys footprints whenever there are none.</param>
+    static void Obeys(Pilot pilot, SceneObject thing, float dawdles, bool buys = false)
     {
         const float Reach = 2.2f,
-            Patience = 240;
+            Patience = 240,
+            AsksAgainAfter = 3,
+            HidesFor = 15;
+        var asked = 0f;
         for (var givesUpAt = Time.Now + Patience; Time.Now < givesUpAt; )
         {
             var isToGo = Guide is { SaysToWait: null, activePath: true };
@@ -167,6 +226,21 @@ public class ObedienceTests
                 pilot.Waits(dawdles / 2).TakesCoverIn(spot).Waits(0.5f);
             else if (Guide.activePath && NextPrint() is { } print)
                 pilot.WalksTo(print).Waits(dawdles / 3);
+            else if (
+                buys
+                && Hand.Find("Footsteps") != null
+                && Guide is { SaysToWait: null, activePath: false }
+                && Time.Now > asked + AsksAgainAfter
+            )
+            {
+                asked = Time.Now;
+                pilot.Presses("Footsteps").Waits(0.3f);
+                if (pilot.Reads.Contains("Watch an ad?"))
+                    pilot.Presses("Yes").Waits(0.3f);
+                // Nothing is sold while she is in the way, and he is only told where to hide.
+                if (Named(pilot.Reads.FirstOrDefault(text => text.EndsWith("till she is out of the way"))) is { } near)
+                    pilot.WalksTo(near.spawnPoint.Position).TakesCoverIn(near).Waits(HidesFor).ComesOut();
+            }
             else
                 pilot.Waits(0.2f);
         }
@@ -174,18 +248,21 @@ public class ObedienceTests
     }
 
     /// The hiding place that he is told to go to.
-    static HidingSpot? Told() =>
-        Guide.SaysToWait is { } says && says.StartsWith("Hide")
+    static HidingSpot? Told() => Named(Guide.SaysToWait);
+
+    static HidingSpot? Named(string? says) =>
+        says != null && says.StartsWith("Hide")
             ? World
                 .FindAll<HidingSpot>()
                 .Where(spot => says.Contains(spot.called))
                 .MinBy(spot => Vector3.Distance(His, spot.thing!.Position))
             : null;
 
+    /// The nearest one that he hasn't come to yet. On the stairs, the prints are a little above the steps.
     static Vector3? NextPrint() =>
         Guide
             .footStepsAll.Skip(Guide.Reached)
-            .Where(step => step.Active && Vector3.Distance(step.Position, His) > 0.6f)
+            .Where(step => step.Active && (Flat(step.Position - His) > 1 || MathF.Abs(step.Position.Y - His.Y) > 1))
             .Select(step => (Vector3?)step.Position)
             .FirstOrDefault();
 
