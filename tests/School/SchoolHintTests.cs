@@ -773,6 +773,16 @@ public class SchoolHintTests : Playing
         Assert.Equal(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
     }
 
+    /// In this lesson a hit on any classmate starts the food fight, but the arrow is over the bully.
+    [Fact]
+    public void The_dots_are_not_green_on_anybody_but_the_one_with_the_arrow()
+    {
+        var pilot = Attends(3).Fetches(thing => thing.says == "Burger").Presses(Key.D2).Waits(0.2f);
+        Assert.NotNull(badStundent.HintManager.instance!.Victim);
+        pilot.Faces(() => Hub.AIKids[0], within: 2.6f).Waits(0.05f);
+        Assert.NotEqual(DrawProjection.Hits, Hub.player.Get<DrawProjection>()!.dots.Tint);
+    }
+
     /// Wherever he stands, whether or not the one he aims at is walking, and even without a hint.
     /// He clicks a moment after the dots have turned green.
     [Theory]

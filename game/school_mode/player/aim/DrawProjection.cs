@@ -44,7 +44,8 @@ public class DrawProjection : ThrowArc
                 return MayBounceOnto(cannonController.Meant ?? arrow) ? (Color?)null : Misses;
             if (Touches == null || counting < MayHit.Count)
                 return null;
-            return Hits;
+            // An arrow tells him to hit one person. On anybody else, green would contradict it, even if that hit counted too.
+            return arrow == null || EndsOn == arrow ? Hits : (Color?)null;
         }
     }
 
