@@ -61,7 +61,7 @@ static partial class BurningClothes
                 new("Throw a pan on the floor", "the kitchen, on the table", thrown)
                 {
                     IsOnTheWay = true,
-                    Hint = "Then wait in the living room till she has come down",
+                    Hint = "Then hide till she has come down",
                     HintIsFree = true,
                 },
                 new("Burn her clothes", "her bedroom, on the bed", lit)

@@ -64,7 +64,7 @@ static partial class SourSoup
                 new("Open the cellar door and throw it in", "the cellar stairs, in the hall", thrown)
                 {
                     IsOnTheWay = true,
-                    Hint = "Then hide behind the purple curtain in the living room till she has gone down",
+                    Hint = "Then hide till she has gone down",
                     HintIsFree = true,
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),

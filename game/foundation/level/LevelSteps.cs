@@ -94,10 +94,11 @@ public class LevelSteps : Component
         : Hub.neighbourController.isAlert ? "Run from her"
         : "Keep out of her sight";
 
-    /// <summary>The hint for a step in which he has to hide. Null if any hiding place will do.</summary>
+    /// <summary>The hint for a step in which he has to hide. It names the place that the footprints lead to.
+    /// Null if he can't reach any without meeting her.</summary>
     public string? SaysHowToHide =>
         IsToWait ? SaysWhereToHide
-        : named != null ? "Press E at " + named.Itself
+        : Refuge != null ? "Press E at " + Refuge.Itself
         : null;
 
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);

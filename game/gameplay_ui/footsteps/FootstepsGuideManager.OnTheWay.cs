@@ -150,7 +150,7 @@ public partial class FootstepsGuideManager
             return false;
         var isSeen = HerWay.Crosses(way, isOnHisWay: IsOnHisWay);
         isWatched = isSeen && StaysInTheWay();
-        if (isSeen && !isWatched || IsHidden && IsVisited)
+        if (isSeen && !isWatched || IsHidden && IsVisited || HerWay.IsOutside)
             waitsUntil = Time.Now + SecondsClear;
         if (Time.Now >= waitsUntil)
             return false;

@@ -141,15 +141,23 @@ public static class HerWay
         return Metres(hers).Any(at => IsOpen(at, he, volume.Center.Z + volume.Size.Z / 2));
     }
 
-    /// <summary>Whether she is on her feet at a place from which she could see this one.</summary>
-    public static bool IsWalkingAbout(Vector3 place)
+    /// <summary>Whether the player is hidden, and she is on her feet where she could see him come out.</summary>
+    public static bool IsOutside
     {
-        var sight = Hub.alertComponent.lineOfSight;
-        var volume = sight.Get<BoxCollider>()!;
-        if (float.IsInfinity(sight.SecondsBlind) || volume.Size == default || Hub.wayPointMovement.IsAtATask)
-            return false;
-        Foretell([place]);
-        return IsOpen(hers[0], place, volume.Center.Z + volume.Size.Z / 2);
+        get
+        {
+            var sight = Hub.alertComponent.lineOfSight;
+            var volume = sight.Get<BoxCollider>()!;
+            if (
+                HideSystem.instance is not { isHidden: true, currentHidingSpot.spawnPoint.Position: var outside }
+                || float.IsInfinity(sight.SecondsBlind)
+                || volume.Size == default
+                || Hub.wayPointMovement.IsAtATask
+            )
+                return false;
+            Foretell([outside]);
+            return IsOpen(hers[0], outside, volume.Center.Z + volume.Size.Z / 2);
+        }
     }
 
     /// Finds out where she is going, and which doors will stay closed meanwhile.

@@ -102,10 +102,7 @@ public partial class HintManager : Component
         : "Run, and keep out of her sight";
 
     /// True if the player has hidden, and she would see him come out. No hint about his task may call him out then.
-    static bool IsSheOutside =>
-        HideSystem.instance is { isHidden: true, currentHidingSpot.spawnPoint.Position: var outside }
-        && FootstepsGuideManager.instance is not { activePath: true }
-        && HerWay.IsWalkingAbout(outside);
+    static bool IsSheOutside => HerWay.IsOutside && FootstepsGuideManager.instance is not { activePath: true };
 
     /// True if the player has hidden, as he was told to. A hint about hiding would only make him come out again.
     static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };

@@ -160,7 +160,7 @@ public class HidingSpot : Component
             select (spot, way, metres, isHeadedFor);
         var safe = ways.Where(each => !LeadsPastHer(each.way)).ToList();
         // Unless she is after him already, he should also get there unseen.
-        var unseen = isChased ? -1 : safe.FindIndex(each => !HerWay.Crosses(each.way, hidesThere: true, isOnHisWay: each.isHeadedFor));
+        var unseen = isChased ? -1 : safe.FindIndex(each => each.isHeadedFor || !HerWay.Crosses(each.way, hidesThere: true));
         var (best, _, away, _) = safe.ElementAtOrDefault(Math.Max(0, unseen));
         metresToNamed = best == named ? MathF.Min(away, metresToNamed) : away;
         return named = best;

@@ -34,8 +34,12 @@ sealed class LeadsThroughDoors : Component
 
     protected override void OnDisabled() => Cancel(nameof(Lead));
 
+    OffscreenMarker? AtTheEdge => field ??= Arrow.targetBody.Get<OffscreenMarker>();
+
     void Lead()
     {
+        // While he is told to hide or wait, nothing at the edge of the screen may call him elsewhere.
+        AtTheEdge?.IsHidden = FootstepsGuideManager.instance is { SaysToWait: not null } || Hub.neighbourController.isAlert;
         var before = FindsWay() && !IsInView() ? NextDoorOrStairs() : null;
         Arrow.targetPos = before ?? thing;
         // From across a hall, an arrow of the usual size would be lost on the wallpaper.
