@@ -75,6 +75,7 @@ public class LevelSteps : Component
     HidingSpot? named;
     float namedAt,
         comparedAt;
+    bool wasChased;
 
     /// <summary>The things that the current instruction mentions.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
@@ -113,7 +114,8 @@ public class LevelSteps : Component
         if (steps[seen].hidingPlace is { } place)
         {
             var isHidden = HideSystem.instance is { isHidden: true };
-            if (!isHidden && Time.Now >= namedAt + NamesAnewAfter)
+            // As soon as she sees him, another place may be the right one.
+            if (!isHidden && (Time.Now >= namedAt + NamesAnewAfter || wasChased != Hub.neighbourController.isAlert))
                 NameHidingPlace(place, within: steps[seen].isWaiting ? float.MaxValue : MetresInTime);
             if (!steps[seen].isWaiting)
                 Hub.mhud.instructionManager.Reword(seen, isHidden ? "Stay hidden and watch" : SaysWhereToHide);
@@ -143,6 +145,7 @@ public class LevelSteps : Component
     void NameHidingPlace(SceneObject place, float within)
     {
         namedAt = Time.Now;
+        wasChased = Hub.neighbourController.isAlert;
         named = HidingSpot.BeforeHer(within);
         Refuge = named ?? HidingSpot.BeforeHer(float.MaxValue);
         place.Position = Refuge?.spawnPoint.Position ?? Player.Position;
