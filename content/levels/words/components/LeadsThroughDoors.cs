@@ -38,8 +38,8 @@ sealed class LeadsThroughDoors : Component
 
     void Lead()
     {
-        // While he is told to hide or wait, nothing at the edge of the screen may call him elsewhere.
-        AtTheEdge?.IsHidden = FootstepsGuideManager.instance is { SaysToWait: not null } || Hub.neighbourController.isAlert;
+        // While he is told to hide or wait, nothing at the edge of the screen may call him elsewhere. In a chase, the arrow is over a hiding place.
+        AtTheEdge?.IsHidden = FootstepsGuideManager.instance is { SaysToWait: not null } && !Hub.neighbourController.isAlert;
         var before = FindsWay() && !IsInView() ? NextDoorOrStairs() : null;
         Arrow.targetPos = before ?? thing;
         // From across a hall, an arrow of the usual size would be lost on the wallpaper.
