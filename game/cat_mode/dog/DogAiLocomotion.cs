@@ -167,7 +167,7 @@ public class DogAiLocomotion : Component
         stunEndsAt = Time.Now + StunSeconds;
         hasLostItsBark = true;
         if (ThisLevel.Current is { kind: TaskKind.BlameDog })
-            Guide.ShowInstruction("It wasn't me! ... Don't you dare hide in a box now.");
+            Guide.ShowInstruction("It wasn't me! ... Hide in a box, and she'll blame me.");
         if (IsOnItsFeet && !iscaught)
             StartDog();
     }

@@ -379,18 +379,20 @@ public partial class HintTrail : Component
     }
 
     /// <summary>Returns the nearest mark. A player takes whatever he can see to be the one that is meant,
-    /// so a thing out of view has to be a good deal nearer. So does a box on the teacher's side, because nobody runs towards her.</summary>
+    /// so a thing out of view has to be a good deal nearer. So does a box on the teacher's side, because nobody runs towards her,
+    /// unless it is only a few steps away.</summary>
     HintMark? Nearest(IEnumerable<HintMark> marks)
     {
         const float OutOfView = 3,
-            TowardsHer = 4;
+            TowardsHer = 4,
+            AFewSteps = 3;
         HintMark? nearest = null;
         var least = float.MaxValue;
         foreach (var mark in marks)
         {
             if (MetresTo(mark) is not { } metres)
                 continue;
-            var isWorse = MustRun ? IsNearerToHer(mark) : !mark.IsInView;
+            var isWorse = MustRun ? metres > AFewSteps && IsNearerToHer(mark) : !mark.IsInView;
             var seems =
                 metres
                 + (
