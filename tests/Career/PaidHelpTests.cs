@@ -291,6 +291,7 @@ public class PaidHelpTests
             .TakesCover("living")
             .Sees("Stay hidden and watch")
             .Waits(1);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Stay hidden till"));
         Assert.DoesNotContain(Guide.footStepsAll, step => step.Active);
         Assert.False(Guide.TargetArrowHandler_.Object.Active);
         pilot.Presses(Key.E).WaitsUntil(() => Guide.activePath, 3, "the footprints to the curtain");

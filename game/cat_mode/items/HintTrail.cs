@@ -86,19 +86,25 @@ public partial class HintTrail : Component
     {
         get
         {
+            const float AboveTheFloor = 0.05f;
             for (var i = Pointer; i < prints.Length; i++)
-                if (prints[i].Active && prints[i].Position is var at && Camera.Main is { } eye && eye.Sees(new(at, at)) && IsOpen(eye, at))
+                if (
+                    prints[i].Active
+                    && prints[i].Position is var at
+                    && Camera.Main is { } eye
+                    && eye.Sees(new(at, at))
+                    && IsOpen(eye, at + Vector3.UnitY * AboveTheFloor)
+                )
                     return true;
             return false;
-
-            // From up on the sofa, its arm can hide them.
-            static bool IsOpen(Camera eye, Vector3 at)
-            {
-                const float AboveTheFloor = 0.05f;
-                var way = at + Vector3.UnitY * AboveTheFloor - eye.Position;
-                return Physics.Ray(eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
-            }
         }
+    }
+
+    /// Whether nothing is in the way, such as the arm of the sofa that the cat is on.
+    static bool IsOpen(Camera eye, Vector3 place)
+    {
+        var way = place - eye.Position;
+        return Physics.Ray(eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
 
     /// How many degrees to the right of the cat's nose the print is that shows where to turn.
@@ -161,9 +167,7 @@ public partial class HintTrail : Component
             if (!Hub.teacher.Active || Camera.Main is not { } eye)
                 return false;
             var (feet, face) = (Teacher.Position, Teacher.face.Position);
-            var way = face - eye.Position;
-            return eye.Sees(new(feet, feet with { Y = face.Y }))
-                && Physics.Ray(eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
+            return eye.Sees(new(feet, feet with { Y = face.Y })) && IsOpen(eye, face);
         }
     }
 

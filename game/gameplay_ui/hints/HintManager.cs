@@ -224,8 +224,8 @@ public partial class HintManager : Component
         Hud.instructionManager.ShowHint(
             IsChased ? HowToShakeHerOff
             : FootstepsGuideManager.instance?.SaysToWait is { } waits ? waits
-            : IsSheOutside ? HerWay.SaysToWait(Player.Position)
             : IsWellHidden ? ""
+            : IsSheOutside ? HerWay.SaysToWait(Player.Position)
             : OnScreen()
         );
         // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.

@@ -27,7 +27,7 @@ sealed class HintSubject : Component
             Hints.contexualHints.ElementAtOrDefault(Constant.HintCount) is { happensIn: { Length: > 0 } place }
                 ? $"You don't need a hint. {HowToWatch} It will happen in {place}."
             : Hints.hintToReveal == null && HideSystem.instance is { isHidden: true }
-                ? "You don't need a hint. You are well hidden, and she will soon move on."
+                ? "You don't need a hint. You are well hidden, so stay where you are."
             : Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
             : isWorthPaying ? "Stuck? A classmate has passed you a note."
             : "You could know this one already, so it is free.";
