@@ -70,6 +70,9 @@ public static class Saved
 
     public static SavedNumber FreeHints => new("FREEHINTBALANCE");
 
+    /// <summary>What the player has paid for and hasn't used yet; see <see cref="Till"/>.</summary>
+    public static SavedText Owed(string help) => new("Owed:" + help);
+
     // -- energy and timed perks
 
     public static SavedFloat Energy => new("playerenergy", Constant.initialEnergy);
