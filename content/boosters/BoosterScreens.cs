@@ -73,7 +73,7 @@ static class BoosterScreens
 
     // -- the page for choosing a booster
 
-    [Template("Boosters/BoostersPopup")]
+    [Template(BoosterPopup.Template)]
     static SceneObject Popup()
     {
         const float Pitch = 410;

@@ -45,9 +45,17 @@ public sealed class Ad(AdKind kind)
         Tell(AdMoment.Seen);
         Tell(AdMoment.Paid);
         if (Ads.Settings.Instant)
-            Answers.Post(() => End(watched: !Ads.Settings.ClosedEarly));
+            Answers.Post(EndAtOnce);
         else
-            AdScreen.Open(kind, () => Tell(AdMoment.Clicked), End);
+            AdScreen.Open(kind, Tell, End);
+    }
+
+    void EndAtOnce()
+    {
+        var watched = !Ads.Settings.ClosedEarly;
+        if (watched)
+            Tell(AdMoment.Watched);
+        End(watched);
     }
 
     void End(bool watched)

@@ -11,7 +11,7 @@ public abstract class AdScreen : Interruption
     /// The ad can't be closed for this many seconds; otherwise a double click on the button that opens it would also close it.
     const float LeastSeconds = 1;
 
-    Action? clicked;
+    Action<AdMoment>? tell;
     Action<bool>? closed;
 
     protected AdKind Kind { get; private set; }
@@ -22,19 +22,22 @@ public abstract class AdScreen : Interruption
     protected float Left => MathF.Max(0, Ads.Settings.ShowSeconds - Shown);
     protected bool CanClose => Shown >= LeastSeconds || Left == 0;
 
-    internal static void Open(AdKind kind, Action clicked, Action<bool> closed)
+    internal static void Open(AdKind kind, Action<AdMoment> tell, Action<bool> closed)
     {
         var screen = Open<AdScreen>(Screen.IsPortrait ? Upright : Lying);
         screen.Kind = kind;
-        screen.clicked = clicked;
+        screen.tell = tell;
         screen.closed = closed;
         screen.Play(0);
     }
 
     protected override void Play(float seconds)
     {
+        var wasRunning = Left > 0;
         Shown += seconds;
         Ads.ShownSeconds += seconds;
+        if (wasRunning && Left == 0)
+            tell!(AdMoment.Watched);
         if (Ads.Settings.ClosedEarly && Shown >= Left)
             End(watched: false);
     }
@@ -42,7 +45,7 @@ public abstract class AdScreen : Interruption
     /// <summary>Opens the advertised page when the player clicks on the ad.</summary>
     protected void Follow(string link)
     {
-        Answers.Post(clicked!);
+        Answers.Post(() => tell!(AdMoment.Clicked));
         Links.Open(link);
     }
 

@@ -14,6 +14,11 @@ public enum AdMoment
     Seen,
     Paid,
     Clicked,
+
+    /// <summary>The ad has run to its end and earned its reward, though it is still on the screen.</summary>
+    Watched,
+
+    /// <summary>The player has closed an ad that he watched to its end.</summary>
     Earned,
     Closed,
     Refused,

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// A level's booster: offered once, brewed while its button shows how far it is, and explained the first time.
 public partial class HUD
 {
@@ -19,15 +21,19 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>Offers the booster, but not in flag hunts, online matches, the first levels, or the level that explains stars.</summary>
+    /// <summary>Offers a booster, or hands over the one that he didn't get round to using in an earlier try or level.
+    /// There are no boosters in flag hunts, online matches, the first levels, or the level that explains stars.</summary>
     public void ShowBoosterPopup()
     {
-        if (
-            Constant.boosterShownInLevel
-            || !IsSingleGame
-            || Constant.isEventsBasedGame
-            || Constant.currentEpisode == 1 && Constant.CurrLevel is < 3 or 6
-        )
+        if (!IsSingleGame || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel is < 3 or 6)
+            return;
+        if (Till.Owes<BoosterType>(BoosterPopup.Debt) is { } owed)
+        {
+            if (Hub.availableBooster < 0)
+                HandOverBooster(owed);
+            return;
+        }
+        if (Constant.boosterShownInLevel)
             return;
         Constant.boosterShownInLevel = true;
         Run(OfferBoosters());
@@ -54,20 +60,27 @@ public partial class HUD
         if (!UnaskedOffers.Begin(BoosterOffer))
             yield break;
         Constant.LogDesignEvent("BoosterPopup:Show");
-        Resources.Clone("Boosters/BoostersPopup");
+        Resources.Clone(BoosterPopup.Template);
     }
 
     public void Load() => Later(nameof(LoadAdwithTime), 4);
 
     // -- the button
 
-    public void InitBoosterButton(BoosterType type, Picture? icon)
+    void HandOverBooster(BoosterType type)
     {
-        var isLearnt = PreferenceManager.IsBoosterTutorialShown();
+        InitBoosterButton(type, BoosterPopup.IconOf(type), isBrewed: true);
+        CheckForBoosterTutorial();
+    }
+
+    public void InitBoosterButton(BoosterType type, Picture? icon, bool isBrewed = false)
+    {
+        Hub.availableBooster = (int)type;
+        isBrewed |= !PreferenceManager.IsBoosterTutorialShown();
         boosterBtn.InitButton(type, icon);
-        boosterLoadingBtn.Switch(isLearnt);
+        boosterLoadingBtn.Switch(!isBrewed);
         ShowHideBoosterButton(false);
-        Run(ShowBoosterBtnAfterLoading(isLearnt ? Brewing : 0.1f));
+        Run(ShowBoosterBtnAfterLoading(isBrewed ? 0.1f : Brewing));
     }
 
     public IEnumerator<Wait> ShowBoosterBtnAfterLoading(float delay)

@@ -94,6 +94,18 @@ public class BoosterTests
     }
 
     [Fact]
+    public void A_booster_that_he_has_not_used_comes_with_him_until_he_uses_it()
+    {
+        var pilot = Offered(isFirst: false).Presses(Key.D2).Presses("Yes").WaitsUntil(() => Time.Scale == 1).Waits(1);
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
+        Assert.NotNull(Hand.Find("Booster"));
+        pilot.Restarts("Menu").Waits(1);
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1).Presses(Key.B).WaitsUntil(() => IsSpellbound);
+        Assert.Null(Till.Owes(BoosterPopup.Debt));
+    }
+
+    [Fact]
     public void A_booster_can_be_turned_down_at_once_and_no_ad_follows()
     {
         var pilot = Offered(isFirst: false);

@@ -33,6 +33,9 @@ public abstract class Booster : Component
         End();
     }
 
+    /// <summary>False while the booster would have no effect. It isn't used up then.</summary>
+    public virtual bool CanHelp => true;
+
     protected abstract void Begin();
 
     protected virtual void End() { }

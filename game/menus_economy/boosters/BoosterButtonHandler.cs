@@ -46,6 +46,11 @@ public class BoosterButtonHandler : Component
     {
         if (listener == null || !btn.IsUsable)
             return;
+        if (!listener.CanHelp)
+        {
+            Economy.Say("She isn't here. Save it for her!");
+            return;
+        }
         if (Constant.isCatInHand)
             Hub.neighbourController.StopContinuousChase();
         Hub.mhud.ClosePanels();
@@ -53,6 +58,7 @@ public class BoosterButtonHandler : Component
         if (boosters[type].Toast is { } toast)
             Toast.current?.Show(toast, 1);
         EnableBooster();
+        Till.Used(BoosterPopup.Debt);
         Offer(false);
         if (!PreferenceManager.IsBoosterTutorialShown())
             Later(nameof(MakeBtnInteractable), SecondsUntilAgain);

@@ -17,6 +17,11 @@ public class BoosterData
 /// He watches an ad to get one; the very first one is free.</summary>
 public class BoosterPopup : Component
 {
+    /// <summary>The name of an unused booster in the <see cref="Till"/>.</summary>
+    public const string Debt = "Booster";
+
+    public const string Template = "Boosters/BoostersPopup";
+
     /// The boosters on offer are drawn from a bag. When only this many kinds are left in it, it is refilled.
     const int TooFewKinds = 3;
 
@@ -152,11 +157,15 @@ public class BoosterPopup : Component
         var chosen = In(clickedBoosterIndex);
         if (Hub.availableBooster >= 0)
             return;
-        Hub.availableBooster = (int)chosen.type;
+        Till.Keep(Debt, chosen.type.ToString());
         Constant.LogDesignEvent("BoosterPopup:BoosterAvailable:" + chosen.type);
         hud.InitBoosterButton(chosen.type, chosen.smallIcon);
         Close();
     }
+
+    /// <summary>The small picture of a booster, for its button.</summary>
+    public static Picture? IconOf(BoosterType type) =>
+        Resources.Get<SceneObject>(Template)!.Get<BoosterPopup>()!.data.First(booster => booster.type == type).smallIcon;
 
     public void OnClickCloseButton()
     {

@@ -3,12 +3,14 @@ using static InLevel;
 /// <summary>A booster that hits the teacher wherever she is, even in a chase, and keeps her busy there for a while.</summary>
 public abstract class TeacherBooster(string effect) : Booster
 {
+    public override bool CanHelp => Hub.neighbourController is { Object.ActiveInScene: true, wayPointMovement.IsFilmed: false };
+
     protected override void Begin()
     {
+        if (!CanHelp)
+            return;
         var she = Hub.neighbourController;
         var route = she.wayPointMovement;
-        if (!she.Object.ActiveInScene || route.IsFilmed)
-            return;
         she.lipSyncReference.Stop();
         // If the teacher is in a chair or in the tub, she is moved onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;

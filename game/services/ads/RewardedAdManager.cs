@@ -17,6 +17,10 @@ public abstract class RewardedAdManager : RewardedUnitManager
         actionOnRewardNotGiven;
     string? RewardedPlacementCache;
 
+    /// <summary>The name in the <see cref="Till"/> of an ad that he has watched to its end without getting its reward,
+    /// because the window was closed first. The next reward offered in the same place costs no ad.</summary>
+    string WatchedHere => "Ad " + RewardedPlacementCache;
+
     public bool isRuntimeAdLoading { get; private set; }
     public AdLoadingStatus rAdStatus => Rewarded.Status;
     public Ad? rewardBasedVideo => Rewarded.Held;
@@ -47,11 +51,18 @@ public abstract class RewardedAdManager : RewardedUnitManager
     {
         actionOnAdShown = shown;
         RewardedPlacementCache = placement;
+        if (Till.Owes(WatchedHere) != null)
+        {
+            NotifyReward = reward;
+            Answers.Post(CallReward);
+            return;
+        }
         if (unit.IsReady)
         {
             shown?.Invoke();
             NotifyReward = reward;
             Announce(unit, placement ?? "");
+            unit.Watched = () => Till.Keep(WatchedHere);
             unit.Earned = () => HandOver(unit);
             unit.Show();
             return;
@@ -93,7 +104,11 @@ public abstract class RewardedAdManager : RewardedUnitManager
         unit.Tell(unit.Row.Earned);
     }
 
-    public void CallReward() => NotifyReward?.Invoke();
+    public void CallReward()
+    {
+        Till.Used(WatchedHere);
+        NotifyReward?.Invoke();
+    }
 
     // -- no ad
 

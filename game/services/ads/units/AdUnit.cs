@@ -17,6 +17,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
 
     public Action<Ad>? Came { get; set; }
     public Action<EnginePaidEvent, AdValue>? Paid { get; init; }
+    public Action? Watched { get; set; }
     public Action? Earned { get; set; }
     public Action? Closed { get; init; }
     public Action? Refused { get; init; }
@@ -125,6 +126,9 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
                 break;
             case AdMoment.Clicked:
                 Tell(Row.Clicked);
+                break;
+            case AdMoment.Watched:
+                Watched?.Invoke();
                 break;
             case AdMoment.Earned:
                 Earned?.Invoke();
