@@ -233,6 +233,33 @@ public class PaidHelpTests
         Assert.Equal(0, Economy.Wallet.currentStars);
     }
 
+    /// In these levels, her last task loses the level unless the prank has called her before.
+    [Theory]
+    [InlineData("Ep1Lvl5Dye")]
+    [InlineData("Ep4Lvl2Jello")]
+    [InlineData("Ep4Lvl8Wax")]
+    public void Bought_help_never_changes_her_day(string level)
+    {
+        var (usual, helped) = (HerDay(level, buys: false), HerDay(level, buys: true));
+        Assert.Equal(usual.Select(task => task.Name), helped.Select(task => task.Name));
+        Assert.All(usual.Zip(helped), tasks => Assert.Equal(tasks.First.BeginsAt, tasks.Second.BeginsAt, 1f));
+    }
+
+    static List<(TaskName? Name, float BeginsAt)> HerDay(string level, bool buys)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening();
+        (Economy.Wallet.currentStars, Economy.Wallet.currentTickets) = (9, 9);
+        pilot.TakesCoverIn(HidingSpot.Nearest(Pilot.Feet)!).Waits(3);
+        if (buys)
+            pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Presses(Key.F).Waits(0.3f);
+        List<(TaskName?, float)> day = [];
+        Task? task = null;
+        for (; Time.Now < 150 && HUD.Instance is { IsShown: true }; pilot.Waits(0.2f))
+            if (task != (task = Helps.Hub.wayPointMovement.nextTask))
+                day.Add((task?.taskName, Time.Now));
+        return day;
+    }
+
     static Pilot BesideTheSofa()
     {
         var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening();

@@ -26,6 +26,16 @@ public class FootstepsTests
         Assert.Equal(1, Guide.footstepCounter);
     }
 
+    /// Footprints would end where he stands, or call him out of hiding.
+    [Fact]
+    public void Nobody_is_sold_footprints_that_he_does_not_need()
+    {
+        var pilot = WithTheButton(tickets: 1).IsOverlooked();
+        pilot.Stands(pilot.Finds("LIPSTICK").Position + new Vector3(1.2f, -0.7f, 0)).Presses(Key.F).Sees("right in front of you").Waits(1);
+        pilot.Takes("LIPSTICK").Uses("Her portrait").Sees("Hide in").TakesCover().Sees("Stay hidden and watch").Presses(Key.F).Waits(2);
+        Assert.Equal((1, 0), (Wallet.currentTickets, Prints.Count));
+    }
+
     [Theory]
     [InlineData(new Door[0], true)]
     [InlineData(new[] { Door.Front }, false)]
@@ -249,7 +259,7 @@ public class FootstepsTests
         pilot.Waits(0.6f);
         Assert.Equal(canHide, Guide.activePath);
         if (!canHide)
-            pilot.Sees("Run from her");
+            pilot.Sees("Run, and keep out of her sight");
         pilot.Presses(Key.H).Sees("She is after you!").Sees(canHide ? "Run, and hide" : "Run, and keep out of her sight");
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("purple curtain"));
     }

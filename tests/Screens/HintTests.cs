@@ -48,7 +48,7 @@ public class HintTests
         Hub.neighbourController.NavAgent.Warp(new(8, 0, 22));
         pilot.Waits(1.2f);
         Wallet.currentStars = 2;
-        pilot.Presses(Key.H).Presses("Reveal").Sees(HidingSpot.BeforeHer(float.MaxValue)!.called).Presses(Key.Escape);
+        pilot.Presses(Key.H).Presses("Reveal").Sees(Adviser.Now.Spot!.called).Presses(Key.Escape);
         Assert.Equal(2, Wallet.currentStars);
         var guide = FootstepsGuideManager.instance!;
         pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
@@ -408,7 +408,7 @@ public class HintTests
         var pilot = OnTheDrive(coins: 100, stars: 1).Presses(Key.H).Presses("Reveal").Sees(FirstHint(0)).Presses(Key.Escape).Waits(0.5f);
         Hub.neighbor.MoveTo(Hub.player!.Position + new Vector3(0, 0, -14), Quaternion.Identity);
         Hub.neighbourController.Alert(Hub.player, true);
-        pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!").Sees(HidingSpot.BeforeHer(float.MaxValue)!.called).Waits(0.5f).Shows();
+        pilot.Waits(0.3f).Presses(Key.H).Sees("She is after you!").Sees(Adviser.Now.Spot!.called).Waits(0.5f).Shows();
         Assert.Equal((null, null), (Hand.Find("Reveal"), Hand.Find("Buy it")));
         Assert.DoesNotContain(Hub.hintManager.hintSlots, slot => slot.Active && slot.Child(0).Get<Label>()!.Text == FirstHint(0));
     }

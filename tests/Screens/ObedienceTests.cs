@@ -93,11 +93,11 @@ public class ObedienceTests
         {
             Assert.True(Time.Now < givesUpAt, "He never gets there");
             Assert.False(Hub.neighbourController.isAlert, $"She sees him at {His:0.0}");
-            if (steps.Refuge is { } spot && Vector3.Distance(His, spot.thing!.Position) < 2.2f)
+            if (Adviser.Now.Spot is { } spot && Vector3.Distance(His, spot.thing!.Position) < 2.2f)
                 pilot.Waits(dawdles / 2).TakesCoverIn(spot).Waits(0.5f);
             else if (Guide.activePath && NextPrint() is { } print)
                 pilot.WalksTo(print).Waits(dawdles / 3);
-            else if (!HasFootprints && steps.Refuge is { } named)
+            else if (!HasFootprints && Adviser.Now.Spot is { } named)
                 pilot.WalksTo(named.spawnPoint.Position);
             else
                 pilot.Waits(0.2f);

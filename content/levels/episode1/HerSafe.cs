@@ -108,6 +108,7 @@ static class HerSafe
                     NeedsFirst = ("Its key card is on the cellar floor", card),
                     Hint = $"Her note says {Combination}. Avoid the red light",
                     HintIsFree = true,
+                    First = card,
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),

@@ -30,9 +30,8 @@ static partial class Chandelier
         leant.Sounds("put_down");
         // Footprints can't lead onto the roof, so they lead to the ladder until he is up, and the arrow hangs in front of its rungs.
         var rungs = ladderFoot.Shifted(0, 0.7, 0.2).Put(new("Up the ladder"));
-        var climbed = rungs.Add(new FootManagerCallings());
-        var up = Volume("On the shed", (-6.3, 2.4, 3), new(3.4f, 2, 3));
-        up.Add(new ActionOnPlayerTrigger { ObjectManipulation = new(Call.To(climbed, c => c.FootManagerCall())) });
+        var up = new Deed(Volume("On the shed", (-6.3, 2.4, 3), new(3.4f, 2, 3))) { Guide = rungs };
+        up.Object.Add(new ActionOnPlayerTrigger { ObjectManipulation = new(Call.Switch(up.Done, true)) });
 
         var cat = Item<HomingCat>(CAT, roof);
         var paws = cat.Add(new Agent { Speed = 7, Enabled = false });
@@ -74,6 +73,7 @@ static partial class Chandelier
                 new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat)
                 {
                     KnowsPlace = true,
+                    First = up,
                     LeadsTo = [rungs, cat],
                 },
                 new("Put it on the sofa", "the living room, opposite the TV", seated)
@@ -83,7 +83,7 @@ static partial class Chandelier
                 },
                 TakesCover,
             ],
-            parts: [crown, up]
+            parts: [crown]
         );
     }
 

@@ -23,7 +23,10 @@ static partial class LevelWords
     {
         var template = level.Object;
         var guides = steps.SelectMany(step => step.LeadsTo).ToList();
-        var deeds = steps.Select(step => step.Until).OfType<Deed>().SelectMany(deed => new[] { deed.Object, deed.Done });
+        var deeds = steps
+            .SelectMany(step => new[] { step.Until, step.First })
+            .OfType<Deed>()
+            .SelectMany(deed => new[] { deed.Object, deed.Done });
         template.With([.. guides.Concat(deeds).Select(thing => thing.Root).Where(top => top != template).Distinct()]);
         if (WhyNobodyWins(steps, template, named: Reel.Gather(template)) is { } reason)
             throw new ArgumentException($"Nobody can win {template.Name}: {reason}");
@@ -117,6 +120,10 @@ static partial class LevelWords
         var watched = new LevelStep
         {
             targetCount = step.LeadsTo.Count(),
+            visited =
+            [
+                .. step.LeadsTo.Select(thing => Array.Find([.. step.Until?.Parts ?? [], step.First], deed => deed?.Guide == thing)?.Done),
+            ],
             left = [.. step.Left],
             hidingPlace = step.IsTakingCover ? step.LeadsTo.Single() : null,
             isWaiting = step is { IsTakingCover: true, Until: not null },

@@ -37,6 +37,9 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// It goes once the deed is done.</summary>
     public (string Says, Deed Until)? NeedsFirst { get; init; }
 
+    /// <summary>Where the footsteps lead first, if <see cref="LeadsTo"/> has several targets.</summary>
+    public Deed? First { get; init; }
+
     /// <summary>A thing from the shop that he needs for this step. The first hint says where he has it now.</summary>
     public ItemName Tool { get; init; } = ItemName.NONE;
 

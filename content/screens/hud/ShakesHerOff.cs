@@ -13,11 +13,9 @@ sealed class ShakesHerOff : Component
         TooClose = "She is too close: she would see you hide. Run on!";
 
     const float Seconds = 3,
-        ToRead = 2,
-        LooksAgainAfter = 0.5f;
+        ToRead = 2;
 
-    float readAt,
-        looksAgainAt;
+    float readAt;
     string says = "";
 
     /// The arrow over the hiding place.
@@ -44,7 +42,6 @@ sealed class ShakesHerOff : Component
 
     void Mark(HidingSpot? spot)
     {
-        looksAgainAt = Time.Now + LooksAgainAfter;
         if (spot == marked)
             return;
         marked = spot;
@@ -85,8 +82,8 @@ sealed class ShakesHerOff : Component
             return;
         if (!her.isAlert || HideSystem.instance is { isHidden: true })
             EndMarking();
-        else if (isMarking && Time.Now >= looksAgainAt)
-            Mark(HidingSpot.BeforeHer(float.MaxValue));
+        else if (isMarking)
+            Mark(Adviser.Now.Spot);
         WarnIfTooClose(her);
         if (!her.isAlert)
         {
@@ -103,7 +100,7 @@ sealed class ShakesHerOff : Component
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
             // If he has been told to hide already, he knows where. Another place would only confuse him.
-            var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : HidingSpot.BeforeHer(float.MaxValue);
+            var near = World.Find<LevelSteps>() is { IsToHide: true } ? null : Adviser.Now.Spot;
             // Worded so that it is still true if she sees him again while he is reading it. It doesn't name the place,
             // because the arrow moves to another one if she gets in his way.
             says = $"Hide{(near == null ? "" : " at the arrow")} while she can't see you, and she gives up!";

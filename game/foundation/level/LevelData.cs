@@ -93,16 +93,6 @@ public class LevelData : Component
     public float EnemySpeed,
         DistanceFromPlayerForRandomMovement;
 
-    /// <summary>Makes footprints lead to two things in the opposite order.</summary>
-    public void SwapTargets(int one, int other)
-    {
-        foreach (
-            var targets in (ReadOnlySpan<List<SceneObject>>)[footstepsTargetItems, footstepsTargetItemsPosition, footstepsTargetPoints]
-        )
-            if (Math.Max(one, other) < targets.Count)
-                (targets[one], targets[other]) = (targets[other], targets[one]);
-    }
-
     public ContextsQueue? ContextsQueue => contextQueue;
 
     protected override void OnWake()

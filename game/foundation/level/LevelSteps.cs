@@ -27,6 +27,9 @@ public class LevelStep
     public int firstTarget,
         targetCount;
 
+    /// <summary>For each target, what is switched on once he has been there; null if he needs it till the step is done.</summary>
+    public List<SceneObject?> visited = [];
+
     public List<WantedThing> things = [];
 
     /// <summary>The instructions: the first is shown while one thing is left to do, the second while two are left, and so on.</summary>
@@ -61,10 +64,7 @@ public class WantedThing
 /// whatever order the player does the steps in, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
-    /// A hiding place must be no further than this from the player, because the teacher is already on her way.
-    const float MetresInTime = 12;
-
-    /// Seconds until the hiding place or the nearest item is chosen again, because the player or the teacher may have moved.
+    /// Seconds until the nearest item is chosen again, because the player may have moved.
     const float NamesAnewAfter = 1;
 
     public List<LevelStep> steps = [];
@@ -72,35 +72,29 @@ public class LevelSteps : Component
     int shown,
         seen;
 
-    HidingSpot? named;
-    float namedAt,
-        comparedAt;
-    bool wasChased;
+    float comparedAt;
+
+    public LevelStep Current => steps[shown];
 
     /// <summary>The things that the current instruction mentions.</summary>
-    public List<WantedThing> Wanted => steps[shown].things;
+    public List<WantedThing> Wanted => Current.things;
 
-    public bool IsToHide => steps[shown].hidingPlace != null;
+    /// <summary>The level's targets that he could go to now, by their indices. Things that belong together may be fetched in any order;
+    /// otherwise, only the first counts.</summary>
+    public List<int> Open
+    {
+        get
+        {
+            var (first, count) = (Current.firstTarget, Current.targetCount);
+            var left = Enumerable.Range(first, count).Where(target => Current.visited[target - first] is not { Active: true });
+            return [.. Wanted.Count > 1 ? left : left.Take(1)];
+        }
+    }
+
+    public bool IsToHide => Current.hidingPlace != null;
 
     /// <summary>True if he has to hide only until something has happened.</summary>
-    public bool IsToWait => steps[shown].isWaiting;
-
-    /// <summary>The hiding place that footprints lead to: the one that he is told about,
-    /// or one further away if he can't reach any in time.</summary>
-    public HidingSpot? Refuge { get; private set; }
-
-    /// <summary>What he is told if he has to hide now.</summary>
-    public string SaysWhereToHide =>
-        named != null ? "Hide " + named.called
-        : Hub.neighbourController.isAlert ? "Run from her"
-        : "Keep out of her sight";
-
-    /// <summary>The hint for a step in which he has to hide. It names the place that the footprints lead to.
-    /// Null if he can't reach any without meeting her.</summary>
-    public string? SaysHowToHide =>
-        IsToWait ? SaysWhereToHide
-        : Refuge != null ? "Press E at " + Refuge.Itself
-        : null;
+    public bool IsToWait => Current.isWaiting;
 
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
@@ -111,22 +105,19 @@ public class LevelSteps : Component
         seen = FirstToDo();
         if (seen != before || Player.IsDown)
             return;
-        if (steps[seen].hidingPlace is { } place)
-        {
-            var isHidden = HideSystem.instance is { isHidden: true };
-            // As soon as she sees him, another place may be the right one.
-            if (!isHidden && (Time.Now >= namedAt + NamesAnewAfter || wasChased != Hub.neighbourController.isAlert))
-                NameHidingPlace(place, within: steps[seen].isWaiting ? float.MaxValue : MetresInTime);
-            if (!steps[seen].isWaiting)
-                Hub.mhud.instructionManager.Reword(seen, isHidden ? "Stay hidden and watch" : SaysWhereToHide);
-        }
         if (seen != shown || Time.Now >= comparedAt + NamesAnewAfter)
             AskForTheNearest(steps[seen]);
         if (seen != shown)
-            HintUpdateUtility.Show(shown = seen);
-        if (steps[shown].SaysNow is { } says)
+        {
+            shown = seen;
+            Adviser.Forget();
+            HintUpdateUtility.Show(shown);
+        }
+        if (Current.hidingPlace is { } place && Adviser.Now.Spot is { } spot)
+            place.Position = spot.spawnPoint.Position;
+        var says = IsToHide && !IsToWait ? Adviser.Now.Line : Current.SaysNow;
+        if (says != null)
             Hub.mhud.instructionManager.Reword(shown, says);
-        FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
     }
 
     /// <summary>Returns how many seconds the player needs to read the instruction, find the hiding place and get there.
@@ -140,15 +131,6 @@ public class LevelSteps : Component
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(Farthest) is not { } near)
             return 0;
         return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
-    }
-
-    void NameHidingPlace(SceneObject place, float within)
-    {
-        namedAt = Time.Now;
-        wasChased = Hub.neighbourController.isAlert;
-        named = HidingSpot.BeforeHer(within);
-        Refuge = named ?? HidingSpot.BeforeHer(float.MaxValue);
-        place.Position = Refuge?.spawnPoint.Position ?? Player.Position;
     }
 
     /// <summary>If the step asks for an item, makes it mean the nearest one: the level's own, or one of the same name

@@ -20,7 +20,7 @@ public partial class FootstepsGuideManager
 
     /// <summary>True if the footsteps key would lay a trail now. It lays none where the teacher would see him following it,
     /// and isn't needed for a trail that he has already paid for, because that one appears by itself.</summary>
-    public bool CanShowTheWay => !isOwed && FindPath() && !MustWait(path);
+    public bool CanShowTheWay => !IsPaid && Adviser.Now is { Move: Move.Go, Way.MeetsHer: false };
 
     public void Playtutorial()
     {

@@ -116,7 +116,7 @@ public partial class FootstepsGuideManager
     public void LayForTicket()
     {
         footstepsAsReward();
-        if (!activePath && !isOwed)
+        if (!IsPaid)
         {
             Economy.Say("Footsteps not available in this area!");
             return;

@@ -5,12 +5,6 @@ using static InLevel;
 /// The footprints blink for a while, then disappear.</summary>
 public partial class FootstepsGuideManager : Component
 {
-    /// The longest detour, in metres, that a trail makes to avoid the room that the teacher is in.
-    const float MetresRoundHer = 40;
-
-    /// The longest detour, in metres, that a trail makes to enter the house by a door that the player can see.
-    const float MetresToADoorInView = 3;
-
     /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
     const int NoTarget = 10000;
 
@@ -61,29 +55,22 @@ public partial class FootstepsGuideManager : Component
     public bool isCoroutineRunning,
         activePath;
 
-    readonly List<Vector3> path = [],
-        turns = [];
+    /// Nobody needs footprints for so few metres.
+    const float Near = 2;
 
-    /// The danger that the trail stops in front of, if it doesn't lead all the way.
-    Component? stoppedBy;
+    static readonly LevelStep wholeLevel = new();
 
-    /// True while the player has paid for a trail that can't lie there, because the teacher holds him,
-    /// because she would see him on it, or because no route begins where he is.
-    bool isOwed;
+    /// The step whose way he has paid for; null if he has paid for none.
+    LevelStep? paidFor;
 
-    /// The targets of the current step: the index of the first, and of the one after the last.
-    int stepBegins,
-        stepEnds;
+    /// The step in the last frame.
+    LevelStep? step;
 
-    /// The target that the last trail led to.
-    int ledToTarget = -1;
+    /// The way that footprints lie on, and how many of its steps were behind him when they were laid.
+    Route? shown;
+    int begins;
 
-    /// Where the player was when the trail was laid.
-    Vector3 laidFrom;
-
-    /// Where the target was when the trail was laid, and where it was in the last frame.
-    Vector3 ledTo,
-        seenAt;
+    bool hasPaid;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsLearnt => PreferenceManager.FootstepsTutotialShown;
@@ -97,20 +84,33 @@ public partial class FootstepsGuideManager : Component
     /// <summary>The thing that the player needs next. It is known even while the guide isn't offered.</summary>
     public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
 
-    /// <summary>Whether a trail leads to what the player needs, or is paid for and can be laid from where he is.</summary>
-    public bool Leads(bool isPaid) => activePath || (isPaid || isOwed) && HasTarget && FindPath();
+    static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
+
+    /// <summary>Whether he has paid to be shown the way to what he has to do now.</summary>
+    public bool IsPaid => paidFor != null && paidFor == (Steps?.Current ?? wholeLevel);
+
+    /// <summary>What the player is told while she is in his way; otherwise null.</summary>
+    public string? SaysToWait => IsPaid && Adviser.Now is { Why: Reason.Her, Says: var says } ? says : null;
+
+    /// <summary>Index of the footprint that the player has come to.</summary>
+    public int Reached => Math.Max(0, (shown?.Reached ?? 0) - begins - 1);
 
     protected override void OnWake() => instance ??= this;
 
-    protected override void OnStart() => sheMovedAt = Time.Now;
-
     protected override void OnFrame()
     {
-        footstepsButton.IsUsable = pathAvailable && !activePath && !isOwed && !IsPaying;
+        footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaid && !IsPaying;
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
-        GoOn();
+        if (step != (step = Steps?.Current ?? wholeLevel))
+        {
+            // A player who has paid for a trail in this level is also shown to the place where he has to hide.
+            if (hasPaid && Steps is { IsToHide: true, IsToWait: false })
+                paidFor = step;
+            footstepsButton.Object.Active = HasTarget && IsLearnt;
+        }
+        ShowTheWay();
     }
 
     // -- the level's targets
@@ -152,44 +152,23 @@ public partial class FootstepsGuideManager : Component
                 AlreadyUsedSteps.Add(pickedItem);
             return;
         }
-        TargetArrowHandler_.disableArrow();
+        AlreadyUsedSteps.Add(pickedItem);
         if (activePath)
             Constant.LogDesignEvent("Footsteps:disable");
-        if (++footstepCounter >= targets.Count)
-            footstepsButton.Object.Active = false;
-        footstepsDisable(false);
-        isOwed = LeadsOn;
-    }
-
-    /// Whether a trail that led to one thing of the current step now leads on to the next, at no further cost.
-    bool LeadsOn =>
-        ledToTarget >= stepBegins
-        && ledToTarget < stepEnds
-        && footstepCounter < stepEnds
-        && Level!.footstepsTargetPoints[footstepCounter..stepEnds].Exists(target => !AlreadyUsedSteps.Contains(target));
-
-    /// <summary>Moves the guide to the targets of the level's current step,
-    /// because the player may have lost something again or skipped a step.</summary>
-    public void KeepWithin(int first, int count)
-    {
-        // A player who has paid for a trail in this level is also shown to the place where he has to hide.
-        var isShownWhereToHide = ledToTarget >= 0 && Steps is { IsToHide: true, IsToWait: false };
-        isOwed |= isShownWhereToHide && first != stepBegins;
-        (stepBegins, stepEnds) = (first, first + count);
-        if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
-            return;
-        var next = count > 0 ? first : targets.Count;
-        if (next == footstepCounter)
-            return;
-        footstepCounter = next;
-        var own = targets.GetRange(next, count);
-        if (own.TrueForAll(AlreadyUsedSteps.Contains))
-            AlreadyUsedSteps.RemoveAll(own.Contains);
         TargetArrowHandler_.disableArrow();
-        footstepsDisable(false);
-        isOwed = isShownWhereToHide;
-        footstepsButton.Object.Active = HasTarget && IsLearnt;
+        TakeUp();
+        Adviser.Forget();
     }
+
+    /// <summary>The next target of a level without steps, by its index.</summary>
+    public List<int> NotUsed =>
+        [
+            .. Enumerable
+                .Range(0, currentItems.Count)
+                .Skip(footstepCounter)
+                .Where(target => !AlreadyUsedSteps.Contains(currentItems[target]))
+                .Take(1),
+        ];
 
     public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
 
@@ -212,8 +191,8 @@ public partial class FootstepsGuideManager : Component
 
     public void updateFootstepsCounter()
     {
-        while (HasTarget && AlreadyUsedSteps.Contains(currentItems[footstepCounter]))
-            footstepCounter++;
+        if (Steps == null)
+            footstepCounter = NotUsed is [var next] ? next : currentItems.Count;
         if (HasTarget)
             return;
         footstepsButton.Object.Active = false;
@@ -222,107 +201,24 @@ public partial class FootstepsGuideManager : Component
 
     // -- laying a trail
 
-    /// <summary>Lays a trail without asking for payment, because it comes with a hint or replaces one that was paid for.</summary>
-    public void LeadForFree()
-    {
-        TurnToNextTarget();
-        footstepsAsReward();
-    }
-
-    void TurnToNextTarget()
-    {
-        refuge = FindRefuge();
-        footstepsDisable(false);
-        TargetArrowHandler_.disableArrow();
-        if (HasTarget)
-            updateFootstepsCounter();
-    }
-
-    /// <summary>Finds a route, then asks for payment. If there is no route, the player pays nothing.</summary>
+    /// <summary>Asks for payment, if there is a way that he could take now.</summary>
     public void updatePath()
     {
-        TurnToNextTarget();
+        Adviser.Forget();
+        updateFootstepsCounter();
         if (!HasTarget)
             return;
-        if (!FindPath())
-            Economy.Say("Footsteps not available in this area!");
-        else if (MustWait(path) && !footstepsButtonTutorial.Object.Active)
-            Economy.Say(HerWay.SaysToWait(Player.Position), hideDelay: 3);
+        var advice = Adviser.Now;
+        if ((advice.Why == Reason.Step ? null : advice.Says) is { } says && !footstepsButtonTutorial.Object.Active)
+            Economy.Say(says, hideDelay: 3);
+        else if (advice.Way is { Metres: < Near })
+            Economy.Say("It is right in front of you!");
+        else if (advice.Way == null)
+            Economy.Say(advice.Move == Move.StayHidden ? advice.Line : "Footsteps not available in this area!");
         else if (IsLearnt)
             Pay();
         else
             footstepsAsReward();
-    }
-
-    /// Of several things, he is led to one that he can fetch without meeting the teacher, if there is one.
-    bool FindPath()
-    {
-        var isFound = FindPath(out var isClear);
-        if (isClear || Steps is not { Wanted.Count: > 1 })
-            return isFound;
-        for (var other = footstepCounter + 1; other < stepEnds; other++)
-        {
-            if (AlreadyUsedSteps.Contains(currentItems[other]))
-                continue;
-            Level!.SwapTargets(footstepCounter, other);
-            if (FindPath(out isClear) && isClear)
-                return true;
-            Level.SwapTargets(footstepCounter, other);
-        }
-        return FindPath(out _);
-    }
-
-    /// <param name="isClear">Whether the teacher wouldn't see him on the way.</param>
-    bool FindPath(out bool isClear)
-    {
-        isClear = false;
-        Vector3 from = Player.Position,
-            to = Goal;
-        var barred = DoorManual.Barred();
-        if (Room.At(from + Vector3.UnitY) == null && Room.At(to) != null)
-            barred.AddRange(DoorManual.WaysInOutOfView(MetresToADoorInView));
-        Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
-            next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
-        // A trail avoids the room that she is in and the one that she is going to, if the detour is short.
-        // But a trail to a hiding place makes no detour, because he has to get there before her.
-        if (hers != null && refuge == null)
-            barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
-        if (next != null && next != hers && refuge == null)
-            barred.AddRange(DoorManual.Into(next, MetresRoundHer));
-        to = DoorManual.BeforeTheLock(to);
-        if (!FindPath(from, to, barred))
-            return false;
-        refuge?.TurnTowards(path);
-        isClear = refuge != null || HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } meeting || AvoidsHer(from, to, barred, meeting);
-        return isClear || FindPath(from, to, barred);
-    }
-
-    bool FindPath(Vector3 from, Vector3 to, List<Hurdle> barred) =>
-        FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
-        || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
-
-    /// Looks for a longer way round the rooms in which she would see him. Returns false if there is none,
-    /// or if he would rather wait for her to go.
-    bool AvoidsHer(Vector3 from, Vector3 to, List<Hurdle> barred, Vector3 meeting)
-    {
-        const int Rooms = 3;
-        const float LongestDetour = 20;
-        var longest = Navigation.Length(path) + LongestDetour;
-        var avoided = barred.ToList();
-        Room? last = null;
-        for (var i = 0; i < Rooms; i++)
-        {
-            if (Room.At(meeting + Vector3.UnitY) is not { } room || room == last)
-                return false;
-            last = room;
-            avoided.AddRange(DoorManual.Into(room, MetresRoundHer));
-            if (!FindPath(from, to, avoided) || Navigation.Length(path) > longest)
-                return false;
-            if (HerWay.Meets(path, isOnHisWay: IsOnHisWay) is not { } next)
-                return true;
-            meeting = next;
-        }
-        return false;
     }
 
     /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
@@ -331,23 +227,39 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Lays the trail that was paid for, from where the player is standing to what he needs now.</summary>
     public void footstepsAsReward()
     {
-        if (!HasTarget || activePath || !FindPath())
+        if (!HasTarget)
             return;
-        isOwed = MustWait(path);
-        if (isOwed)
+        LeadForFree();
+        ShowTheWay();
+    }
+
+    /// <summary>Shows him the way during this step, because he has paid for it or for a hint.</summary>
+    public void LeadForFree()
+    {
+        hasPaid = true;
+        paidFor = Steps?.Current ?? wholeLevel;
+        Adviser.Forget();
+    }
+
+    void ShowTheWay()
+    {
+        var advice = IsPaid && HasTarget && !Hub.neighbourController.HoldsHim ? Adviser.Now : null;
+        var way = advice?.Way;
+        if (way == shown)
             return;
-        sentTo = refuge == null ? footstepCounter : -1;
-        Reached = 0;
-        laidFrom = Player.Position;
-        ledTo = Goal;
-        ledToTarget = footstepCounter;
+        TakeUp();
+        TargetArrowHandler_.disableArrow();
+        shown = way;
+        if (way == null)
+            return;
+        begins = way.Reached;
         if (Constant.arrowenable)
-            TargetArrowHandler_.SetTarget(refuge?.thing ?? Level!.footstepsTargetItems[footstepCounter]);
-        for (var needed = allSegmentsCount(path) + path.Count; footStepsAll.Count < needed; )
+            TargetArrowHandler_.SetTarget(advice!.Spot?.thing ?? Level!.footstepsTargetItems[footstepCounter]);
+        while (footStepsAll.Count < way.Steps.Count)
         {
-            var step = footstepsPrefab.Clone(Object);
-            step.Active = false;
-            footStepsAll.Add(step);
+            var print = footstepsPrefab.Clone(Object);
+            print.Active = false;
+            footStepsAll.Add(print);
         }
         Run(nameof(SetTransformOfFootsteps));
     }
@@ -357,7 +269,7 @@ public partial class FootstepsGuideManager : Component
     static int HalfMetres(Vector3 from, Vector3 to) => (int)MathF.Round(2 * Vector3.Distance(from, to));
 
     /// <summary>Returns the positions of the steps along a path.</summary>
-    public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners)
+    public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners, List<Vector3> turns)
     {
         var last = corners[0];
         for (var i = 1; i < corners.Count; i++)
@@ -375,13 +287,14 @@ public partial class FootstepsGuideManager : Component
     {
         isCoroutineRunning = activePath = true;
         var laid = 0;
-        foreach (var place in StepsAlong(path))
+        var last = shown!.Steps[begins];
+        foreach (var place in shown.Steps.Skip(begins + 1))
         {
             yield return Wait.Seconds(0.15f);
             if (FindNearestPointOnNavMesh(place) is var at && at == Vector3.Zero)
                 continue;
             var before = laid > 0 ? footStepsAll[laid - 1] : null;
-            var way = (at - (before?.Position ?? path[0])) with { Y = 0 };
+            var way = (at - (before?.Position ?? last)) with { Y = 0 };
             var heading = Turn.Yaw(Turn.PitchYaw(way).Yaw);
             before?.Rotation = heading;
             footStepsAll[laid].MoveTo(at, heading);
@@ -407,9 +320,12 @@ public partial class FootstepsGuideManager : Component
         yield return Wait.RealSeconds(seconds);
         TargetArrowHandler_.disableArrow();
         Constant.LogDesignEvent("Footsteps:disable");
-        footstepsDisable(false);
+        TakeUp();
         // A player who has set out along the trail still needs it, so it is laid again.
-        isOwed = Vector3.Distance(laidFrom, Player.Position) > Astray;
+        if (Reached > 2)
+            shown = null;
+        else
+            paidFor = null;
     }
 
     /// <summary>Removes the trail at once.</summary>
@@ -420,6 +336,12 @@ public partial class FootstepsGuideManager : Component
             TargetArrowHandler_.disableArrow();
             Constant.LogDesignEvent("Footsteps:disableafterRevive");
         }
+        paidFor = null;
+        TakeUp();
+    }
+
+    void TakeUp()
+    {
         Stop(nameof(SetTransformOfFootsteps));
         Stop(nameof(disableFootStepsAfterDelay));
         isCoroutineRunning = activePath = false;

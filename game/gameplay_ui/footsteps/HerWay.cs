@@ -111,22 +111,6 @@ public static class HerWay
     public static bool MayPass(Vector3 place) =>
         MathF.Abs(place.Y - Hub.neighbor.Position.Y) < SameFloor && Room.At(place + Vector3.UnitY) != null;
 
-    const string Gone = "till she is out of the way";
-
-    public static string SaysToHide(HidingSpot spot) => $"Hide {spot.called} {Gone}";
-
-    /// <summary>Says where the player should wait until the teacher is out of his way: where he is, if she won't see him there.</summary>
-    public static string SaysToWait(Vector3 he)
-    {
-        if (HideSystem.instance is { isHidden: true })
-            return $"Stay hidden {Gone}";
-        if (Hub.neighbourController.isAlert)
-            return "Run from her";
-        return !Finds(he) ? $"Wait here {Gone}"
-            : HidingSpot.BeforeHer(float.MaxValue) is { } spot ? SaysToHide(spot)
-            : "Keep out of her sight";
-    }
-
     /// <summary>Whether the teacher could see the player from anywhere on her way if he stays where he is.
     /// She may turn her head at any time.</summary>
     public static bool Finds(Vector3 he)

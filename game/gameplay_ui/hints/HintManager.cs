@@ -58,11 +58,8 @@ public partial class HintManager : Component
     /// True if the player knew where the thing is that the instruction asks for when he opened the page.
     bool knowsWhere;
 
-    /// True until the player has seen the footprints that come with the hints of the current instruction.
-    bool owesATrail;
-
     /// <summary>Whether footprints lead to the place that the hints name, or will do so once the page is closed.</summary>
-    public bool IsLed => FootstepsGuideManager.instance?.Leads(isPaid: owesATrail) == true;
+    public bool IsLed => FootstepsGuideManager.instance is { HasTarget: true } guide && guide.IsPaid && Adviser.Now.Way != null;
 
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
@@ -94,21 +91,10 @@ public partial class HintManager : Component
     static bool IsHidden => HideSystem.instance is { isHidden: true };
 
     /// <summary>While the teacher is after the player, the page only says where to hide, for free.</summary>
-    public static bool IsChased => Hub.neighbourController.isAlert;
+    public static bool IsChased => Adviser.Now.Why == Reason.Chase;
 
-    static string HowToShakeHerOff =>
-        IsHidden ? "Stay hidden till she gives up"
-        : HidingSpot.BeforeHer(float.MaxValue) is { } near ? $"Run, and hide {near.called}"
-        : "Run, and keep out of her sight";
-
-    /// True if the player has hidden, and she would see him come out. No hint about his task may call him out then.
-    static bool IsSheOutside => HerWay.IsOutside && FootstepsGuideManager.instance is not { activePath: true };
-
-    /// True if the player has hidden, as he was told to. A hint about hiding would only make him come out again.
-    static bool IsWellHidden => IsHidden && Steps is { IsToHide: true };
-
-    /// True if none of the instruction's hints would help the player now.
-    static bool HasNoUse => IsChased || IsWellHidden;
+    /// True if none of the instruction's hints would help the player now: he is being chased, or has hidden as he was told to.
+    static bool HasNoUse => IsChased || Adviser.Now is { Move: Move.StayHidden, Why: Reason.Step };
 
     Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
 
@@ -150,8 +136,8 @@ public partial class HintManager : Component
         ResetAllHintSlots();
         oldHint = null;
         hintIndex = Revealed.ElementAtOrDefault(Constant.HintCount);
-        if (isNew)
-            owesATrail = hintIndex > 0;
+        if (isNew && hintIndex > 0)
+            FootstepsGuideManager.instance?.LeadForFree();
         hintIndex = Math.Max(hintIndex, Skipped);
         foreach (var hint in Told)
         {
@@ -160,7 +146,7 @@ public partial class HintManager : Component
                 Note(TextOf(hint));
         }
         if (IsChased)
-            Note(HowToShakeHerOff);
+            Note(Adviser.Now.Says!);
     }
 
     /// <summary>Called before something else fills the screen. Does nothing if the page isn't open.</summary>
@@ -211,28 +197,18 @@ public partial class HintManager : Component
                 turnedTo = null;
             if (turnedTo != Constant.InstructionsCount && !isRevealing && Hud.IsQuiet)
                 TurnToTheInstruction();
-            if (oldHint != null && turnedTo == Constant.InstructionsCount && !IsFlying)
-                Tell();
-            yield return Wait.Seconds(0.5f);
+            Tell();
+            yield return Wait.Seconds(0.2f);
         }
     }
 
-    /// <summary>Shows the hints below the instruction, and footprints to the place that they name.
-    /// While the teacher is after him, shows where to hide instead.</summary>
+    /// <summary>Shows below the instruction what keeps him from his task, or else the hints, and footprints to the place that they name.</summary>
     void Tell()
     {
-        Hud.instructionManager.ShowHint(
-            IsChased ? HowToShakeHerOff
-            : FootstepsGuideManager.instance?.SaysToWait is { } waits ? waits
-            : IsWellHidden ? ""
-            : IsSheOutside ? HerWay.SaysToWait(Player.Position)
-            : OnScreen()
-        );
-        // Waits for the footsteps guide, which learns its targets only some seconds after the level has begun.
-        if (!owesATrail || FootstepsGuideManager.instance is not { HasTarget: true } guide)
-            return;
-        guide.LeadForFree();
-        owesATrail = false;
+        var hasHint = oldHint != null && turnedTo == Constant.InstructionsCount && !IsFlying;
+        var isHelped = hasHint || FootstepsGuideManager.instance is { IsPaid: true };
+        var says = isHelped ? Adviser.Now.Says : null;
+        Hud.instructionManager.ShowHint(says ?? (hasHint && !HasNoUse ? OnScreen() : ""));
     }
 
     /// <summary>The revealed hints in one line. If they are too long for that, or if a later one names the place
@@ -322,7 +298,8 @@ public partial class HintManager : Component
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
         oldHint = hint;
-        owesATrail |= CostOf(hint) > 0 || hint.leads;
+        if (CostOf(hint) > 0 || hint.leads)
+            FootstepsGuideManager.instance?.LeadForFree();
         Note(TextOf(hint));
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
@@ -423,13 +400,11 @@ public partial class HintManager : Component
 
     string PlaceOf(Hint hint, bool tellsWay)
     {
-        if (hint.namesHidingPlace && Steps is { SaysHowToHide: { } how } steps)
-            return steps.Refuge switch
-            {
-                null => how,
-                { way: { Length: > 0 } way } => $"{how}. {way}",
-                var refuge => how + whereabouts.WayTo(refuge.spawnPoint.Position),
-            };
+        if (hint.namesHidingPlace && Adviser.Now.Spot is { } spot)
+        {
+            var how = Steps is { IsToWait: true } ? "Hide " + spot.called : "Press E at " + spot.Itself;
+            return spot.way != "" ? $"{how}. {spot.way}" : how + whereabouts.WayTo(spot.spawnPoint.Position);
+        }
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;
         // Once he has been to some of several places, only the others are named.

@@ -44,13 +44,6 @@ public class HidingSpot : Component
 
     static readonly List<HidingSpot> all = [];
 
-    /// The hiding place that he was last told to go to.
-    static HidingSpot? named;
-
-    /// How near he has come to it since, and when anything last asked for it.
-    static float metresToNamed,
-        askedAt;
-
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
@@ -133,20 +126,16 @@ public class HidingSpot : Component
     }
 
     /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
-    /// <paramref name="within"/> metres. Everything that tells him where to hide asks here, so that he isn't sent to two places.
-    /// Once he is heading for one, he is sent elsewhere only if she gets in his way. In a chase he isn't sent back
+    /// <paramref name="within"/> metres. In a chase he isn't sent back
     /// if there is a place ahead of him, nor to one so near that she would still see him hide.</summary>
-    public static HidingSpot? BeforeHer(float within)
+    /// <param name="named">The place that he is heading for. He is sent elsewhere only if she gets in his way, or if he has turned away
+    /// from it, so that it is further away than <paramref name="metresToNamed"/>.</param>
+    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, float metresToNamed = 0)
     {
-        // After `SecondsToForget` in which nothing has asked, he may be sent elsewhere, because that was another time that he had to hide.
         const float WorthTurningRound = 4,
-            WorthTurningRoundInAChase = 12,
-            SecondsToForget = 2;
+            WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
-        if (MathF.Abs(Time.Now - askedAt) > SecondsToForget)
-            named = null;
-        askedAt = Time.Now;
         var barred = DoorManual.Barred();
         var ways =
             from spot in World.FindAll<HidingSpot>()
@@ -157,13 +146,11 @@ public class HidingSpot : Component
             where metres <= within
             let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
             orderby isHeadedFor descending, metres + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
-            select (spot, way, metres, isHeadedFor);
+            select (spot, way, isHeadedFor);
         var safe = ways.Where(each => !LeadsPastHer(each.way)).ToList();
         // Unless she is after him already, he should also get there unseen.
         var unseen = isChased ? -1 : safe.FindIndex(each => each.isHeadedFor || !HerWay.Crosses(each.way, hidesThere: true));
-        var (best, _, away, _) = safe.ElementAtOrDefault(Math.Max(0, unseen));
-        metresToNamed = best == named ? MathF.Min(away, metresToNamed) : away;
-        return named = best;
+        return safe.ElementAtOrDefault(Math.Max(0, unseen)).spot;
     }
 
     static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;

@@ -71,13 +71,6 @@ public partial class WayPointMovement : Component
         nextStep = Run(Move(seconds));
     }
 
-    /// <summary>Sends her to her next task, as if the time for this one were up.</summary>
-    public void GoOnNow()
-    {
-        enemyAnimationEvents.DisableAllHoldingItems();
-        GoOnAfter(0);
-    }
-
     /// <summary>Keeps her busy with something else for a while. Then she goes back to what she was doing.</summary>
     public void ResumeAfter(float seconds)
     {

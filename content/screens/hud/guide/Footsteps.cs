@@ -9,7 +9,7 @@ static class Footsteps
     public static void Add(SceneObject sheet, HUD hud)
     {
         // A sheet's own position is the origin, so its children, the footprints and the arrow, can be placed in the house's coordinates.
-        var guide = sheet.Whole("Footsteps guide").Add<FootstepsGuideManager>();
+        var guide = sheet.Whole("Footsteps guide").With(new Adviser()).Add<FootstepsGuideManager>();
         guide.footstepsPrefab = Template("Guides/Step");
         guide.DistanceInSteps = 2;
         guide.adQuestion = sheet.AdQuestion("Then footprints lead you to what you need.");

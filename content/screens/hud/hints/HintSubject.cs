@@ -26,7 +26,7 @@ sealed class HintSubject : Component
         Empty.Text =
             Hints.contexualHints.ElementAtOrDefault(Constant.HintCount) is { happensIn: { Length: > 0 } place }
                 ? $"You don't need a hint. {HowToWatch} It will happen in {place}."
-            : Hints.hintToReveal == null && HideSystem.instance is { isHidden: true }
+            : Hints.hintToReveal == null && Adviser.Now.Move == Move.StayHidden
                 ? "You don't need a hint. You are well hidden, so stay where you are."
             : Hints.hintToReveal == null ? "You don't need a hint for this one. Just do what it says!"
             : isWorthPaying ? "Stuck? A classmate has passed you a note."

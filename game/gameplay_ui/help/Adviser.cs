@@ -1,0 +1,159 @@
+using Gloomhall_5;
+using static InLevel;
+
+/// <summary>Decides what the player should do now: from the level's step, from where he is, and from where the teacher is going.
+/// Nothing else decides that. It decides at most twice a second, and only while something shows it; to ask changes nothing.</summary>
+public sealed class Adviser : Component
+{
+    const float Moment = 0.5f;
+
+    static Adviser? Instance
+    {
+        get => field.IfExists();
+        set;
+    }
+
+    public static Advice Now
+    {
+        get
+        {
+            if (Instance is not { } adviser)
+                return nothing;
+            if (Time.Now >= adviser.decidesAt && !Hub.neighbourController.HoldsHim)
+                adviser.Decide();
+            return adviser.now;
+        }
+    }
+
+    static readonly Advice nothing = new(Move.Watch);
+
+    const string Leaves = "She is leaving. Go!";
+
+    Advice now = nothing;
+
+    /// What he was last told; `nothing` if he wasn't told anything.
+    Advice told = nothing;
+
+    HidingSpot? hidIn;
+    float decidesAt,
+        sheMovedAt;
+
+    /// Until then, he doesn't set out: she has only just got out of his way, and may be turning round.
+    float clearAt;
+
+    (LevelStep?, bool, bool) situation;
+
+    static LevelSteps? Steps => Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>();
+    static List<SceneObject>? Points => Hub.levelSpawner.currentLevelObject.IfExists()?.footstepsTargetPoints;
+    static FootstepsGuideManager? Guide => FootstepsGuideManager.instance;
+    static bool IsHidden => HideSystem.instance is { isHidden: true };
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is not { player: not null, neighbourController: { } she })
+            return;
+        now.Way?.Follow();
+        if (she.NavAgent.Velocity.Length() > 0.1f)
+            sheMovedAt = Time.Now;
+        if (IsHidden)
+            hidIn = HideSystem.instance!.currentHidingSpot;
+        // After a sudden turn, another place may be the right one.
+        if (situation != (situation = (Steps?.Current, she.isAlert, IsHidden)))
+            decidesAt = 0;
+        if (Guide is { } guide && Open is var open && !open.Contains(guide.footstepCounter))
+            guide.footstepCounter = open.Count > 0 ? open[0] : Points?.Count ?? 0;
+    }
+
+    /// The targets that he could go to now.
+    static List<int> Open => Steps?.Open ?? Guide?.NotUsed ?? [];
+
+    /// <summary>Call this when he has something new to do, or is shown the way for the first time: what was right before doesn't count.</summary>
+    public static void Forget()
+    {
+        if (Instance is { } adviser)
+            (adviser.now, adviser.decidesAt) = (nothing, 0);
+    }
+
+    void Decide()
+    {
+        decidesAt = Time.Now + Moment;
+        now = Decided();
+        if (now.Target >= 0)
+            Guide?.footstepCounter = now.Target;
+    }
+
+    Advice Decided()
+    {
+        // What he hasn't been shown doesn't bind him.
+        var isShown = Guide is { IsPaid: true } || now is { Move: Move.Hide, Why: not Reason.Her };
+        (told, clearAt) = isShown ? (now, clearAt) : (nothing, 0);
+        if (Hub.neighbourController.isAlert)
+            return Hides(Reason.Chase);
+        if (Steps is { IsToHide: true })
+            return Hides(Reason.Step);
+        if (Goes() is not { } go)
+            return nothing;
+        // She has sat down for good where she sees the way, so it is no use waiting.
+        var isWatched = go.Way is { MeetsHer: true } && Time.Now - sheMovedAt > 10 && Hub.wayPointMovement.StaysForGood;
+        if (go.Way is { MeetsHer: true } && !isWatched || IsHidden && (IsVisited || HerWay.IsOutside))
+            clearAt = Time.Now + 2;
+        if (Time.Now >= clearAt)
+            return go with
+            {
+                Warning =
+                    isWatched && !IsHidden ? HowToLureHer
+                    : (told.Why == Reason.Her || told.Warning == Leaves) && IsLeaving(go.Way) ? Leaves
+                    : null,
+            };
+        var mustHide = IsHidden || told is { Why: Reason.Her, Move: Move.Hide } || HasJustComeOut || HerWay.Finds(Player.Position);
+        return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her)) with { Target = go.Target };
+    }
+
+    static string HowToLureHer =>
+        Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin
+            ? "She can see that way. An alarm clock would lure her away!"
+            : "She can see that way. Lay an alarm clock nearer to her!";
+
+    /// Whether she is walking out of a room on his way. Her picture still shows her there, so he would wonder why he is sent off.
+    bool IsLeaving(Route? way) =>
+        Time.Now == sheMovedAt && Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } room && way?.Passes(room) == true;
+
+    Advice Hides(Reason why)
+    {
+        if (IsHidden)
+            return new(Move.StayHidden, why);
+        // If she is on her way to the prank, a place nearby is better than one that she wouldn't see him go to.
+        var isInHaste = why == Reason.Step && Steps is { IsToWait: false };
+        if (((isInHaste ? Before(Advice.MetresInTime) : null) ?? Before(float.MaxValue)) is not { } spot)
+            return new(Move.KeepAway, why);
+        var way = spot == told.Spot && told.Way?.LeadsTo(spot.spawnPoint.Position) == true ? told.Way : Route.To(spot);
+        return new(Move.Hide, why) { Spot = spot, Way = way };
+
+        HidingSpot? Before(float within) => HidingSpot.BeforeHer(within, told.Spot, told.Way?.Metres ?? 0);
+    }
+
+    /// <summary>Of several things, he goes to one that he can fetch without meeting her, if there is one.</summary>
+    Advice? Goes()
+    {
+        Advice? first = null;
+        foreach (var target in Open.OrderByDescending(target => target == told.Target))
+        {
+            var place = Points![target].Position;
+            var isOnHisWay = told.Move == Move.Go && told.Target == target;
+            var way = isOnHisWay && told.Way is { } old && old.LeadsTo(place) && !old.IsCrossed() ? old : Route.To(place, isOnHisWay);
+            var go = new Advice(Move.Go) { Target = target, Way = way };
+            if (way is { MeetsHer: false })
+                return go;
+            first ??= go;
+        }
+        return first;
+    }
+
+    /// Whether she is coming to see the player, or has stopped near him to look round.
+    static bool IsVisited => Hub.wayPointMovement.isMovingToPlayer && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
+
+    /// Whether he is still beside the place that he hid in. If he has to wait again, he waits in there and not in front of it.
+    bool HasJustComeOut => hidIn.Exists() && Vector3.Distance(hidIn.spawnPoint.Position, Player.Position) < 4;
+}
