@@ -50,6 +50,27 @@ public class BoughtThingTests
         Assert.Equal((0, true), (Wallet.currentCoins, Carries(ItemName.MATCH_BOX)));
     }
 
+    [Fact]
+    public void Matches_that_he_brought_from_the_pantry_light_all_three_piles()
+    {
+        var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked();
+        Hub.inventoryManager.GetItemFromStock(MATCH_BOX);
+        pilot.Sees("open the grading room").Waits(2);
+        Assert.Null(World.WithName("Take the matches"));
+        pilot.WalksTo(9.2, 0, 10.8).Presses(Key.C).Taps("Unlock the door").Waits(1.2f);
+        pilot.Taps("Light the essays").Taps("Light the sums").Taps("Light the dictations").Waits(0.5f);
+        Assert.False(Carries(MATCH_BOX));
+    }
+
+    [Fact]
+    public void His_own_stink_bomb_does_for_the_sauna_and_the_one_upstairs_stays_there()
+    {
+        var pilot = Buys(Pilot.Plays("Ep4Lvl1Ghost").WatchesTheOpening().IsOverlooked(), STINKBOMB).HangsTheGhost().Waits(1);
+        Assert.Null(World.WithName("Take the stink bomb"));
+        pilot.WalksTo(18, 0, -2).Taps("Throw it into the sauna").Waits(0.5f);
+        Assert.False(Carries(STINKBOMB));
+    }
+
     /// He comes out of the house through the front door, and paints it where he stands.
     [Fact]
     public void The_front_door_shuts_when_he_has_painted_it()

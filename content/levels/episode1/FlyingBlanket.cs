@@ -30,9 +30,6 @@ static partial class FlyingBlanket
     {
         var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
         var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey, inHand: CROWBAR, near: AsFarAsAnything);
-        // The crowbar's object is switched off only after the crowbar has flown to him. Any earlier, and it would hang in the air.
-        crowbar.Hides(2, crowbar.Object);
-        var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
         var opened = JammedWindow(crowbar).Then(0.8, SheHearsTheWindow());
 
         var taken = Tool(
@@ -92,7 +89,7 @@ static partial class FlyingBlanket
                 new("Throw it out of the window", "her bedroom, at the window", thrown),
                 Watches("Watch it fly", "the front garden"),
             ],
-            parts: [anyCrowbar.Object, bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]
+            parts: [bush, Pictured(sill.Up(0.7), "The jammed window", 1.1f)]
         );
     }
 

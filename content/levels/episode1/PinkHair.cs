@@ -30,7 +30,6 @@ static partial class PinkHair
     static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {
         var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye, inHand: HAIR_COLOR);
-        var bought = new SceneObject("Dye from the store").Add(new OnceCarried { item = HAIR_COLOR, mark = dye.Done });
         var bottle = HerShampoo();
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
@@ -47,7 +46,7 @@ static partial class PinkHair
             showers,
             bottle,
             tvSeconds,
-            [bought.Object, .. lessons]
+            lessons
         );
     }
 

@@ -54,7 +54,7 @@ static partial class FireHazard
         var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
         // Each pile of homework can be lit only with a key of its own. The matches serve as all three keys.
         var inHand = InHand(MATCH_BOX);
-        matches.ThenHolds(inHand);
+        matches.ThenHolds(inHand).OrHasHisOwn(MATCH_BOX);
         foreach (var pile in piles[1..])
             matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
 

@@ -44,6 +44,16 @@ class Deed
     /// <summary>The tool appears in his hand once it has flown to him.</summary>
     public Deed ThenHolds(SceneObject inHand) => Then(1.5, inHand);
 
+    /// <summary>If he carries such an item already, say because he has bought one, he needn't take this tool, and can't:
+    /// otherwise using one would take both from him.</summary>
+    public Deed OrHasHisOwn(ItemName item)
+    {
+        // The tool's object is switched off only after the tool has flown to him. Any earlier, and it would hang in the air.
+        const double HasFlown = 2;
+        Object.Add(new OnceCarried { item = item, mark = Done });
+        return Hides(HasFlown, Object);
+    }
+
     /// <summary>Keeps these things switched off until the deed is done.</summary>
     public Deed Then(params SceneObject[] things) => Then(0, things);
 

@@ -73,7 +73,7 @@ static partial class LevelWords
         var held = inHand == ItemName.NONE ? null : InHand(inHand);
         var thing = Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, near, key);
         thing.InHand = held;
-        return held == null ? thing : thing.ThenHolds(held);
+        return held == null ? thing : thing.ThenHolds(held).OrHasHisOwn(inHand);
     }
 
     /// <summary>While this is switched on, he is seen holding a tool that looks like this item.</summary>
