@@ -8,11 +8,13 @@ static class Program
         {
             ["film", .. var rest] => Films.Run(rest),
             ["rival", var script, var port] => Duel.PlaySecond(script, int.Parse(port)),
+            ["monkey", "pairs", .. var rest] => Pairs.Run(rest),
+            ["monkey", "pair", .. var rest] => Pairs.RunOne(rest),
             ["monkey", .. var rest] => Monkeys.Run(rest),
             ["newcomer", .. var levels] => Newcomers.Run(levels),
             ["kills", .. var rest] => Kills.Run(rest),
             ["victim", var folder, var seed, var steps] => Victim.Play(folder, int.Parse(seed), int.Parse(steps)),
-            _ => Refuse($"{Films.Help}\n{Monkeys.Help}\n{Newcomers.Help}\n{Kills.Help}"),
+            _ => Refuse($"{Films.Help}\n{Monkeys.Help}\n{Pairs.Help}\n{Newcomers.Help}\n{Kills.Help}"),
         };
 
     public static int Refuse(string problem)

@@ -185,6 +185,51 @@ public sealed partial class Pilot
     public Pilot WaitsTillSheIsLured(float within = 40) =>
         WaitsUntil(() => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
 
+    // -- in her grip
+
+    /// <summary>She comes upon him and chases him, if she could see him now.</summary>
+    public Pilot IsSeen()
+    {
+        const float Away = 3.5f;
+        if (
+            GameManager.Instance == null
+            || IsOver
+            || Her.Doing > Doing.Chasing
+            || Hub.wayPointMovement.HasScreen
+            || HideSystem.instance is { isHidden: true }
+        )
+            return this;
+        var back = Feet - Eye.Object.Forward with { Y = 0 } * Away;
+        if (StartOfWay() is { } here && Navigation.Nearest(back, Away / 2) is { } there && Navigation.Path(there, here, way))
+            Her.NavAgent.Warp(there);
+        Her.Alert(Hub.player!, continuous: true);
+        return Waits(0.1f);
+    }
+
+    /// <summary>She comes upon him and gets him, unless something saves him.</summary>
+    public Pilot IsCaught()
+    {
+        IsSeen();
+        for (var end = Time.RealNow + 15; Time.RealNow < end && GameManager.Instance != null && Her is { isAlert: true }; )
+            Step();
+        return this;
+    }
+
+    /// <summary>Wriggles free as soon as he is offered it.</summary>
+    public Pilot IsFreed()
+    {
+        for (var end = Time.RealNow + 8; Time.RealNow < end && Hand.Find("Wriggle free") == null; )
+            Step();
+        return Hand.Find("Wriggle free") == null ? this : Presses("Wriggle free").Waits(1);
+    }
+
+    /// <summary>Begins the level again from the pause page, if he can pause now.</summary>
+    public Pilot BeginsAgain()
+    {
+        Presses(Key.Escape).Waits(0.6f);
+        return Hand.Find("Again") == null ? this : Presses("Again").Presses("Sneak in", within: 30).Waits(1);
+    }
+
     // -- padlocks
 
     /// <summary>Fetches the key of a door's padlock from the garden, and opens the padlock from outdoors.</summary>

@@ -8,11 +8,15 @@ static class HairPicturesAndCat
     [Wins("Ep1Lvl5Tutorial")]
     static void GuidedDye(Pilot pilot)
     {
+        GetsTired(pilot).Presses(Key.I).Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
+        Dye(pilot);
+    }
+
+    internal static Pilot GetsTired(Pilot pilot)
+    {
         pilot.Sees("Press H for a hint").Presses(Key.H).Sees("This one is free").Waits(0.6f).Shows().Presses("Reveal");
         pilot.Sees("Read it carefully").Sees("Close the page").Presses(Key.Escape).Waits(seconds: 1);
-        pilot.WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired").Presses(Key.I);
-        pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
-        Dye(pilot);
+        return pilot.WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired");
     }
 
     [Wins("Ep1Lvl5Dye")]

@@ -1,0 +1,79 @@
+using Content;
+using Gloomhall_5;
+using static ItemName;
+
+namespace Tests;
+
+/// <summary>The career: films, lessons, hiding places and her grip, crossed with all that can come in between.</summary>
+public sealed class CareerCrossing : Crossing
+{
+    static GameManager Hub => GameManager.Instance!;
+
+    public override string Name => "career";
+
+    public override bool IsOn => GameManager.Instance is { player: not null, neighbor: not null } && !Constant.isEventsBasedGame;
+
+    public override SceneObject? Body => Hub.player is { ActiveInScene: true } player ? player : null;
+
+    public override IReadOnlyList<Situation> Situations =>
+        [
+            new(
+                "Fire hazard: beside Pudrick",
+                seed => Plays("Ep4_FireHazard", seed).WalksTo(9.2, 0, 10.8).Taps("Unlock the door").Waits(1.2f).WalksTo(11.2, 0, 10.6)
+            ),
+            new(
+                "First level: along the wall behind the coat",
+                seed => Pilot.Plays("Ep1Lvl1Tutorial", seed).Sees("W, A, S and D").WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5),
+                15,
+                pilot => pilot.Sees("press E to open it").WalksTo(9.4, 0, 22).WalksTo(5.3, 0, 20).WalksTo(5.4, 0, 22.5)
+            ),
+            new("Her secret: he runs by himself", seed => AtHerSecret(seed).WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f), 2),
+            new(
+                "Her secret: the flash",
+                seed => AtHerSecret(seed).WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Taps("Take a picture"),
+                1.5f
+            ),
+            new("Itching powder: the talc", TalcOnTheTowel, 25),
+            new("First drink: what the bag is for", seed => Tired(seed).Presses(Key.I)),
+            new("First lock pick: in the bag", seed => Locked(seed).Presses(Key.I)),
+            new("On the drive with a thing in his hand", seed => Plays("Ep3Lvl5Moustache", seed).WalksTo("drive/shelf").Takes(HAMMER)),
+            new("In a hiding place", seed => Plays("Ep3Lvl5Moustache", seed).TakesCover()),
+            new("The opening shot", seed => Pilot.Plays("Ep3Lvl5Moustache", seed), 6),
+            .. LevelScripts.All.Select(script => new Situation(
+                $"Somewhere in {script.Mark.Name}",
+                seed => Pilot.Plays(script.Mark.Template, seed),
+                150,
+                pilot => script.Plays(pilot.WatchesTheOpening())
+            )),
+        ];
+
+    protected override IReadOnlyList<Event> Events =>
+        [
+            new("caught", p => p.IsCaught()),
+            new("caught, then freed", p => p.IsCaught().IsFreed()),
+            new("caught, freed and caught again", p => p.IsCaught().IsFreed().IsCaught().IsFreed()),
+            new("seen by her", p => p.IsSeen()),
+            new("Again", p => p.BeginsAgain()),
+            new("the bag", p => p.Hits(Key.I)),
+            new("a hint", p => p.Hits(Key.H)),
+            new("footprints", p => p.Hits(Key.F)),
+            new("a booster", p => p.Hits(Key.B)),
+            new("a thing thrown", p => p.Hits(Key.Q)),
+        ];
+
+    static Pilot Plays(string template, int seed) => Pilot.Plays(template, seed).WatchesTheOpening();
+
+    static Pilot AtHerSecret(int seed)
+    {
+        var pilot = Plays("Ep1Lvl10Secret", seed).Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 90);
+        pilot.WalksTo(9.3, 0, 18.8).Chooses(GREENDOORKEY).Uses(Hub.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(true)!.Object);
+        return pilot.Waits(1.5f).Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(3);
+    }
+
+    static Pilot TalcOnTheTowel(int seed) =>
+        LaterChapters.ClimbsIn(Plays("ItchingPowderLevel", seed)).Takes(TALCPOWDER).Uses(TALCPOWDER, on: "Her towel");
+
+    static Pilot Tired(int seed) => HairPicturesAndCat.GetsTired(Plays("Ep1Lvl5Tutorial", seed));
+
+    static Pilot Locked(int seed) => Pilot.Plays("Ep1Lvl2Tutorial", seed).Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!");
+}

@@ -1,0 +1,79 @@
+using Xunit.Sdk;
+
+namespace Tests;
+
+/// <summary>
+/// Lets one thing begin or end in the middle of another, and checks that the player can play on afterwards. Every situation is crossed
+/// with every event. To add a case, add a row to one of the two tables; to add a mode, derive a class from this one, in any file.
+/// </summary>
+public abstract class Crossing
+{
+    /// <summary>Something that goes on while something else comes in between.</summary>
+    /// <param name="Begins">Brings the game there as a player gets there, in a fresh game with this seed.</param>
+    /// <param name="Seconds">How long it lasts. The seed chooses the moment within these seconds at which the event comes.</param>
+    /// <param name="Meanwhile">What he goes on doing until then; if null, he waits.</param>
+    public sealed record Situation(string Name, Func<int, Pilot> Begins, float Seconds = 4, Action<Pilot>? Meanwhile = null);
+
+    /// <summary>Something that comes in between. It does what the player or the game does then, and needn't wait for the end.</summary>
+    public sealed record Event(string Name, Action<Pilot> Comes);
+
+    /// <summary>The mode's name on the command line, as in <c>tools/monkey pairs career 1 50</c>.</summary>
+    public abstract string Name { get; }
+
+    public abstract IReadOnlyList<Situation> Situations { get; }
+
+    /// <summary>The mode's own events. <see cref="Anywhere"/> comes in every mode.</summary>
+    protected virtual IReadOnlyList<Event> Events => [];
+
+    /// <summary>The body that the keys move, while the player has the keys; null while he hasn't, and in a mode without a body.</summary>
+    public abstract SceneObject? Body { get; }
+
+    /// <summary>Whether the game is still in this mode. Once it is over, the player only has to get on to another scene.</summary>
+    public abstract bool IsOn { get; }
+
+    /// <summary>What he tries after he has walked and looked around. Throws if he can't.</summary>
+    public virtual void Uses(Pilot pilot) { }
+
+    static readonly Event[] Anywhere =
+    [
+        new("nothing", _ => { }),
+        new("Escape", p => p.Presses(Key.Escape)),
+        new("Escape twice", p => p.Hits(Key.Escape, Key.Escape)),
+        new("E and Escape at once", p => p.Hits(Key.E, Key.Escape)),
+        new("Escape with E held", p => p.Holds(Key.E, () => p.Presses(Key.Escape))),
+        new("Enter and V at once", p => p.Hits(Key.Enter, Key.V)),
+        new("E twice", p => p.Hits(Key.E, Key.E)),
+        new("minimised for 7 s", p => p.IsMinimised(seconds: 7)),
+        new("minimised for an hour", p => p.IsMinimised(seconds: 3600)),
+        new("memory low", _ => Device.TellMemoryIsLow()),
+    ];
+
+    public IEnumerable<Event> All => [.. Events, .. Anywhere];
+
+    public static List<Crossing> Modes() =>
+        [
+            .. typeof(Crossing)
+                .Assembly.GetTypes()
+                .Where(t => t.IsSubclassOf(typeof(Crossing)) && !t.IsAbstract)
+                .Select(t => (Crossing)Activator.CreateInstance(t)!)
+                .OrderBy(m => m.Name),
+        ];
+
+    /// <summary>Plays one pair. Returns what went wrong, with what the player saw; null if he can play on.</summary>
+    public string? Play(Situation situation, Event what, int seed)
+    {
+        Pilot? pilot = null;
+        try
+        {
+            pilot = situation.Begins(seed);
+            pilot.GoesOnFor(new Random(seed).NextSingle() * situation.Seconds, situation.Meanwhile);
+            what.Comes(pilot);
+            pilot.PlaysOn(this);
+            return null;
+        }
+        catch (Exception e)
+        {
+            return $"{(pilot == null ? "He doesn't even get there: " : "")}{(e is XunitException ? e.Message : e)}";
+        }
+    }
+}
