@@ -10,8 +10,16 @@ static class MatchGroup
 
     public static SceneObject Build(HUD hud)
     {
-        var group = new SceneObject("Match") { Active = false };
-        var connection = group.Part("Connection").Add<PhotonConnectionManager>();
+        var group = new SceneObject("Matches") { Active = false };
+        // The connection outlives a match, because a rematch needs it.
+        group.Part("Connection").Add<PhotonConnectionManager>();
+        group.Add(new Matches { original = Match(group, hud) });
+        return group;
+    }
+
+    static SceneObject Match(SceneObject parent, HUD hud)
+    {
+        var group = parent.Part("Match").Hidden();
         var hub = group.Part("Match manager");
         hub.Add(new NetworkView { Id = FirstView });
         var match = hub.Add(
@@ -23,7 +31,7 @@ static class MatchGroup
                 myCam = Eyes(group),
             }
         );
-        MatchScreens.Add(group, match, connection, hud);
+        MatchScreens.Add(group, match, hud);
         MatchPlaces.Add(group, match);
         return group;
     }

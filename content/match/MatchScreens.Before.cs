@@ -7,7 +7,7 @@ static partial class MatchScreens
 {
     static readonly Picture versusLight = Rays.Of("versus", "B368C2", "3A1840", from: 0.5f);
 
-    static void AddSearch(SceneObject sheet, MultiplayerUIController screens, PhotonConnectionManager connection)
+    static void AddSearch(SceneObject sheet, MultiplayerUIController screens)
     {
         var screen = screens.ConnectingMultiplayerPopup = sheet.Shade("Search", color: Tone.Night);
         screen.Whole("Light").Add(new Image { Picture = versusLight, Stretches = true });
@@ -39,7 +39,7 @@ static partial class MatchScreens
         search.myImage.Get<Image>()!.Picture = TheThief;
         search.OtherImage.Get<Image>()!.Picture = she;
 
-        AddWaiting(screen, search, connection);
+        AddWaiting(screen, search);
         AddMeeting(screen, search);
         search.VSText = screen.Heading("VS", 230, 0, 60, 420, 280).Object;
         search.VSText.Active = false;
@@ -65,7 +65,7 @@ static partial class MatchScreens
         }
     }
 
-    static void AddWaiting(SceneObject screen, ConnectingPopupTextHandling search, PhotonConnectionManager connection)
+    static void AddWaiting(SceneObject screen, ConnectingPopupTextHandling search)
     {
         var searching = search.searching = screen.Whole("Searching");
         searching.Show("Dial", Round.Disc, 0, 60, 240, 240);
@@ -85,8 +85,8 @@ static partial class MatchScreens
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
         // The error text is between the heads of the two players.
-        connection.errorText = searching.Word("", Tone.Tomato, 32, 0, 284, 400, 90);
-        connection.errorText.Wraps = true;
+        search.errorText = searching.Word("", Tone.Tomato, 32, 0, 284, 400, 90);
+        search.errorText.Wraps = true;
         searching.Button("Cancel", Tone.Plum, -230, -436, 320, 104, Key.Escape, Call.To(search, s => s.CancelBtnPressed()));
         searching.Button("Play against her", Tone.Honey, 190, -436, 460, 116, Key.Enter, Call.To(search, s => s.PlayTheBot()));
         search.RetryPanel = searching

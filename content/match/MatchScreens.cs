@@ -21,7 +21,7 @@ static partial class MatchScreens
     /// <summary>Marks the exits on the radar. It looks like the green arrow over each exit.</summary>
     static readonly Picture wayOut = Puffed.Picture("way out", 6, new Puff(Tone.Mint.Face, "M-15-40H15V-4H38L0 40-38-4H-15z", Thick: 8));
 
-    public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
+    public static void Add(SceneObject group, GameManagerMultiplayer match, HUD hud)
     {
         var sheet = Sheets.Sheet("Match screens");
         sheet.Under(group);
@@ -35,10 +35,12 @@ static partial class MatchScreens
             }
         );
         match.CnControls = Controls(sheet);
-        AddHud(sheet, screens);
-        AddPause(sheet, screens);
-        AddSearch(sheet, screens, connection);
-        AddRoles(sheet, screens);
+        var play = screens.untilTheEnd = sheet.Whole("Until the end");
+        AddHud(play, screens);
+        AddPause(play, screens);
+        AddSearch(play, screens);
+        AddRoles(play, screens);
+        AddNobodyCame(sheet, screens);
         AddResults(sheet, screens);
     }
 
@@ -175,8 +177,11 @@ static partial class MatchScreens
         var sure = sheet.Dialog("Give up?", "Give up?", 900, 480, Tone.Tomato);
         screens.ConfirmationPopup = sure.Screen;
         sure.AskToLeave("If you leave, you lose, and your fee is gone.", "Leave", sure.Close, Call.To(pause, p => p.OnHomePressed()));
+    }
 
-        var error = Notice(sheet, "Nobody came", "Your opponent never arrived in the house. Here are your 50 coins back.");
+    static void AddNobodyCame(SceneObject sheet, MultiplayerUIController screens)
+    {
+        var error = Notice(sheet, "Nobody came", "The two of you never met in the house. Here are your 50 coins back.");
         screens.ErrorPopup = error.Screen;
         error.Page.Button("Home", Tone.Honey, 0, -120, 360, 116, Key.Enter, Call.To(screens, s => s.OnHomePressed())).OnEscape();
     }

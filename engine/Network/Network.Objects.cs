@@ -48,7 +48,9 @@ public static partial class Network
     /// </summary>
     public static SceneObject Instantiate(string name, Vector3 position, float yaw)
     {
-        var count = made.Values.Count(v => v.Owner == Me);
+        var count = 0;
+        while (made.ContainsKey(Me * ViewsEach + count))
+            count++;
         var view =
             Make(Me, count, name, position, yaw)
             ?? throw new InvalidOperationException($"There is no template {Templates}{name} with a network view");
@@ -171,7 +173,9 @@ public static partial class Network
                 }
             );
         }
-        var view = id >= ViewsEach ? made.GetValueOrDefault(id) : World.FindAll<NetworkView>(activeOnly: false).Find(v => v.Id == id);
+        // An object that is only there to be copied has the same ID as its copies, but it never wakes.
+        var view =
+            id >= ViewsEach ? made.GetValueOrDefault(id) : World.FindAll<NetworkView>(activeOnly: false).Find(v => v.Id == id && v.IsAwake);
         // Any player may call the operations of a scene's own objects. Other objects only obey the player who made them.
         return packet.IsWhole
             && view.Exists()
@@ -196,6 +200,13 @@ public static partial class Network
             Log.Failure(receiver, e.InnerException!);
         }
         return true;
+    }
+
+    /// <summary>Frees the number of an object that no longer exists.</summary>
+    internal static void Forget(NetworkView gone)
+    {
+        if (made.GetValueOrDefault(gone.Id) == gone)
+            made.Remove(gone.Id);
     }
 
     static void RemoveObjectsOf(int player)

@@ -17,6 +17,8 @@ public sealed class NetworkView : Component
     public bool IsMine => Owner == 0 || Owner == Network.Me;
 
     /// <param name="arguments">Ints, floats, bools and strings.</param>
+    protected internal override void OnDestroyed() => Network.Forget(this);
+
     public void Call(string operation, Recipients recipients, params object[] arguments) =>
         Network.Call(this, operation, recipients, arguments);
 }

@@ -149,6 +149,7 @@ static class DeadEnds
             "EnemyObservence.DodgeItemWithSoundRange EnemyObservence.DodgeTrapItem EnemyObservence.DodgeVisibleItem"
         ),
         ("in the duel LineOfSight tells her whom she sees", "BotAlertComponent.IsPlayerDetect"),
+        ("in the duel she goes with her match, and her cameras with her", "AnimationEvents.DisableCameraFail"),
         ("a taser is thrown like any other thing, and she comes round by herself", "HUD.StunRewardedVideo"),
         // -- the player
         (

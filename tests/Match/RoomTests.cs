@@ -59,9 +59,9 @@ public sealed class RoomTests : IDisposable
     }
 
     /// Starts a match in which the pilot is the thief and the guest is the neighbour.
-    (Pilot, Guest) Matched()
+    (Pilot, Guest) Matched(int? port = null)
     {
-        var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
+        var pilot = Pilot.Starts("Menu").Searches(port: port ?? server.Port);
         Unhurried(pilot, () => Network.IsInRoom);
         var guest = new Guest(server);
         guest.Enters();
@@ -142,23 +142,36 @@ public sealed class RoomTests : IDisposable
         Time.SetDate(null);
         Session.Pause(false);
         if (seconds > left)
-            pilot.Sees("Your time is up", within: 3);
+            Unhurried(pilot, () => pilot.Reads.Any(text => text.StartsWith("Your time is up")));
         else
             Assert.InRange(Match.mUIControllerMultiplayer.levelTime, left - seconds - 1, left - seconds);
     }
 
-    [Fact]
-    public void A_match_that_was_paid_back_is_over_even_when_the_other_leaves()
+    /// A thief who minimises his window during the countdown comes late, but he comes.
+    [Theory]
+    [InlineData(20, "Catch the thief!", 150)]
+    [InlineData(60, "Nobody came", 200)]
+    public void The_neighbour_waits_a_while_for_a_thief_who_is_late(int seconds, string sees, int coins)
     {
         using var guest = new Guest(server);
         guest.Enters();
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
         Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
-        pilot.Presses("Lay traps").Presses("Ready").WaitsForTheLaunch().Presses(Key.Escape).Sees("Nobody came", 20);
+        pilot.Presses("Lay traps").Presses("Ready").WaitsForTheLaunch().Presses(Key.Escape).Waits(seconds);
+        guest.Sends(Message.ToOthers, Make, (byte)0, "Thief", 8f, 0f, 30f, 0f);
+        if (sees == "Catch the thief!")
+        {
+            Unhurried(pilot, () => GameManagerMultiplayer.Thief != null);
+            pilot.Presses(Key.Escape).Waits(60);
+        }
+        pilot.Sees(sees);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("The clock keeps running"));
         guest.Dispose();
         Unhurried(pilot, () => Network.PlayerCount < PhotonConnectionManager.PlayersInRoom);
-        Assert.Equal((200, null), (Economy.Wallet.currentCoins, World.Find<LevelCompleteFailMultiplayer>()));
+        Assert.Equal(
+            (coins == 150, coins == 150 ? 220 : coins),
+            (World.Find<LevelCompleteFailMultiplayer>() != null, Economy.Wallet.currentCoins)
+        );
     }
 
     /// A player who says yes to a rematch late has already paid. If his yes didn't count, he would play alone.
@@ -169,6 +182,7 @@ public sealed class RoomTests : IDisposable
         using var _ = guest;
         pilot.WaitsForTheLaunch();
         Match.mUIControllerMultiplayer.levelTime = 1;
+        Unhurried(pilot, () => Match.isLevelComplete);
         pilot.Sees("Your time is up").Presses("Rematch").Sees("won't play another", within: 16);
         guest.Sends(Message.ToOthers, Call, 1, "IsRematch", TypeCode.Boolean, true);
         guest.Sends(Message.ToOthers, Call, 1, "IsRematch", TypeCode.Boolean, true);
@@ -190,6 +204,42 @@ public sealed class RoomTests : IDisposable
         Unhurried(pilot, () => Match.isLevelComplete);
         Assert.DoesNotContain("You lose", pilot.Watches(2.3f, frames: 5).Reads);
         pilot.Sees("You have been caught", within: 0.5f).Waits(0.5f).Shows();
+    }
+
+    [Fact]
+    public void He_who_escapes_just_after_she_has_caught_him_is_caught_for_both_players()
+    {
+        using var line = new BadLine(server.Port) { Milliseconds = 300 };
+        var (pilot, guest) = Matched(line.Port);
+        using var _ = guest;
+        pilot.WaitsForTheLaunch();
+        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
+        Unhurried(pilot, () => GameManagerMultiplayer.Neighbour != null);
+        Match.ObjectStolen();
+        guest.Sends(Message.ToAll, Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
+        Thread.Sleep(100);
+        Match.mControlsAdapter!.Position = Match.exitColliders.Child(0).Position;
+        Unhurried(pilot, () => Match.isLevelComplete);
+        Assert.Equal((CentralVariables.Mission_State.Caught, 150), (CentralVariables.Curr_Mission_State, Economy.Wallet.currentCoins));
+    }
+
+    [Fact]
+    public void A_rematch_that_begins_during_the_film_of_the_getaway_leaves_nothing_of_the_last_match()
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        pilot.WaitsForTheLaunch();
+        Match.ObjectStolen();
+        Match.mControlsAdapter!.Position = Match.exitColliders.Child(0).Position;
+        Unhurried(pilot, () => Match.isLevelComplete);
+        guest.Sends(Message.ToOthers, Call, 1, "ReplayConfirmationPopup");
+        Unhurried(pilot, () => Hand.Find("Accept") != null);
+        pilot.Waits(1).Presses("Accept").Sees("You are the thief").Waits(6);
+        Assert.DoesNotContain("You win!", pilot.Reads);
+        pilot.WaitsForTheLaunch().Waits(2);
+        Assert.DoesNotContain("You win!", pilot.Reads);
+        Assert.False(Match.exitColliders.Active);
+        Assert.Single(World.AllWithTag(Constant.TAG.PLAYER));
     }
 
     [Theory]

@@ -23,13 +23,7 @@ public class InteractableMultiplayer : Component
     [Fresh]
     public bool alreadyDetected;
 
-    SceneObject? homeParent;
-    Vector3 home;
-    Quaternion homeRotation;
-
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
-
-    protected override void OnWake() => (homeParent, home, homeRotation) = (mObject.Parent, mObject.Position, mObject.Rotation);
 
     public void GiftBoxDetected(bool isDetected)
     {
@@ -125,18 +119,5 @@ public class InteractableMultiplayer : Component
         Object.Active = false;
         AssistantText?.Text = "The thief has a gift box. Block the way out!";
         Match.ObjectStolen();
-    }
-
-    /// <summary>Puts the box back for a rematch.</summary>
-    public void PutBack()
-    {
-        // The box may still be on its way into the thief's arms.
-        StopAll();
-        Tween.Stop(mObject);
-        GiftBoxDetected(false);
-        Object.Active = true;
-        mObject.SetParent(homeParent);
-        mObject.MoveTo(home, homeRotation);
-        mObject.LocalScale = Vector3.One;
     }
 }

@@ -8,7 +8,7 @@ public partial class GameManagerMultiplayer
     /// True if this player has asked for a rematch and has no answer yet.
     bool hasInvited;
 
-    static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
+    public static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
 
     public void ReplayClicked()
     {
@@ -102,22 +102,25 @@ public partial class GameManagerMultiplayer
 
     public void startRematch()
     {
-        // Forgets this player's own invitation. If both players have invited each other, the second "yes" is then ignored.
-        Cancel(nameof(WaitForResponse));
-        hasInvited = false;
-        Now = Stage.Preparing;
-        isLevelRematch = true;
-        hasHerGlue = false;
         Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:Start" : "Multiplayer:Rematch:Start");
         EntryFee.PayForRematch();
-        exitColliders.Active = false;
+        // The doors belong to the house, so they are still as the players left them.
         foreach (var door in World.FindAll<DoorManual>())
             if (door.isOpen)
                 door.CloseDoor(TeacherOpening: true);
-        Screens.RematchAccepted();
-        foreach (var box in mLevelDataMultiplayer.mCollectable)
-            box.Get<InteractableMultiplayer>()!.PutBack();
-        Screens.gameModePopup.Active = true;
+        var glue = TrapChoice.mtraps;
+        // This match ends here, and with it this player's own invitation. If both
+        // players have invited each other, the second "yes" therefore finds nobody who waits for it.
+        InParents<Matches>()!.Begin().Follow(thiefsChild, glue);
+    }
+
+    /// Begins a match that follows another one: the two players know each other, and neither of them has to be looked for.
+    void Follow(int child, bool[] glue)
+    {
+        isLevelRematch = true;
+        thiefsChild = child;
+        Prepare(isLocalMultiplayer);
+        Screens.RematchAccepted(glue);
         // Against the bot, the match begins without the usual countdown,
         // because the player already knows his role, and the bot needs no time to lay traps.
         if (isLocalMultiplayer)

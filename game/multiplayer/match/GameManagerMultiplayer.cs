@@ -11,6 +11,9 @@ public partial class GameManagerMultiplayer : Component
     /// <summary>The bot minds her own business for at most this many seconds, while the thief finds his way into the house.</summary>
     const float HeadStart = 15;
 
+    /// <summary>Seconds by which the neighbour's clock may be ahead of the thief's, because his game stood still for a moment.</summary>
+    const int ClocksDiffer = 10;
+
     public enum Stage
     {
         Searching,
@@ -82,6 +85,9 @@ public partial class GameManagerMultiplayer : Component
     /// True once the thief's game has been told where the neighbour's traps are. It is told only once per match.
     bool hasHerGlue;
 
+    /// True once this game has reported how the match ended. The server's answer then says how it really ended.
+    bool hasReported;
+
     public Stage Now { get; private set; }
     public bool isLevelComplete => Now == Stage.Ended;
 
@@ -90,6 +96,7 @@ public partial class GameManagerMultiplayer : Component
     public bool IsInPlay => Now == Stage.Running && Time.Now - launchedAt > 2;
 
     MultiplayerUIController Screens => mUIControllerMultiplayer;
+    TrapSelect TrapChoice => Screens.selectTrapPopup.Get<TrapSelect>()!;
     NetworkView View => Get<NetworkView>()!;
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
 
@@ -111,6 +118,8 @@ public partial class GameManagerMultiplayer : Component
 
     protected override void OnStart()
     {
+        if (isLevelRematch)
+            return;
         GAME_MODE = MP_MODE.None;
         Curr_Mission_State = Mission_State.PreLaunch;
     }
@@ -136,15 +145,20 @@ public partial class GameManagerMultiplayer : Component
             PhotonConnectionManager.instance!.DisableConnection();
             return;
         }
-        Now = Stage.Preparing;
-        isLocalMultiplayer = isLocal;
-        if (isLocal)
-            exitColliders = exitsFromBot;
+        Prepare(isLocal);
         Constant.LogDesignEvent(isLocal ? "Multiplayer:Connect:BotFound" : "Multiplayer:Connect:MatchFound");
         GAME_MODE = isLocal || Network.IsMaster ? MP_MODE.Theif : MP_MODE.Neighbor;
         Screens.MatchFound();
         if (IsThief)
             CommonMethods.Call_RPC(View, nameof(MeetThief), Recipients.Others, thiefsChild);
+    }
+
+    void Prepare(bool isLocal)
+    {
+        Now = Stage.Preparing;
+        isLocalMultiplayer = isLocal;
+        if (isLocal)
+            exitColliders = exitsFromBot;
     }
 
     [Remote]
@@ -163,8 +177,7 @@ public partial class GameManagerMultiplayer : Component
         for (var id = 0; id < mtraps.Length; id++)
             mtraps[id].Active = traplist[id];
         var chosen = string.Join(',', Enumerable.Range(0, mtraps.Length).Where(id => traplist[id]));
-        // In a rematch, even an empty list is sent, to clear away the traps of the last match.
-        if (chosen != "" || isLevelRematch)
+        if (chosen != "")
             CommonMethods.Call_RPC(View, nameof(SpawnTrapsRemote), Recipients.Others, chosen);
     }
 
@@ -174,7 +187,7 @@ public partial class GameManagerMultiplayer : Component
         var places = ids.Split(',');
         bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
         // Ignores a list with more traps than the neighbour can choose, and any second list.
-        if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
+        if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > TrapChoice.maxTrap)
             return;
         hasHerGlue = true;
         for (var id = 0; id < mtraps.Length; id++)
@@ -192,14 +205,8 @@ public partial class GameManagerMultiplayer : Component
         if (isLocalMultiplayer && !isLevelRematch)
             EntryFee.Pay();
         launchedAt = Time.Now;
-        // Switching the joystick off makes it forget that it was held.
-        CnControls.Active = false;
-
         var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
-        if (mControlsAdapter == null)
-            mControlsAdapter = Spawn(IsThief ? intrudor : neighbor, start).Get<ControlsAdapter>()!;
-        else
-            ResetForRematch(mControlsAdapter, start);
+        mControlsAdapter = Spawn(IsThief ? intrudor : neighbor, start).Get<ControlsAdapter>()!;
         Constant.LogDesignEvent(
             !IsThief ? "Multiplayer:MatchStart:Teacher"
             : isLocalMultiplayer ? "Multiplayer:BotMatchStart:Theif"
@@ -224,29 +231,19 @@ public partial class GameManagerMultiplayer : Component
             ? person.Clone(null, start.Position, start.Rotation)
             : Network.Instantiate(person.Name, start.Position, start.Angles.Y);
 
-    void ResetForRematch(ControlsAdapter own, SceneObject start)
-    {
-        if (own.isAlreadySit)
-            Screens.OnStandPressed();
-        own.Position = start.Position;
-        own.Rotation = start.Rotation;
-        own.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
-    }
-
     void SpawnBot()
     {
         SpawnTraps([.. mtraps.Select((_, id) => botsTraps.Contains(id))]);
-        BotClone?.Get<WayPointMovement>()!.wayPointsData[0]!.Object.Destroy();
-        BotClone?.Destroy();
         var start = Draw(spawnPointNeighbor);
-        BotClone = Bot.Clone(null, start.Position, start.Rotation);
+        BotClone = Bot.Clone(Object, start.Position, start.Rotation);
         BotClone.Active = true;
         // The music and the bot's own components find the bot through the hub.
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
         route.Run(LetsHimIn(route));
-        route.wayPointsData[0]!.Object.Detach();
+        // Taken out of the bot, so that it stays where it is put while she walks.
+        route.wayPointsData[0]!.Object.SetParent(Object);
         BotClone.Get<EnemyAnimationController>()!.ChangeAnimationState(Enemy_States.Excercise);
     }
 
@@ -290,11 +287,6 @@ public partial class GameManagerMultiplayer : Component
             return;
         mControlsAdapter.DisablePlayerControls = false;
         CnControls.Active = true;
-        if (!isLevelRematch || !isLocalMultiplayer)
-            return;
-        // Gives the player back his controls, which the bot's last catch took away.
-        HUD.Instance!.EnableControls();
-        Constant.LevelWinFailDone = false;
     }
 
     // -- the end
@@ -306,10 +298,18 @@ public partial class GameManagerMultiplayer : Component
         // If play has already begun on the other machine, that machine reports the result itself.
         if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left))
             return;
-        Report(pWinner, missionState);
-        End(pWinner, missionState);
-        if (missionState != Mission_State.Left)
+        if (isLocalMultiplayer || missionState == Mission_State.Left)
+        {
+            Report(pWinner, missionState);
+            End(pWinner, missionState);
+        }
+        else if (!hasReported)
+        {
+            // He may escape just as she catches him, and each game then reports another end.
+            // The server puts the two reports in order, and for both players the first one counts.
+            hasReported = true;
             CommonMethods.Call_RPC(View, nameof(remoteMissionComplete), Recipients.AllViaServer, (int)pWinner, (int)missionState);
+        }
     }
 
     [Remote]
@@ -320,12 +320,15 @@ public partial class GameManagerMultiplayer : Component
         {
             (MP_MODE.Theif, Mission_State.Escaped) => exitColliders.Active,
             (MP_MODE.Neighbor, Mission_State.Caught) => Thief != null && Neighbour != null,
-            // Only the thief's clock ends the match, so he ignores this message from the neighbour.
-            (MP_MODE.None, Mission_State.TimeUp) => !IsThief,
+            // The thief's clock counts, so the neighbour can't end the match while he has time left.
+            (MP_MODE.None, Mission_State.TimeUp) => !IsThief || Screens.levelTime <= ClocksDiffer,
             _ => false,
         };
-        if (isPossible && !isLocalMultiplayer && Now is Stage.Preparing or Stage.Running)
-            End(winner, state);
+        if (!isPossible || isLocalMultiplayer || Now is not (Stage.Preparing or Stage.Running))
+            return;
+        if (hasReported)
+            Report(winner, state);
+        End(winner, state);
     }
 
     void End(MP_MODE winner, Mission_State state)
@@ -349,8 +352,22 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
-    /// <summary>Ends a match whose entry fee was refunded. Nobody wins or loses.</summary>
-    public void CallOff() => Now = Stage.Ended;
+    /// <summary>Ends a match in which the two never met. Nobody wins or loses, and both get their fee back.</summary>
+    public void CallOff()
+    {
+        Now = Stage.Ended;
+        CommonMethods.Call_RPC(View, nameof(CalledOff), Recipients.Others);
+        EntryFee.Refund();
+        Screens.ShowNobodyCame();
+    }
+
+    /// <summary>Tells a thief who comes very late that the neighbour has given up waiting. Once he is in the house, it is too late for that.</summary>
+    [Remote]
+    public void CalledOff()
+    {
+        if (IsThief && Now is Stage.Preparing or Stage.Running && !IsInPlay)
+            CallOff();
+    }
 
     public void OnOpponentLeft()
     {

@@ -53,6 +53,8 @@ public class ControlsAdapter : Component
     protected override void OnStart()
     {
         var match = GameManagerMultiplayer.Instance!;
+        // Both players go with their match, wherever they were made.
+        Object.SetParent(match.Object);
         if (!mPhotnoView.IsMine)
             return;
         MovementJoystick = match.CnControls.InChildren<Joystick>();

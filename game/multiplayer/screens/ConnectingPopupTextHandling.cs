@@ -19,7 +19,8 @@ public class ConnectingPopupTextHandling : Component
     [Required]
     public Label MessageText = null!,
         mtimerText = null!,
-        startingTimerText = null!;
+        startingTimerText = null!,
+        errorText = null!;
 
     public List<string> texts = [];
 
@@ -51,7 +52,11 @@ public class ConnectingPopupTextHandling : Component
 
     Picture TheThief => theifSprites[mGameManagerMultiplayer.thiefsChild];
 
-    protected override void OnEnabled() => StartConnecting();
+    protected override void OnEnabled()
+    {
+        PhotonConnectionManager.instance!.errorText = errorText;
+        StartConnecting();
+    }
 
     public void StartConnecting()
     {

@@ -18,6 +18,8 @@ public partial class MultiplayerUIController
 
     protected override void OnStart()
     {
+        if (gameManagerMultiplayer.isLevelRematch)
+            return;
         MULTIPLAYER_TYPE = MP_TYPE.QuickMatch;
         ConnectingMultiplayerPopup.Active = true;
         Connect();

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// Shows the end of a match, and clears the screen for the next one.
+/// Shows the end of a match.
 public partial class MultiplayerUIController
 {
     [Required]
@@ -25,10 +25,7 @@ public partial class MultiplayerUIController
 
     public void LevelWinLose(MP_MODE winner, Mission_State state)
     {
-        // Hiding the popups stops their countdowns, which would start a match without the other player.
-        Hide(Assistant, Caution, ConnectingMultiplayerPopup, gameModePopup, selectTrapPopup, ObjectivePopup);
         gameManagerMultiplayer.BotClone.Switch(false);
-        CancelAll();
         StopPlay();
         mControlAdapter?.catchCamera?.Enabled = false;
 
@@ -88,6 +85,13 @@ public partial class MultiplayerUIController
 
     // -- rematch
 
+    /// <summary>Tells both players their roles again. Her glue is where she poured it in the last match, unless she changes that.</summary>
+    public void RematchAccepted(bool[] glue)
+    {
+        selectTrapPopup.Get<TrapSelect>()!.Repeat(glue);
+        ShowGameModePopup();
+    }
+
     public void ShowReplayConfirmationPopup() => ReplayConfirmationPopup.Active = true;
 
     public void ShowResponsePopup()
@@ -96,35 +100,5 @@ public partial class MultiplayerUIController
         // The result screen behind this popup would otherwise still say that an invitation is being sent.
         World.Find<LevelCompleteFailMultiplayer>()?.DisableRematchBtn();
         ResponsePopup.Active = true;
-    }
-
-    public void RematchAccepted()
-    {
-        Hide(
-            ReplayConfirmationPopup,
-            ResponsePopup,
-            NotEnoughCoins,
-            ErrorPopup,
-            Cinematic,
-            LevelWinScreen,
-            LevelFailScreen,
-            LevelDrawScreen
-        );
-        foreach (var person in new[] { GameManagerMultiplayer.Thief, GameManagerMultiplayer.Neighbour }.OfType<ControlsAdapter>())
-        {
-            person.ShowBody(!person.mPhotnoView.IsMine);
-            person.Get<PoseSync>()!.Enabled = true;
-            person.catchCamera?.Enabled = false;
-            person.InChildren<AnimationEvents>()?.DisableCameraFail();
-            person.InChildren<Traces>()?.Wipe();
-            person.mAnimController.setAnim((int)AnimController.AnimState.IDLE);
-            person.mAnimController.setHandAnim(false);
-        }
-    }
-
-    static void Hide(params ReadOnlySpan<SceneObject> things)
-    {
-        foreach (var thing in things)
-            thing.Active = false;
     }
 }

@@ -6,8 +6,17 @@ public partial class MultiplayerUIController : Component
     const float CheckAfter = 5,
         SilentAfter = 5;
 
+    /// <summary>A neighbour who is alone in the house waits this many seconds for a thief who is still in the room.
+    /// He may have minimised his window during the countdown.</summary>
+    const int WaitsForThief = 40;
+
     [Required]
     public GameManagerMultiplayer gameManagerMultiplayer = null!;
+
+    /// <summary>Holds everything that is shown before and during play. It is hidden as soon as the match is decided,
+    /// which also stops the countdowns that would let a player in.</summary>
+    [Required]
+    public SceneObject untilTheEnd = null!;
 
     // -- before the match
 
@@ -146,9 +155,16 @@ public partial class MultiplayerUIController : Component
     /// After that, no clock, pause or key can change the result.</summary>
     public void StopPlay()
     {
-        Stop(nameof(LevelTimer));
-        Hide(PauseScreenMultiplayer, ConfirmationPopup);
+        StopAll();
+        CancelAll();
         DisableControls();
+        untilTheEnd.Active = false;
+    }
+
+    public void ShowNobodyCame()
+    {
+        StopPlay();
+        ErrorPopup.Active = true;
     }
 
     void ShowTime() => TimerText.Text = levelTime.ToString();
@@ -161,11 +177,14 @@ public partial class MultiplayerUIController : Component
             EnableMultiplayerSecondaryCamera();
             return;
         }
+        var mayStillCome = !IsThief && !GameManagerMultiplayer.HasOpponentGone;
+        if (mayStillCome && levelTime > GameManagerMultiplayer.MatchSeconds - WaitsForThief)
+        {
+            Later(nameof(checkErrorInGameplay), CheckAfter);
+            return;
+        }
         Constant.LogDesignEvent(IsThief ? "Multiplayer:Error:Code2" : "Multiplayer:Error:Code1");
-        EntryFee.Refund();
         gameManagerMultiplayer.CallOff();
-        StopPlay();
-        ErrorPopup.Active = true;
     }
 
     public void EnableMultiplayerSecondaryCamera()

@@ -17,7 +17,7 @@ public class TrapSelect : Component
     [Fresh]
     public bool HideHand;
 
-    /// <summary>Whether each trap is chosen, by its ID. A rematch starts with the previous choice.</summary>
+    /// <summary>Whether each trap is chosen, by its ID.</summary>
     [Fresh]
     public bool[] mtraps = new bool[10];
 
@@ -43,6 +43,14 @@ public class TrapSelect : Component
     }
 
     public void OKBtnPressed() => left = 0;
+
+    /// <summary>Starts a rematch with the choice of the last match.</summary>
+    public void Repeat(bool[] chosen)
+    {
+        foreach (var button in Object.AllInChildren<ToggleButton>(activeOnly: false))
+            if (chosen[button.id])
+                button.onTap();
+    }
 
     public void onTrapSelected(int trapId, bool state)
     {
