@@ -430,13 +430,13 @@ public class FootstepsTests
     }
 
     [Fact]
-    public void An_unused_trail_disappears_after_its_time_even_in_the_pause()
+    public void An_unused_trail_waits_in_the_pause_and_is_laid_again_for_free()
     {
-        var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
-        pilot.Presses(Key.Escape).Waits(34);
+        var pilot = WithTheButton(tickets: 2).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.Presses(Key.Escape).Waits(40);
         Assert.NotEmpty(Prints);
-        pilot.Waits(1.2f);
-        Assert.Empty(Prints);
+        pilot.Presses(Key.Escape).WaitsUntil(() => !Guide.activePath, 36).Presses(Key.F).WaitsUntil(() => Guide.activePath, 2);
+        Assert.Equal(1, Wallet.currentTickets);
     }
 
     [Theory]

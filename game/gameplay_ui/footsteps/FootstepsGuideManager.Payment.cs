@@ -1,5 +1,8 @@
+using static InLevel;
+
 /// How the player pays for a trail: with a ticket, or by watching an ad.
 /// Without tickets, he is sent to the store the first few times; after that, he can earn a ticket by watching an ad.
+/// A trail that he has paid for is his until it has led him to what he was looking for, however often he begins again.
 public partial class FootstepsGuideManager
 {
     public enum currentUserType
@@ -42,6 +45,15 @@ public partial class FootstepsGuideManager
         oneTimeToasterShow,
         fromStore;
 
+    /// <summary>The name of an unused trail in the <see cref="Till"/>.</summary>
+    public const string Debt = "Footprints";
+
+    /// The step for which he has bought a trail.
+    LevelStep? bought;
+
+    bool hasFollowed,
+        offersAd;
+
     static LocalInventory Wallet => Economy.Wallet;
     static MediationHandler Ads => MediationHandler.Instance!;
     static bool CostsAnAd => Constant.FootStepRadNew;
@@ -78,9 +90,34 @@ public partial class FootstepsGuideManager
     void Pay()
     {
         if (CostsAnAd)
-            adQuestion.Ask(() => ShowAd(footstepsAsReward));
+            adQuestion.Ask(() => ShowAd(LayBoughtTrail));
         else
             StartFootPrintWorking();
+    }
+
+    /// <summary>Whether the next trail costs nothing: he has paid for one that he hasn't used, or for a hint about the same place.</summary>
+    static bool IsFree => Till.Owes(Debt) != null || Hub.hintManager.HasToldTheWay;
+
+    /// <summary>Whether he has bought a trail for this step, so that he needn't pay for a hint about the same place.</summary>
+    public bool IsBoughtFor(LevelStep? what) => bought != null && bought == what;
+
+    /// <inheritdoc cref="IsBoughtFor"/>
+    public bool IsBought => IsBoughtFor(Steps?.Current ?? wholeLevel);
+
+    /// <summary>Keeps the trail in the till before it appears, because it may not: while the ad ran, she may have got in his way.</summary>
+    void LayBoughtTrail()
+    {
+        Till.Keep(Debt);
+        footstepsAsReward();
+    }
+
+    /// <summary>He has come to what the trail was to lead him to. He keeps a trail that he never followed.</summary>
+    void EndPaidTrail()
+    {
+        if (hasFollowed || activePath)
+            Till.Used(Debt);
+        bought = null;
+        hasFollowed = false;
     }
 
     // -- with a ticket
@@ -115,12 +152,12 @@ public partial class FootstepsGuideManager
     /// While the ticket was flying, the player may have found the last thing, or gone where no trail can begin.</summary>
     public void LayForTicket()
     {
-        footstepsAsReward();
-        if (!IsPaid)
+        if (!HasTarget)
         {
             Economy.Say("Footsteps not available in this area!");
             return;
         }
+        LayBoughtTrail();
         Wallet.currentTickets--;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Tickets", 1, "RewardedVid", "RewardedVid");
         Update_Tickets();
@@ -167,7 +204,7 @@ public partial class FootstepsGuideManager
     /// <summary>Makes the footsteps button offer the ad that earns a ticket, or return to the usual payment.</summary>
     public void SwitchFootStepGetType(bool value)
     {
-        var offersAd = value && Wallet.currentTickets < 1;
+        offersAd = value && Wallet.currentTickets < 1;
         if (offersAd && Ads.IsRewardedAdReady())
             videoActive = true;
         else if (offersAd)
@@ -177,9 +214,15 @@ public partial class FootstepsGuideManager
             LoadrAd();
             init = false;
         }
-        watchVideAd_2.Active = CostsAnAd;
-        WatchVideoImage.Active = !CostsAnAd && offersAd;
-        ticketPrice.Active = !CostsAnAd && !offersAd;
+        ShowPrice();
+    }
+
+    void ShowPrice()
+    {
+        var costs = !IsFree;
+        watchVideAd_2.Active = costs && CostsAnAd;
+        WatchVideoImage.Active = costs && !CostsAnAd && offersAd;
+        ticketPrice.Active = costs && !CostsAnAd && !offersAd;
     }
 
     public void TypeofrAdUser()

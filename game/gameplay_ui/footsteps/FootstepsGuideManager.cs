@@ -58,6 +58,9 @@ public partial class FootstepsGuideManager : Component
     /// Nobody needs footprints for so few metres.
     const float Near = 2;
 
+    /// A player who has come further than this many footprints is following them.
+    const int FewPrints = 2;
+
     static readonly LevelStep wholeLevel = new();
 
     /// The step whose way he has paid for; null if he has paid for none.
@@ -103,8 +106,14 @@ public partial class FootstepsGuideManager : Component
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
-        if (step != (step = Steps?.Current ?? wholeLevel))
+        if (Reached > FewPrints)
+            hasFollowed = true;
+        var before = step;
+        if (before != (step = Steps?.Current ?? wholeLevel))
         {
+            if (IsBoughtFor(before))
+                EndPaidTrail();
+            ShowPrice();
             // A player who has paid for a trail in this level is also shown to the place where he has to hide.
             if (hasPaid && Steps is { IsToHide: true, IsToWait: false })
                 paidFor = step;
@@ -155,6 +164,9 @@ public partial class FootstepsGuideManager : Component
         AlreadyUsedSteps.Add(pickedItem);
         if (activePath)
             Constant.LogDesignEvent("Footsteps:disable");
+        // In a level without steps, this is the only sign that he has found what the trail leads to.
+        if (Steps == null)
+            EndPaidTrail();
         TargetArrowHandler_.disableArrow();
         TakeUp();
         Adviser.Forget();
@@ -215,7 +227,7 @@ public partial class FootstepsGuideManager : Component
             Economy.Say("It is right in front of you!");
         else if (advice.Way == null)
             Economy.Say(advice.Move == Move.StayHidden ? advice.Line : "Footsteps not available in this area!");
-        else if (IsLearnt)
+        else if (IsLearnt && !IsFree)
             Pay();
         else
             footstepsAsReward();
@@ -230,6 +242,8 @@ public partial class FootstepsGuideManager : Component
         if (!HasTarget)
             return;
         LeadForFree();
+        if (Till.Owes(Debt) != null)
+            bought = paidFor;
         ShowTheWay();
     }
 
@@ -317,15 +331,16 @@ public partial class FootstepsGuideManager : Component
 
     IEnumerator<Wait> disableFootStepsAfterDelay(float seconds)
     {
-        yield return Wait.RealSeconds(seconds);
+        yield return Wait.Seconds(seconds);
         TargetArrowHandler_.disableArrow();
         Constant.LogDesignEvent("Footsteps:disable");
         TakeUp();
         // A player who has set out along the trail still needs it, so it is laid again.
-        if (Reached > 2)
+        if (Reached > FewPrints)
             shown = null;
         else
             paidFor = null;
+        ShowPrice();
     }
 
     /// <summary>Removes the trail at once.</summary>

@@ -61,6 +61,11 @@ public partial class HintManager : Component
     /// <summary>Whether footprints lead to the place that the hints name, or will do so once the page is closed.</summary>
     public bool IsLed => FootstepsGuideManager.instance is { HasTarget: true } guide && guide.IsPaid && Adviser.Now.Way != null;
 
+    /// <summary>Whether a revealed hint of the current instruction brings footprints with it.</summary>
+    public bool HasToldTheWay =>
+        contexualHints.ElementAtOrDefault(Constant.InstructionsCount) is { } step
+        && step.hints.Take(Revealed.ElementAtOrDefault(Constant.InstructionsCount)).Any(hint => hint.leads || hint.costToReveal > 0);
+
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
 
@@ -116,7 +121,9 @@ public partial class HintManager : Component
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
-        knowsWhere = !IsFlying && Wanted is { } thing && IsInHisRoomOrView(thing);
+        knowsWhere =
+            FootstepsGuideManager.instance is { IsBought: true }
+            || !IsFlying && Wanted is { } thing && (IsCarried(thing) || IsInHisRoomOrView(thing));
         TurnToTheInstruction();
         Player.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
@@ -341,6 +348,9 @@ public partial class HintManager : Component
     static SceneObject? Wanted => FootstepsGuideManager.instance?.NextTarget is { IsDestroyed: false } target ? target : null;
 
     static bool IsFlying => Wanted?.Get<ItemCollection>() is { IsFlying: true };
+
+    static bool IsCarried(SceneObject thing) =>
+        thing.Get<ItemCollection>() is { itemName: var item } && Hub.inventoryManager.HasTaken(item);
 
     static bool IsAtAPuzzle => Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
