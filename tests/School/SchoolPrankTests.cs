@@ -478,10 +478,14 @@ public class SchoolPrankTests : Playing
             return;
         }
 
+        // Enter gives up nothing, and when the offer expires, the ways out stay where they are.
         var lost = ThisLevel;
-        pilot.Waits(6);
+        var places = (string[])["Menu", "Try again"];
+        var before = places.Select(PlaceOf).ToArray();
+        pilot.Presses(Key.Enter).Waits(6);
         Assert.DoesNotContain("Wriggle free", pilot.Reads);
-        pilot.Presses(Key.Enter).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
+        Assert.Equal(before, places.Select(PlaceOf));
+        pilot.Shows().Presses(Key.R).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
         Assert.Equal((4, false), (Prefs.LevelNumber, Hub.isPlayerCaught));
 
         Hub.teacher.Position = Hub.player.Position + Vector3.UnitX;
@@ -490,6 +494,8 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => SceneNames.Menu.IsActive(), within: 2).Waits(0.2f);
         Assert.True(Prefs.IsLevelFailed);
         Assert.Null(SoundManagerdivAdizedi.instance);
+
+        static Vector3 PlaceOf(string button) => Hand.Find(button)!.Position;
     }
 
     [Theory]

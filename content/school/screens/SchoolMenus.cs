@@ -81,29 +81,29 @@ static class SchoolMenus
     {
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        // This row contains the offer to wriggle free, and the next row its button.
-        // When the offer expires, both disappear, and the rows close the gaps.
-        var news = page.Row("News", 0, 50, gap: 30);
-        news.Show("She", Pictures.Snapshots.Shouting, 0, 0, 380, 380);
-        news.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, 0, 0, 420, 260);
-        var offer = news.Area("Offer", 0, 0, 250, 250);
-        var ring = offer.Show("Time", Round.Arc, 0, 0, 250, 250);
+        // When the offer expires, it disappears with its button, and the row closes the gap. The buttons below keep their places.
+        var news = page.Row("News", 0, 40, gap: 30);
+        news.Show("She", Pictures.Snapshots.Shouting, 0, 0, 340, 380);
+        news.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, 0, 0, 380, 260);
+        var offer = news.Area("Offer", 0, 0, 360, 380);
+        var ring = offer.Show("Time", Round.Arc, 0, 75, 230, 230);
         ring.Fill = FillKind.Round;
-        offer.Text("Wriggle\nfree?", 42, 0, 0, 200, 130);
+        offer.Text("Wriggle\nfree?", 42, 0, 75, 190, 130);
+        ui.revivePanelReviveButton = offer.AdButton("Wriggle free", 0, -125, 360, 110, Key.V, Call.To(ui, u => u.ReviveKid())).Button;
+        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring, offer = offer });
 
-        var ways = page.Row("Ways", 0, -240, gap: 35);
-        ui.revivePanelNoThanks = ways.Button("Menu", Tone.Plum, 0, 0, 290, 100, Key.Escape, Call.To(ui, u => u.NoThanksRevivePanel()));
-        ways.Button("Try again", Tone.Honey, 0, 0, 380, 120, Key.Enter, Call.To(ui, u => u.TryAgain()));
-        var free = ui.revivePanelReviveButton = ways.AdButton(
-            "Wriggle free",
-            0,
-            0,
-            400,
-            120,
-            Key.V,
-            Call.To(ui, u => u.ReviveKid())
-        ).Button;
-        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring, offer = [offer, free.Object] });
+        // "Try again" isn't on Enter, so that nobody gives up a lesson by pressing Enter in a hurry.
+        page.Button("Try again", Tone.Honey, 175, -255, 380, 120, Key.R, Call.To(ui, u => u.TryAgain()));
+        ui.revivePanelNoThanks = page.Button(
+            "Menu",
+            Tone.Plum,
+            -195,
+            -255,
+            290,
+            100,
+            Key.Escape,
+            Call.To(ui, u => u.NoThanksRevivePanel())
+        );
     }
 
     public static Button Small(SceneObject page, string name, string sign, Tone tone, float x, float y, Key key, Call pressed)

@@ -7,15 +7,16 @@ public class ReviveTimerScript : Component
     [Required]
     public Image filler = null!;
 
-    /// <summary>The parts of the ad offer, which disappear when the time is up.</summary>
-    public SceneObject[] offer = [];
+    /// <summary>The offer with its button, which disappears when the time is up.</summary>
+    [Required]
+    public SceneObject offer = null!;
 
     [Fresh]
     public Routine? timerCoroutine;
 
     protected override void OnEnabled()
     {
-        Offer(true);
+        offer.Active = true;
         timerCoroutine = Run(CountDown());
     }
 
@@ -26,12 +27,6 @@ public class ReviveTimerScript : Component
             filler.FillAmount = 1 - time / WaitTime;
             yield return Wait.NextFrame;
         }
-        Offer(false);
-    }
-
-    void Offer(bool stands)
-    {
-        foreach (var part in offer)
-            part.Active = stands;
+        offer.Active = false;
     }
 }
