@@ -14,17 +14,20 @@ public class Toast : Component
 
     public float alphachange = 0.1f;
 
+    /// <summary>How much of the message's time is left: 1 when it appears, 0 when it has gone.</summary>
+    float left;
+
     bool wasCovered;
 
     FadeGroup Group => field ??= Get<FadeGroup>()!;
 
     protected override void OnWake() => current = this;
 
-    /// <param name="hideDelay">How long the message takes to fade, in hundreds of steps. At 30 steps a second, 1.5 is 5 seconds.</param>
+    /// <param name="hideDelay">How long the message stays, in hundreds of steps. At 30 steps a second, 1.5 is 5 seconds.</param>
     public void Show(string message, float hideDelay)
     {
         toast_Text.Text = message;
-        Group.Alpha = 1;
+        Group.Alpha = left = 1;
         alphachange = 1 / hideDelay;
     }
 
@@ -35,7 +38,7 @@ public class Toast : Component
             Hide();
     }
 
-    public void Hide() => Group.Alpha = 0;
+    public void Hide() => Group.Alpha = left = 0;
 
     protected override void OnLateFrame()
     {
@@ -43,6 +46,8 @@ public class Toast : Component
         if (WidgetLayer.HasModal && !wasCovered)
             Hide();
         wasCovered = WidgetLayer.HasModal;
-        Group.Alpha = MathF.Max(0, Group.Alpha - alphachange / 100);
+        // The message can be read until its last quarter, in which it fades.
+        left = MathF.Max(0, left - alphachange / 100);
+        Group.Alpha = MathF.Min(1, 4 * left);
     }
 }
