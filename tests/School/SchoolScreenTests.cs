@@ -369,6 +369,55 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
+    public void Nothing_behind_his_back_is_offered_while_he_looks_into_the_chest()
+    {
+        var pilot = Attends(6);
+        var (table, chest) = (Content.School.Places.ReadingTables[1].At, Content.School.Places.Chest.At);
+        Hub.AIKids.ForEach(kid => kid.Active = false);
+        Hub.player.Position = Vector3.Lerp(table, chest, 0.4f) with { Y = 0 };
+        pilot.Aims(table with { Y = 0.6f });
+        pilot.Waits(0.2f);
+        Assert.Equal("Globe", Ui.controls.offerText.Text);
+        Assert.Equal("Globe", Taken());
+        World.Find<ChestOpener>()!.itemInChest.ForEach(item => item.isLockedAway = false);
+        Assert.Equal("", Taken());
+
+        string Taken()
+        {
+            pilot.Aims(chest);
+            pilot.Waits(0.2f);
+            return Ui.controls.offerText.Text;
+        }
+    }
+
+    [Fact]
+    public void At_the_librarys_shelves_the_camera_does_not_lose_him()
+    {
+        var pilot = Attends(6);
+        Hub.AIKids.ForEach(kid => kid.Active = false);
+        Hub.teacher.Active = false;
+        Ui.offers.StopAll();
+        var lost = new List<string>();
+        foreach (var x in (float[])[-1.2f, 7.2f])
+            for (var z = 4f; z < 9; z += 0.5f)
+            for (var yaw = 0; yaw < 360; yaw += 45)
+            {
+                if (Navigation.Nearest(new(x, 0, z), 0.3f) is not { } place)
+                    continue;
+                Hub.player.MoveTo(place, Turn.Yaw(yaw));
+                Hub.playerCam.Rotation = Turn.Of(Content.School.Timetable.LooksDown, yaw);
+                pilot.Waits(0.8f);
+                Vector3 head = Hub.player.Position + Vector3.UnitY,
+                    seen = Thrower.eye.ToScreen(head),
+                    way = head - Thrower.eye.Position;
+                var isInView = seen.Z > 0.4f && seen.X > 0 && seen.X < Screen.Width && seen.Y > 0 && seen.Y < Screen.Height;
+                if (!isInView || Physics.Ray(Thrower.eye.Position, way, way.Length(), Content.School.Words.Walls) != null)
+                    lost.Add($"At {place:0.0}, looking {yaw} degrees");
+            }
+        Assert.Empty(lost);
+    }
+
+    [Fact]
     public void Once_the_chest_is_open_hint_and_flying_item_offer_its_bomb()
     {
         var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);

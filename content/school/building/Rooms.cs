@@ -115,7 +115,7 @@ static class Rooms
     {
         foreach (var z in (double[])[3.2, 4.8, 6.4, 8])
             room.Against(West, Shelves.Bookcase("Library case", 1.5, 2.3), z);
-        foreach (var z in (double[])[5, 6.6])
+        foreach (var z in (double[])[5.45, 7.05])
             room.Against(East, Shelves.Bookcase("Library case", 1.5, 2.3), z);
         room.Against(South, Shelves.Bookcase("Library case", 1.5, 2.3), 0.6);
         room.Against(South, Boards.Sign("SSSH!", Wine, 1.1), 6.3, 2.2);

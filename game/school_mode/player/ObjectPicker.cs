@@ -46,6 +46,8 @@ public class ObjectPicker : Component
 
     public void StandsBy(Offering near)
     {
+        if (hasGoal && near is PickableItemNew { Rank: < Offering.SentFor } && Ahead(near).Z < 0)
+            return;
         if ((nearest == null || ComesBefore(near, nearest)) && CanReach(near))
             nearest = near;
     }
@@ -55,6 +57,7 @@ public class ObjectPicker : Component
     /// Otherwise he might think that he has to pay for a hint first, or that the arrow is wrong.</summary>
     public void LiesAround(Offering thing)
     {
+        seesGoal |= thing is PickableItemNew && IsGoal(thing);
         // A device is measured from its edge, because nobody can walk up to its centre.
         var radius = thing is PickableItemNew ? 0 : 0.5f;
         if (Vector3.Distance(thing.Position with { Y = 0 }, Position with { Y = 0 }) > rayDistance + radius)
@@ -65,6 +68,23 @@ public class ObjectPicker : Component
     }
 
     bool ComesBefore(Offering one, Offering other) => one.Rank == other.Rank ? Distance(one) < Distance(other) : one.Rank > other.Rank;
+
+    /// <summary>True if he is looking at an item that he hasn't reached yet. He is then offered nothing behind his back:
+    /// in front of an open chest, a press would take what lies on the table behind him.</summary>
+    bool hasGoal,
+        seesGoal;
+
+    bool IsGoal(Offering thing)
+    {
+        const float Farthest = 4,
+            Beside = 0.6f;
+        var way = Ahead(thing);
+        return way.Z > 0 && way.Z < Farthest && MathF.Abs(way.X) < Beside && CanReach(thing);
+    }
+
+    /// <summary>Returns where a thing is, seen from the player: Z metres ahead of him, and X metres to his right.</summary>
+    Vector3 Ahead(Offering thing) =>
+        Vector3.Transform(thing.Position - Position, Turn.Yaw(-Turn.PitchYaw(playerCamera.Object.Forward).Yaw));
 
     /// <summary>Returns whether the player can be offered this. Nothing is offered through a wall.</summary>
     bool CanReach(Offering thing) => thing.CanOffer && IsInSameRoom(thing);
@@ -107,6 +127,7 @@ public class ObjectPicker : Component
     {
         (InReach, found) = (found, InReach);
         found.Clear();
+        (hasGoal, seesGoal) = (seesGoal, false);
         if (Time.Delta <= 0)
             return;
         var wanted =

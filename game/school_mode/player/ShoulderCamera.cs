@@ -19,11 +19,12 @@ public class ShoulderCamera : Component
 
     Vector3 Shoulder => Object.ToWorldPoint(new(behind.X * aside, 0, 0));
 
-    /// <summary>Returns how many metres are free behind his shoulder, up to a limit.</summary>
+    /// <summary>Returns how many metres are free behind his head and his shoulder, up to a limit.</summary>
     public float RoomBehind(float upTo)
     {
         var back = -Vector3.Normalize(Object.Forward with { Y = 0 });
-        return Physics.SphereSweep(Shoulder, Clearance, back, upTo, walls)?.Distance ?? upTo;
+        var free = Physics.SphereSweep(Shoulder, Clearance, back, upTo, walls)?.Distance ?? upTo;
+        return Physics.Ray(Position, back, free, walls)?.Distance ?? free;
     }
 
     protected override void OnLateFrame()
@@ -32,6 +33,10 @@ public class ShoulderCamera : Component
         // The camera gives way sideways first, so that the child stays visible beside the crosshair when he has his back to a wall.
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
+        // Beside the end of a bookcase there is room for the camera, but it would see only the bookcase.
+        var sight = Shoulder + Vector3.Transform(behind with { X = 0 }, Rotation) * back - Position;
+        if (Physics.Ray(Position, sight, sight.Length(), walls) is { } cover)
+            back *= cover.Distance / sight.Length();
         // If there is no room beside or behind him, the camera looks over his head instead of into it.
         eye.LocalPosition =
             behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
