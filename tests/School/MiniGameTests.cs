@@ -36,48 +36,33 @@ public class MiniGameTests : Playing
     [Fact, Film("school-mini-lesson")]
     public void The_lesson_goes_from_tray_to_aim_to_throw_and_frees_everything()
     {
-        var pilot = EntersTheMiniGame(isTaught: false)
-            .Sees("Take something")
-            .Waits(1)
-            .Shows()
-            .Presses(Key.D1)
-            .Sees("aim at her face")
-            .Presses(Key.Q)
-            .Waits(1)
-            .Shows();
+        var pilot = EntersTheMiniGame(isTaught: false).Sees("Take something").Waits(1).Shows().Presses(Key.D1).Waits(1).Shows();
         Assert.True(Thrower.IsHolding);
-
-        // The first look comes near her face, and the next ones meet it.
-        for (var looks = 0; looks < 4; looks++)
-        {
-            pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
-            pilot.Waits(0.05f);
-        }
         pilot.Sees("Now click").Waits(0.5f).Shows().Presses(Key.Q).Watches(2, frames: 3);
         Assert.Equal(8, Ui.temper._totalDamage);
-        Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockCameraInput || Hub.playerController.lockMoveInput);
+        Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockMoveInput);
     }
 
-    [Fact]
-    public void The_lesson_asks_for_nothing_that_cannot_be_done_yet()
+    /// <param name="height">Where his aim meets her: at her skirt, her belly, her chin or her bun.</param>
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(1.1f)]
+    [InlineData(1.6f)]
+    [InlineData(2)]
+    public void In_the_lesson_he_can_look_around_and_whatever_he_aims_at_on_her_counts(float height)
     {
         var pilot = Pilot.Starts(() => []);
         Prefs.IsMiniGameTutorial = true;
         Scenes.Load(ConstantDivadizediGame.miniGamemode);
-        pilot.Sees("Take something", within: 5).Presses(Key.D1).Waits(0.2f);
+        pilot.Sees("Take something", within: 5).Steers(Hub.player);
+        Assert.True(pilot.Aims(She.Position + She.Object.Right * 2), "He can't look around");
+        pilot.Presses(Key.D1).Waits(0.2f);
         Assert.True(Thrower.IsHolding, "The first press takes nothing");
+        pilot.Sees("Aim at her");
 
-        // He moves the mouse up slowly, and stops as soon as he is told to click.
-        var face = She.NormalModel.Child("FaceFront")!;
-        for (var steps = 0; steps < 300 && !pilot.Reads.Any(text => text.StartsWith("Now click")); steps++)
-        {
-            Hub.playerCam.Rotation = Turn.PitchYaw(Hub.playerCam.Forward) is var (pitch, yaw) ? Turn.Of(pitch - 0.1f, yaw) : default;
-            pilot.Waits(0.02f);
-        }
-        pilot.Sees("Now click", within: 0.1f);
-        var eye = Thrower.eye;
-        var aimed = eye.Position + eye.Object.Forward * Vector3.Dot(face.Position - eye.Position, eye.Object.Forward);
-        Assert.InRange(aimed.Y - face.Position.Y, -0.15f, 0.15f);
+        pilot.Aims(She.Position + Vector3.UnitY * height);
+        pilot.Sees("Now click", within: 0.2f).Presses(Key.Q).Waits(1);
+        Assert.Equal(8, Ui.temper._totalDamage);
     }
 
     [Theory, Film("school-mini-{0}")]
@@ -272,7 +257,7 @@ public class MiniGameTests : Playing
             .Presses("Continue")
             .WaitsUntil(() => Input.IsCaptured);
         Assert.Equal(56, Ui.temper._totalDamage);
-        Assert.Contains("She is simmering", pilot.Reads);
+        Assert.Contains("She is about to burst!", pilot.Reads);
 
         // He gets away from her, and then gets in her way again.
         Hub.player.Position = She.Position - She.Object.Forward * 3;

@@ -16,11 +16,16 @@ public sealed partial class Pilot
     }
 
     /// <summary>Turns the view to a thing. Returns false if the thing got away, or if something held the view.</summary>
-    public bool Aims(SceneObject thing, bool upAndDown)
+    public bool Aims(SceneObject thing, bool upAndDown) => Aims(() => Middle(thing), upAndDown, within: 3);
+
+    /// <summary>Turns the view to a point. Returns false if something held the view.</summary>
+    public bool Aims(Vector3 place) => Aims(() => place, upAndDown: true, within: 1);
+
+    bool Aims(Func<Vector3> place, bool upAndDown, float within)
     {
         for (var i = 0; i < 30; i++)
         {
-            if (TurnsTowards(Middle(thing), upAndDown) < 3)
+            if (TurnsTowards(place(), upAndDown) < within)
                 return true;
             Step();
         }

@@ -225,11 +225,7 @@ static class Pupil
         for (var tries = 0; !IsOver; tries++)
         {
             Assert.True(tries < 300, $"{victim().Name} is never in reach");
-            if (
-                Flat(victim().Position) < within
-                && pilot.GoesOn().Aims(victim(), upAndDown: !Hub.playerController.lockVerticalLook)
-                && Flat(victim().Position) < within
-            )
+            if (Flat(victim().Position) < within && pilot.GoesOn().Aims(victim(), upAndDown: true) && Flat(victim().Position) < within)
                 break;
             pilot.Nears(victim().Position);
         }

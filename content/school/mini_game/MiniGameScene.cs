@@ -32,20 +32,6 @@ static class MiniGameScene
                 ),
             }
         );
-        var target = level
-            .teacherSpawnPoint.Part("Lesson's target", new(0, 0, 0.5f))
-            .With(
-                new BoxCollider
-                {
-                    IsTrigger = true,
-                    // From her chin to the top of her bun.
-                    Center = new(0, 1.87f, 0),
-                    Size = new(1, 0.5f, 0.1f),
-                }
-            );
-        target.Tag = MiniGameObjectPicker.TargetTag;
-        target.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
-
         Teacher(hub.teacherAiLocomotion, level);
         Player(hub);
         MiniGameScreens.Add(ui, hub, [.. Arsenal.Tray.Select(row => Arsenal.Stock(room, row))]);
@@ -80,14 +66,7 @@ static class MiniGameScene
         hand.shrinkGunBullet = Template("School/Shrinker");
         hand.electricGunShootVfx = hand.throwPoint.Comic(Gags.Trace.Sparks, new(0, 0, 0.35f), size: 0.8f, color: "8FE8FF");
         hub.playerCam.Get<CameraRotationChecker>()!.Enabled = false;
-        hub.player.Add(
-            new MiniGameObjectPicker
-            {
-                playerCamera = hand.eye,
-                lineRenderer = SchoolPlayer.AimsWithALine(hub.player),
-                hitLayers = 1 << Crowd | Layers.Mask(Constant.LAYER.INTERACTABLE),
-            }
-        );
+        hub.player.Add(new MiniGameObjectPicker { lineRenderer = SchoolPlayer.AimsWithALine(hub.player) });
     }
 
     static void Desks(Hub hub, SceneObject offers)

@@ -42,7 +42,7 @@ static class MiniGameScreens
         Tray(ui, hub, items);
         Meter(ui, hub);
         ui.miniGame.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
-        ui.miniGame.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
+        ui.miniGame.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Aim at her with the mouse", 290, -230);
         ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
         ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, SlapWarning.EitherSide, 290, -230) });
 

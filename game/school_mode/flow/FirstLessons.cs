@@ -172,7 +172,6 @@ public class FirstLessons : Component
         if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })
             return;
         Report("Tutorial2:Step2:End", "Tutorial2:Step3:Start", "Bonkfest:Tutorial2:Step2:End", "Bonkfest:Tutorial2:Step3:Start");
-        Hub.playerController.lockVerticalLook = false;
         JoystickHandTutorial.Switch(false);
         HideBullDogInstructions();
         cameraSwipeTutorial.Switch(true);
@@ -185,7 +184,7 @@ public class FirstLessons : Component
         {
             Report("Tutorial1:Step4:End", "Tutorial1:End");
             Prefs.isSwipeTutorialShown = true;
-            Hub.playerController.lockVerticalLook = Hub.playerController.lockMoveInput = false;
+            Hub.playerController.lockMoveInput = false;
             Ui.gameplayUI.Active = true;
             EndLesson();
             Hub.ActiveAI();

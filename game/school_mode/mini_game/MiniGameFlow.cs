@@ -126,8 +126,8 @@ public class MiniGameFlow : Component
         Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
         Later(nameof(TeachTaking), TemperMeter.SlidesFor);
         closeButton.Switch(false);
-        // The teacher is waiting straight ahead, so he may neither turn nor walk away before the lesson tells him to aim.
-        Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
+        // The teacher is waiting straight ahead. He may look around, but he stays within reach of her until his first throw.
+        Hub.playerController.lockMoveInput = true;
     }
 
     public void PlayerSetMiniGame()
@@ -150,8 +150,6 @@ public class MiniGameFlow : Component
         tutorialOneUI.Switch(false);
         cameraSwipeTutorialUp.Switch(true);
         Ui.temper.CloseContainer();
-        Hub.playerController.lockHorizontalLook = true;
-        Hub.playerController.lockCameraInput = false;
     }
 
     public void TeachThrowing()
@@ -160,7 +158,6 @@ public class MiniGameFlow : Component
         cameraSwipeTutorialUp.Switch(false);
         tutorialTwoUI.Switch(true);
         Thrower.ShowItsButton();
-        Hub.playerController.lockCameraInput = true;
     }
 
     public void EndMiniGameLesson()
@@ -171,7 +168,7 @@ public class MiniGameFlow : Component
         tutorialTwoUI.Switch(false);
         closeButton.Switch(true);
         Ui.temper.OpenContainer();
-        Hub.playerController.lockCameraInput = Hub.playerController.lockHorizontalLook = Hub.playerController.lockMoveInput = false;
+        Hub.playerController.lockMoveInput = false;
         Teacher.StartDameVorla();
     }
 

@@ -31,13 +31,14 @@ public class TemperMeter : Component
         TellMood();
     }
 
+    /// <summary>Tells the player that she is getting angrier. She never admits that she is calming down.</summary>
     void TellMood()
     {
         var mood =
             _totalDamage > 70 ? angrySprite
             : _totalDamage > 40 ? mildSprite
             : happySprite;
-        if (mood == stateImage!.Text)
+        if (mood == stateImage!.Text || mood == happySprite || stateImage.Text == angrySprite)
             return;
 
         stateImage.Text = mood;
@@ -60,7 +61,6 @@ public class TemperMeter : Component
         Tween.Stop(pressureMeter!.Object);
         _totalDamage *= 1 - percentage / 100;
         pressureMeter.FillAmount = _totalDamage / Full;
-        TellMood();
         Ui.miniGame._teacherPanelActive = true;
     }
 

@@ -24,10 +24,7 @@ public class ThirdPersonInput : Component
     public SceneObject rig = null!;
 
     public float speed = 2.7f;
-    public bool lockMoveInput,
-        lockCameraInput,
-        lockVerticalLook,
-        lockHorizontalLook;
+    public bool lockMoveInput;
 
     Walker Legs => field ??= Get<Walker>()!;
     Vector3 velocity;
@@ -71,13 +68,12 @@ public class ThirdPersonInput : Component
 
     float Look()
     {
-        var degrees = lockCameraInput ? 0 : DegreesPerUnit;
         pad.Turns = rig;
         pad.PitchLimits = new(Highest, Lowest);
-        pad.DegreesPerStep = new(lockHorizontalLook ? 0 : degrees, lockVerticalLook ? 0 : degrees);
+        pad.DegreesPerStep = new(DegreesPerUnit);
         var (pitch, yaw) = Turn.PitchYaw(rig.Forward);
-        yaw += pad.Horizontal * pad.DegreesPerStep.X;
-        rig.Rotation = Turn.Of(Math.Clamp(pitch - pad.Vertical * pad.DegreesPerStep.Y, Highest, Lowest), yaw);
+        yaw += pad.Horizontal * DegreesPerUnit;
+        rig.Rotation = Turn.Of(Math.Clamp(pitch - pad.Vertical * DegreesPerUnit, Highest, Lowest), yaw);
         return yaw;
     }
 }

@@ -58,7 +58,7 @@ public class HandControls : Component
             {
                 Report("Bonkfest:Tutorial1:Step2:End");
                 Ui.gameplayUI.Active = false;
-                Hub.playerController.lockVerticalLook = once = true;
+                once = true;
             }
             Ui.lessons.cameraSwipeTutorial.Switch(false);
             Ui.lessons.JoystickHandTutorial.Switch(false);
@@ -156,8 +156,8 @@ public class HandControls : Component
 
     static IEnumerator<Wait> FadeToast(SceneObject toast)
     {
-        const float Fade = 0.5f,
-            Whole = Fade + 1.25f + Fade;
+        const float Fade = 0.3f,
+            Whole = Fade + 3 + Fade;
         var group = toast.Get<FadeGroup>()!;
         toast.Active = true;
         for (var time = 0f; time < Whole; time += Time.Delta)
