@@ -99,12 +99,14 @@ static class MenuWords
     {
         const float Height = 124;
         var way = page.Area("Way in", x, y, 0, 0);
+        var forCoins = way.Button($"{says}: {WaysIn.Fee} coins", Tone.Mint, 0, 0, width, Height, Key.V, pay);
+        forCoins.MustBeSeen = true;
         way.Add(
             new ModeOffer
             {
                 mode = mode,
                 forFree = way.Button(says, Tone.Mint, 0, 0, width, Height, free, enter).Object.Hidden(),
-                forCoins = way.Button($"{says}: {WaysIn.Fee} coins", Tone.Mint, 0, 0, width, Height, Key.V, pay).Object.Hidden(),
+                forCoins = forCoins.Object.Hidden(),
                 forAd = way.AdButton(says, 0, 0, width, Height, Key.V, enter).Object.Hidden(),
             }
         );

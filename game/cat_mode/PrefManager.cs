@@ -63,6 +63,13 @@ public abstract class PrefManager : SharedProgress
         set => Preferences.SetInt("EnableDog", value ? 1 : 0);
     }
 
+    /// <summary>True once the player has seen her overlook the box that the cat is hiding in.</summary>
+    public static bool HasLookedPastTheBox
+    {
+        get => Preferences.GetInt("catLookedPastTheBox") == 1;
+        set => Preferences.SetInt("catLookedPastTheBox", value ? 1 : 0);
+    }
+
     /// <summary>Whether an ad follows a declined offer. The school uses the same key, but there a missing value means no.</summary>
     public static bool ShowFirstTimeNoThanksAd
     {

@@ -20,6 +20,25 @@ public class CatHintTests : Playing
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_cat_that_has_finished_in_the_attic_is_told_how_to_get_down_and_a_hint_leads_there(bool asks)
+    {
+        var pilot = SeeksBooks(inAttic: true);
+        var other = World.FindAll<Clothes>()[0];
+        Cat.Position = new(7.9f, 3.22f, 21.5f);
+        pilot.UsesPlace("Pull the cord").Waits(2.5f).UsesPlace("Climb up").Waits(1.5f);
+        pilot.Fetches(Book).Smashes().Sees("Climb down through the hatch", within: 4);
+        Assert.True(other.Exists());
+        if (!asks)
+            return;
+        pilot.Presses("Hint").Waits(0.6f);
+        Assert.True(Ui.tasks.trail.IsLaid);
+        FollowsThePrints(pilot).Sees("Climb down", within: 1).Presses("Climb down").Waits(1);
+        Assert.InRange(Cat.Position.Y, 3, 4);
+    }
+
+    [Theory]
     [InlineData("the arcade machine")]
     [InlineData("a new start")]
     public void A_hint_lasts_until_the_level_is_won(string after)
@@ -475,6 +494,8 @@ public class CatHintTests : Playing
                 pilot.Presses("Hint").Waits(1);
                 if (!Guide.ChatBubbleParent.Active && Ui.toast.Get<FadeGroup>()!.Alpha < 0.5f)
                     silent.Add(where);
+                else if (Guide.ChatBubbleParent.Active && Guide.text.Text.Contains("paw prints") && !IsHiding && !Ui.tasks.trail.IsLaid)
+                    silent.Add(where + ", no prints");
             }
         }
         Assert.Empty(silent);

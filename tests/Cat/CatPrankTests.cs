@@ -82,7 +82,7 @@ public class CatPrankTests : Playing
     }
 
     [Fact]
-    public void The_joke_with_the_parcel_is_told_once_in_a_level()
+    public void The_joke_with_the_parcel_is_told_only_once()
     {
         var pilot = Kitten.Plays(1);
         var (told, isBeingTold) = (0, false);

@@ -9,7 +9,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         new(["Chair"], () => SceneNames.GamePlayTeaserMode.IsActive(), TeasesHer),
         new(["Cat"], () => SceneNames.GamePlayCat.IsActive(), LooksAround),
         new(["School"], () => SceneNames.MiniGame.IsActive(), LooksAround),
-        new(["Pins"], () => Hand.Find("Puzzles") != null || Hand.Find("Start the puzzle") != null, PullsAPin),
+        new(["Pins"], () => PullTheString.SoundsManager.Instance != null, PullsAPin),
         new(["Hammer", "Swing it"], () => SceneNames.Bonkfest.IsActive(), LooksAround),
         new(["Flags"], () => Hand.Find("Start the hunt") != null, HuntsFlags),
         new(["Duel"], () => GameManagerMultiplayer.Instance != null, LosesToTheBot),
@@ -39,10 +39,12 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         pilot.Waits(5).Hits("Body").Waits(3);
     }
 
-    /// Only the first puzzle has a page before it.
+    /// Only the first puzzle has pages before it.
     static void PullsAPin(Pilot pilot)
     {
-        pilot.Waits(2);
+        pilot.Waits(4);
+        if (Hand.Find("Continue") != null)
+            pilot.Presses("Continue").Waits(2);
         if (Hand.Find("Start the puzzle") != null)
             pilot.Presses("Start the puzzle");
         pilot.WaitsForPuzzle().Pulls(["1"]).Waits(5);

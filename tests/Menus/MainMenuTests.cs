@@ -161,7 +161,7 @@ public class MainMenuTests
         }
         pilot.WaitsUntil(() => loaded.Count > 0, within: 2);
         Assert.Equal((scene, tile == "Pins"), (loaded[0], Screen.IsPortrait));
-        pilot.Waits(seconds: 4);
+        IsOnHisWay(pilot, seconds: 8);
         Assert.Equal(left, Wallet.currentCoins);
     }
 
@@ -175,7 +175,8 @@ public class MainMenuTests
         var isClosedAt = 0f;
         for (var isThere = false; !isThere; isClosedAt += 0.7f)
         {
-            var pilot = WithAllModes(hasAds: false, coins: 250).Presses(tile).Waits(isClosedAt);
+            var pilot = WithAllModes(hasAds: false, coins: 250).Presses(tile);
+            IsOnHisWay(pilot, isClosedAt);
             isThere = Scenes.Active == scene;
             pilot.IsKilled("Menu").Waits(1);
             Assert.Equal((isThere ? 150 : 250, isThere), (Wallet.currentCoins, PriceOf(tile) == EntryPrice.FreeOnce));
@@ -191,10 +192,10 @@ public class MainMenuTests
     {
         // The game is killed on the way into the mode, and again during the first film.
         var pilot = WithAllModes(hasAds: false, coins: 0, isNewcomer: true).Presses(tile).Waits(0.5f);
-        pilot.IsKilled("Menu").Waits(seconds: 4).Presses(tile).WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
+        Arrives(pilot.IsKilled("Menu").Waits(seconds: 4).Presses(tile), scene);
         pilot.IsKilled("Menu").Waits(seconds: 4);
         Assert.Equal(EntryPrice.FreeOnce, PriceOf(tile));
-        pilot.Presses(tile).WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
+        Arrives(pilot.Presses(tile), scene);
         SceneNames.Menu.Load();
         pilot.Waits(seconds: 4);
         Assert.Equal(EntryPrice.Ad, PriceOf(tile));
@@ -222,12 +223,30 @@ public class MainMenuTests
         pilot.Presses(tile);
         if (tile == "Hammer")
             pilot.Presses("Swing it");
-        pilot.WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
+        Arrives(pilot, scene);
         Assert.True(Admission.IsPaid(scene));
         Ads.Settings.Fills = true;
         SceneNames.Menu.Load();
         pilot.Waits(seconds: 4);
         Assert.Equal(EntryPrice.Ad, PriceOf(tile));
+    }
+
+    /// Takes the welcome present on the way, if there is one, as before the first puzzle.
+    static void IsOnHisWay(Pilot pilot, float seconds, SceneNames? to = null)
+    {
+        for (; seconds > 0 && to?.IsActive() != true; seconds -= 0.1f)
+        {
+            if (Hand.Find("Continue") != null)
+                Hand.Press("Continue");
+            pilot.Waits(MathF.Min(0.1f, seconds));
+        }
+    }
+
+    static void Arrives(Pilot pilot, SceneNames scene)
+    {
+        IsOnHisWay(pilot, 12, scene);
+        Assert.True(scene.IsActive());
+        pilot.Waits(1);
     }
 
     static EntryPrice PriceOf(string tile) => World.FindAll<ModeButton>().Single(button => button.Name == tile).Price;

@@ -19,6 +19,13 @@ public sealed partial class Pilot
 
     public static Pilot Puzzles(string name) => Puzzles(Puzzle.All.Single(puzzle => puzzle.Name == name).Number);
 
+    /// <summary>Comes to the puzzles from the menu for the first time, and takes the welcome present.</summary>
+    public Pilot EntersPins()
+    {
+        Scenes.Load(Utilities.SplashScene);
+        return Presses("Continue");
+    }
+
     public Pilot EntersPuzzle()
     {
         Scenes.Load(Utilities.GameplayScene);

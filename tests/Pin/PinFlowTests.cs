@@ -18,16 +18,20 @@ public class PinFlowTests
     {
         var pilot = Pilot.Starts(Utilities.SplashScene).Waits(0.7f).Shows();
         Assert.True(Screen.IsPortrait);
+        pilot.Sees("Welcome!").Sees("Double").Waits(0.7f).Shows().Presses("Continue");
         pilot.Sees("Start the puzzle").Waits(seconds: 2).Presses(Key.D1);
         Assert.Equal(PinState.CLOSE, World.Find<PinHandler>()!.pinState);
         pilot.Presses("Start the puzzle").WaitsForPuzzle().Sees("Click the pin!").Pulls(["1"]).EndsPuzzle(GameState.LEVEL_COMPLETE);
-        Assert.Equal(10, PreferenceHandler.coins);
+        Assert.Equal(260, PreferenceHandler.coins);
 
         pilot.Presses("Double").Sees("+20").Shows().Sees("Setting the pins").Waits(0.5f).Shows().Sees("LEVEL 2").WaitsForPuzzle().Shows();
-        Assert.Equal((2, 20), (Preferences.GetInt("Level"), Preferences.GetInt("Coins")));
+        Assert.Equal((2, 270), (Preferences.GetInt("Level"), Preferences.GetInt("Coins")));
         Assert.False(Preferences.Has("Level2"));
         Assert.True(Preferences.GetInt("TutorialLevel1") == 1);
         Logged(
+            "MainMenu:WelcomePopup:Show",
+            "MainMenu:WelcomePopup:2xRewardShow",
+            "MainMenu:WelcomePopup:Continue:Tap",
             "SplashRaveZedAve",
             "MiniGame:LevelStart:1",
             "Gameplay:Level1:TutorialShow",
@@ -80,16 +84,14 @@ public class PinFlowTests
     {
         Won(10).Sees("Double").Waits(0.7f);
         Assert.NotNull(Hand.Find("Continue"));
-        Lost().Presses("Home").Sees("Welcome!").Sees("Double").Waits(0.7f);
-        Assert.NotNull(Hand.Find("Continue"));
     }
 
     [Fact, Film("pin-menus")]
     public void After_a_loss_he_can_wander_through_all_screens_leave_and_come_back()
     {
         var pilot = Lost().BeginsFilm().Shows().Presses("+1000 points").WaitsUntil(() => PreferenceHandler.coins == 1000);
-        pilot.Presses("Home").Sees("Welcome!").Sees("Double").Waits(seconds: 2).Shows().Presses("Continue").Waits(0.5f).Shows();
-        Assert.Equal(1250, PreferenceHandler.coins);
+        pilot.Presses("Home").Sees("Rooms").Waits(seconds: 2).Shows();
+        Assert.DoesNotContain("Welcome!", pilot.Reads);
 
         pilot.Presses("Settings").Presses("Sound").Waits(0.5f).Shows().Presses(Key.Escape).Waits(seconds: 3);
         Assert.False(PreferenceHandler.IsSoundOn);
@@ -103,17 +105,13 @@ public class PinFlowTests
         pilot.Presses("Home").Presses("Leave").WaitsUntil(() => World.Find<LoadingPopup>() == null);
         Assert.Equal(("Menu", false, null), (Scenes.Active, Screen.IsPortrait, SoundsManager.Instance));
 
-        Scenes.Load(Utilities.SplashScene);
-        pilot.WaitsForPuzzle().Presses(Key.Escape).Presses("Resume").Waits(seconds: 4);
+        pilot.EntersPins().WaitsForPuzzle().Presses(Key.Escape).Presses("Resume").Waits(seconds: 4);
         Assert.Equal(("RaveZedAve", true), (Scenes.Active, Screen.IsPortrait));
         Assert.Equal([GameState.GAMEPLAY], GameStateManager.Instance!.States);
         Assert.Single(World.FindAll<SoundsManager>());
         Logged(
             "MiniGame:LevelFail:1000Coins:RewardUser",
             "MiniGame:LevelFail:Home",
-            "MainMenu:WelcomePopup:Show",
-            "MainMenu:WelcomePopup:2xRewardShow",
-            "MainMenu:WelcomePopup:Continue:Tap",
             "MiniGame:MainMenu:Settings:Show",
             "MiniGame:MainMenu:Settings:Close",
             "MainMenu:MiniGame:PlayButtonTap",
@@ -165,7 +163,7 @@ public class PinFlowTests
         PreferenceHandler.currentLevel = 4;
         Scenes.Load(Utilities.MenuScene);
 
-        pilot.Presses("Continue").Presses("Puzzles").Waits(seconds: 1);
+        pilot.Presses("Puzzles").Waits(seconds: 1);
         pilot.Clicks(World.FindAll<LevelButtonHandler>().Single(button => button.levelNo == 2).Object).Sees("LEVEL 4");
 
         Logged("MainMenu:LevelScreen:Level2Tap");
@@ -174,9 +172,11 @@ public class PinFlowTests
     [Fact]
     public void The_welcome_pays_double_for_an_ad_and_comes_once_in_a_run()
     {
-        var pilot = Pilot.Starts(Utilities.MenuScene).Presses("Double").WaitsUntil(() => PreferenceHandler.coins == 500);
-        Scenes.Load(Utilities.MenuScene);
-        Assert.DoesNotContain("Welcome!", pilot.Waits(seconds: 3).Reads);
+        var pilot = Pilot.Starts(Utilities.SplashScene).Presses("Double").WaitsUntil(() => PreferenceHandler.coins == 500);
+        pilot.Sees("Start the puzzle");
+        Scenes.Load(Utilities.SplashScene);
+        pilot.Sees("Start the puzzle");
+        Assert.Equal(500, PreferenceHandler.coins);
         Logged("MainMenu:WelcomePopup:2xReward:Tap", "MainMenu:WelcomePopup:2xReward:Received");
     }
 
@@ -215,8 +215,7 @@ public class PinFlowTests
         var pilot = Pilot.Starts(() => []);
         PreferenceHandler.currentLevel = saved;
         RemoteValues.Set("LvlSequence1", order);
-        Scenes.Load(Utilities.SplashScene);
-        pilot.Sees($"LEVEL {shown}");
+        pilot.EntersPins().Sees($"LEVEL {shown}");
         Assert.Equal($"Level{template}", References.Instance!.spawner.levelObject!.Name);
     }
 
@@ -227,8 +226,7 @@ public class PinFlowTests
         RemoteValues.Set("lvl1Teacher", "0");
         RemoteValues.Set("AdSpinner", "soon");
         RemoteValues.Set("HouseBG", "2");
-        Scenes.Load(Utilities.SplashScene);
-        pilot.Sees("LEVEL 1").Waits(seconds: 1);
+        pilot.EntersPins().Sees("LEVEL 1").Waits(seconds: 1);
         Assert.False(References.Person(PullTheString.Characters.TEACHER).Active);
         Assert.Equal(0, Utilities.currentHouseBG);
     }
@@ -280,7 +278,7 @@ public class PinFlowTests
     [Fact]
     public void With_sound_and_music_off_a_press_is_silent()
     {
-        var pilot = Pilot.Starts(Utilities.MenuScene).Presses("Continue").Presses("Settings").Presses("Music");
+        var pilot = Pilot.Starts(Utilities.MenuScene).Presses("Settings").Presses("Music");
         _ = (Button.OverSound!.Samples, Button.DownSound!.Samples);
         Assert.True(LoudestOf("Close") > 0);
         pilot.Presses("Settings").Presses("Sound").Waits(1);

@@ -14,6 +14,8 @@ public sealed class PinMonkey : MonkeyMode
     public override void Begin(string start)
     {
         PreferenceHandler.currentLevel = int.Parse(start["pin-".Length..]);
+        // The monkey is here for the puzzle, not for the page before the first one.
+        Utilities.WasWelcomed = true;
         Scenes.Load(Utilities.SplashScene);
     }
 

@@ -69,7 +69,9 @@ static class Attic
         var ceiling = hatch.Up(Plan.Ceiling - 0.015);
         Prop(Hole, ceiling).Under(way);
         Prop(Hole, wayDown.Up(0.03)).Tipped(180).Under(way);
-        Prop(Ladder, wayDown.Shifted(0, -2.7, -1.35)).Under(way);
+        var ladderDown = Prop(Ladder, wayDown.Shifted(0, -2.7, -1.35)).Under(way);
+        ladderDown.Add(new EnvelopCutSceneWorking { effect = ladderDown.Get<Model>()! });
+        way.Part("Way down", wayDown).Hinted(0.9).Get<HintMark>()!.isWayOut = true;
         var opener = way.Add(
             new AtticDoorOpener
             {

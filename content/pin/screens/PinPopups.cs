@@ -265,8 +265,8 @@ static class PinPopups
         return sheet;
     }
 
-    /// <summary>The panel that greets the player in the mode's menu, in place of the play button and the people on the stage.</summary>
-    public static void Welcome(SceneObject sheet, SceneObject troupe, SceneObject play)
+    /// <summary>The panel that greets the player before his first puzzle, in place of the loading bar and the people on the stage.</summary>
+    public static SceneObject Welcome(SceneObject sheet, SceneObject troupe, SceneObject bar)
     {
         var shade = sheet.Shade("Welcome");
         var page = shade.Panel("Page", 0, -80, 900, 860, Tone.Honey);
@@ -279,21 +279,14 @@ static class PinPopups
             {
                 overlayBG = shade,
                 teacher = troupe,
-                tapToStart = play,
+                tapToStart = bar,
             }
         );
         welcome.RewardButton = page.AdButton("Double", 0, -100, 560, 130, Key.V, Call.To(welcome, w => w.OnDoubleRewardPressed())).Object;
-        welcome.continueBtn = page.Button(
-            "Continue",
-            Tone.Honey,
-            0,
-            -290,
-            560,
-            140,
-            Key.Enter,
-            Call.To(welcome, w => w.ContinuePressed())
-        ).Object;
+        welcome.continueBtn = page.Button("Continue", Tone.Honey, 0, -290, 560, 140, Key.Enter, Call.To(welcome, w => w.ContinuePressed()))
+            .OnEscape()
+            .Object;
         welcome.RewardButton.Active = welcome.continueBtn.Active = false;
-        sheet.Add(new GreetsOnce { Panel = shade });
+        return shade;
     }
 }

@@ -10,10 +10,11 @@ static class PinScenes
     static IEnumerable<SceneObject> Splash()
     {
         var stage = Stage();
-        Troupe(stage);
+        var troupe = Troupe(stage);
         var sheet = Sheets.Portrait("Splash");
         Logo(sheet);
-        sheet.Add(new SplashRaveZedAve { LoadingBarFiller = sheet.Bar("Bar", 0, -700, 760, 60) });
+        var bar = sheet.Bar("Bar", 0, -700, 760, 60);
+        sheet.Add(new SplashRaveZedAve { LoadingBarFiller = bar, welcome = PinPopups.Welcome(sheet, troupe, bar.Object.Parent!) });
         sheet.Add<GAHandler>();
         return [.. Keepers(), stage, sheet];
     }
@@ -22,18 +23,17 @@ static class PinScenes
     static IEnumerable<SceneObject> Menu()
     {
         var stage = Stage();
-        var troupe = Troupe(stage);
+        Troupe(stage);
         var sheet = Sheets.Portrait("Menu");
         Logo(sheet);
         var menu = sheet.Add<MainMenuHandler>();
         var leave = sheet.Add<UprightWindow>();
         sheet.Sign("Back", "back", Tone.Plum, -440, 860, 116, Key.Escape, Call.To(leave, l => l.Leave())).Object.Keeps(-1, 1);
         PinPopups.Coins(sheet).Object.Add<ShowsCoins>();
-        var play = sheet.Button("Play", Tone.Honey, 0, -520, 640, 170, Key.Enter, Call.To(menu, m => m.OnButtonPressed("Play")));
+        sheet.Button("Play", Tone.Honey, 0, -520, 640, 170, Key.Enter, Call.To(menu, m => m.OnButtonPressed("Play")));
         Door(-270, "Puzzles", "LevelScreen", "bulb", Tone.Sky, Key.L);
         Door(0, "Rooms", "Customization", "eye", Tone.Tomato, Key.B);
         Door(270, "Settings", "Settings", "gear", Tone.Mint, Key.O);
-        PinPopups.Welcome(sheet, troupe, play.Object);
         return [.. Keepers(), stage, sheet];
 
         void Door(float x, string name, string button, string sign, Tone tone, Key key)

@@ -99,7 +99,7 @@ public class UIManager : Component
     {
         chapterPanel.Active = levelCompleteCutscene.Active = ConstantCat.isGameStarted = true;
         ConstantCat.fromMenuToMini = ConstantCat.IsGPBackButton = false;
-        miniGameAdBtn.Active = PrefManager.isPlayedMiniGameFree;
+        miniGameAdBtn.Active = !ArcadeTrigger.IsFree;
         if (!PrefManager.isShopTutorialShown)
             storeGuide.ShowInstructionStore("Check out some new costumes here!");
         PrefManager.isShopTutorialShown = true;
@@ -275,6 +275,16 @@ public class UIManager : Component
         Report(button + ":Tap");
         CatAds.Interstitial(button);
         Leave(SceneNames.Menu);
+    }
+
+    /// <summary>Closes every page and lets nothing more be pressed, because another scene is about to begin.
+    /// A page that was left open would stop the time for the cat's way there.</summary>
+    public void EndPlay()
+    {
+        TurnOffUI();
+        chapterPanel.Active = levelCompleteCutscene.Active = pausePanel.Active = isGamePaused = false;
+        settings.settingsPanel.Active = false;
+        DisableControls.Active = true;
     }
 
     void Leave(SceneNames to)

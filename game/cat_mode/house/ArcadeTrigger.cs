@@ -7,13 +7,18 @@ public class ArcadeTrigger : Component
 {
     public const string Scene = "Loading";
 
+    /// <summary>The name in the <see cref="Till"/> of a go that the player has paid for and hasn't come back from.</summary>
+    public const string Go = "Cat's arcade";
+
     [Required]
     public SceneObject portalJump = null!;
 
     [Required]
     public TouchZone zone = null!;
 
-    protected override void OnStart() => zone.says = PrefManager.isPlayedMiniGameFree ? "Play for an ad" : "Play for free";
+    public static bool IsFree => !PrefManager.isPlayedMiniGameFree || Till.Owes(Go) != null;
+
+    protected override void OnStart() => zone.says = IsFree ? "Play for free" : "Play for an ad";
 
     public void PortalMethod()
     {
@@ -29,10 +34,10 @@ public class ArcadeTrigger : Component
     static void Pay(string button, Action enter)
     {
         Report(button + ":Tap");
-        if (PrefManager.isPlayedMiniGameFree)
-            CatAds.Rewarded(button, CatAds.Lower, "HidenSeek", enter);
-        else
+        if (IsFree)
             enter();
+        else
+            CatAds.Rewarded(button, CatAds.Lower, "HidenSeek", enter);
         PrefManager.isPlayedMiniGameFree = true;
     }
 
@@ -47,15 +52,15 @@ public class ArcadeTrigger : Component
     public void RewardPortalMethodFromMenu()
     {
         ConstantCat.fromMenuToMini = true;
-        Ui.chapterPanel.Active = Ui.levelCompleteCutscene.Active = false;
         Run(Enter());
     }
 
     IEnumerator<Wait> Enter()
     {
+        Till.Keep(Go);
         Board.Play(Board.InsertCoinSound);
-        Ui.TurnOffUI();
-        Ui.DisableControls.Active = portalJump.Active = true;
+        Ui.EndPlay();
+        portalJump.Active = true;
         Hub.teacher.Active = Hub.player.Active = Hub.DogAI.Active = false;
         yield return Wait.Seconds(1.7f);
         ScreenFade.instance!.FadeOut();

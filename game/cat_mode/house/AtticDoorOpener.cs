@@ -31,6 +31,9 @@ public class AtticDoorOpener : Component
     public SceneObject inAttic = null!,
         onLanding = null!;
 
+    /// <summary>Tells a cat that has finished in the attic how to get down again.</summary>
+    const string WayDown = "Nothing more up here. Climb down through the hatch!";
+
     public const string PullDown = "Pull the cord";
     const string PushUp = "Put the ladder away";
 
@@ -89,14 +92,27 @@ public class AtticDoorOpener : Component
     {
         Climb(inAttic);
         Board.PlayRatSound();
+        Every(nameof(TellWayDown), 1, 0.5f);
+    }
+
+    void TellWayDown()
+    {
+        if (!Ui.IsPlayed || Picker.m_Pick || Picker.IsThrowing || HasThingsInAttic)
+            return;
+        Cancel(nameof(TellWayDown));
+        Say(WayDown);
     }
 
     public void ClimbDown()
     {
         Climb(onLanding);
-        if (!World.FindAll<PickableItem>().Exists(IsInAttic))
+        Cancel(nameof(TellWayDown));
+        Ui.toast.Withdraw(WayDown);
+        if (!HasThingsInAttic)
             mark.Destroy();
     }
+
+    bool HasThingsInAttic => World.FindAll<PickableItem>().Exists(IsInAttic);
 
     bool IsInAttic(PickableItem item) =>
         item.Object.ActiveInScene && Hub.environment.PlaceOf(item.Position) == Hub.environment.PlaceOf(inAttic.Position);

@@ -107,6 +107,7 @@ public class HideAndSeek : Component
 
     public void Leave()
     {
+        Till.Used(ArcadeTrigger.Go);
         Constant.SetLandscapeOnly();
         SceneNames.GamePlayCat.Load();
     }

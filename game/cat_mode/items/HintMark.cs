@@ -21,6 +21,9 @@ public class HintMark : Component
     [Required]
     public SceneObject arrow = null!;
 
+    /// <summary>True for the way out of a part of the house. A hint leads there only if nothing else that the task needs is in that part.</summary>
+    public bool isWayOut;
+
     /// <summary>The jumps that lead up to the thing, from the lowest to the highest, if the cat can't reach it in one.</summary>
     public List<ClimbingJump> climb = [];
 

@@ -357,6 +357,8 @@ public partial class HintTrail : Component
         // Nobody needs the hair dryer while claws can burst a balloon.
         if (marks.Exists(static mark => mark.Object.ActiveInScene && mark.Object.InParents<Balloon>() is { NeedsHotAir: false }))
             marks.RemoveAll(static mark => mark.Get<PickableItem>() is { itemName: ItemsEnums.Blower });
+        if (marks.Exists(static mark => mark is { IsShown: true, isWayOut: false }))
+            marks.RemoveAll(static mark => mark.isWayOut);
         IsAnswerInView = marks.Exists(mark => IsOfUse(mark) && mark.IsInView);
         // A player who has looked away from the thing for a while takes another one that he sees to be the one that is meant.
         const float LooksAway = 2.5f;

@@ -5,6 +5,9 @@ namespace Whiskrun;
 /// <summary>A cake, an iron, a fiery burger or a water balloon: each sparkles until an ad unlocks it, and has its own joke.</summary>
 public class PowerupTrigger : Component
 {
+    /// <summary>The name in the <see cref="Till"/> of the power-up that the player has paid for and not thrown yet.</summary>
+    public const string Debt = "Cat's power-up";
+
     public AbilityType abilityType;
 
     [Required]
@@ -30,6 +33,7 @@ public class PowerupTrigger : Component
 
     public void RewardUser()
     {
+        Till.Keep(Debt, abilityType.ToString());
         if (Picker.m_Pick)
             return;
         ShinyVFX.Active = false;
@@ -40,6 +44,7 @@ public class PowerupTrigger : Component
 
     public void Lands(bool onHer)
     {
+        Till.Used(Debt);
         Item.dependencyItemToCheck = ShinyVFX;
         Object.Destroy(onHer ? 0 : 2);
         if (onHer && !Teacher.IsStriking)

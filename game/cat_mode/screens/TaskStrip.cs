@@ -206,9 +206,23 @@ public class TaskStrip : Component
     /// Seconds for which the dog's answer can be read, even if it is no longer true.
     const float ReadsFor = 2;
 
-    string answer = "";
+    string answer
+    {
+        get;
+        set
+        {
+            field = value;
+            wasCalledOut =
+                IsHiding && (value is ComeOut or ComeOutFirst or ComeOutToHer or ComeOutBehindHer || wasCalledOut && value != Stay);
+        }
+    } = "";
+
     float readFor;
     bool wasHiding;
+
+    /// True once the cat has been told that it can come out of this box. Nothing then tells it to stay, because she does nothing
+    /// to the cat while she is calm.
+    bool wasCalledOut;
 
     /// What the dog says once the cat can see whom it has to annoy.
     static readonly Dictionary<TaskKind, string> thereTheyAre = new()
@@ -235,7 +249,7 @@ public class TaskStrip : Component
                     : isAboutHer && HintTrail.IsBehindHer ? ComeOutBehindHer
                     : isAboutHer && HintTrail.SeesHer ? ComeOut
                     : isAboutHer ? ComeOutToHer
-                    : trail.IsSheInTheWay ? StaySheIsNear
+                    : trail.IsSheInTheWay && !wasCalledOut ? StaySheIsNear
                     : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
                     : ComeOut;
             if (isAboutHer && Hub.teacher.Get<Collider>() is { } her && Cat.ballontrigger.ReachesAfterTurning(her))

@@ -33,7 +33,23 @@ public class ThingOffers : Component
     bool IsUndisturbed =>
         ConstantCat.ShowVGP && Ui.IsPlayed && Teaching.Now == Lesson.None && !Teacher.hitByAbility && !ThisLevel.allTasksCompleted;
 
-    public void Begin() => Run(Offers());
+    /// Whether the cat has something special that was paid for. Another one would take its place.
+    static bool HasOne => Till.Owes(PowerupTrigger.Debt) != null;
+
+    public void Begin()
+    {
+        if (Till.Owes<AbilityType>(PowerupTrigger.Debt) is { } owed)
+            Run(GiveBack(owed));
+        Run(Offers());
+    }
+
+    /// <summary>What the player paid for and hasn't thrown yet comes along into the next level, and out of the arcade machine.</summary>
+    IEnumerator<Wait> GiveBack(AbilityType owed)
+    {
+        while (!Ui.IsPlayed || Teaching.Now != Lesson.None || Picker.m_Pick || !Hub.player.Active)
+            yield return Wait.NextFrame;
+        Give(vgps.Find(offer => offer.VGPObjects.Get<PowerupTrigger>()!.abilityType == owed)!);
+    }
 
     IEnumerator<Wait> Offers()
     {
@@ -52,6 +68,7 @@ public class ThingOffers : Component
                 || Cat.m_Jumping
                 || Picker.IsThrowing
                 || ThisLevel.Current == null
+                || HasOne
                 || !UnaskedOffers.Begin(ThrownThing)
             )
                 yield return Wait.NextFrame;
@@ -86,6 +103,11 @@ public class ThingOffers : Component
         VGPUsed = true;
         CloseOffer();
         Picker.ThrowItem();
+        Give(offer);
+    }
+
+    static void Give(VGPs offer)
+    {
         var given = offer.VGPObjects.Clone(position: Picker.GetHandPosition().Position);
         given.Active = true;
         given.Get<PowerupTrigger>()!.RewardUser();

@@ -27,8 +27,6 @@ public partial class AiLocomotion
     [Required]
     public Punchline looksPastTheBox = null!;
 
-    bool hasLookedPastTheBox;
-
     /// <summary>How much of the chase is left, from 1 down to 0.</summary>
     public float Temper { get; set; }
 
@@ -50,10 +48,10 @@ public partial class AiLocomotion
     {
         animator.Play("LookAround");
         speech.Say(givesUpClip);
-        // She looks straight at the box that the cat is hiding in, and suspects nothing. This joke plays only once per level.
-        if (IsHiding && !hasLookedPastTheBox)
+        // She looks straight at the box that the cat is hiding in, and suspects nothing. Nobody sees this joke twice.
+        if (IsHiding && !PrefManager.HasLookedPastTheBox)
         {
-            hasLookedPastTheBox = true;
+            PrefManager.HasLookedPastTheBox = true;
             EndFilm();
             Face(Cat.Position, 0);
             TakeTheStage(looksPastTheBox);

@@ -9,10 +9,13 @@ public class ModeOffer : Component
         forCoins = null!,
         forAd = null!;
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => OnFrame();
+
+    /// Checked all the time, because an ad may arrive, or turn out not to, while the player reads the page.
+    protected override void OnFrame()
     {
         forFree.Active = WaysIn.IsFree(mode);
-        forCoins.Active = !forFree.Active && WaysIn.IsWellOff;
+        forCoins.Active = !forFree.Active && WaysIn.TakesCoins;
         forAd.Active = !forFree.Active && !forCoins.Active;
     }
 }

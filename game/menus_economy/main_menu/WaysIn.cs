@@ -225,6 +225,9 @@ public partial class WaysIn : Component
 
     public static bool IsWellOff => Economy.Wallet.currentCoins >= FeesWithoutAds * Fee;
 
+    /// <summary>Whether an offer to enter a mode should ask for coins: from a player who has plenty, or who can pay while there is no ad.</summary>
+    public static bool TakesCoins => IsWellOff || Economy.Wallet.currentCoins >= Fee && !Economy.IsAdReady && !Economy.IsAdAwaited;
+
     /// <summary>Loads the mode, which takes the fee on arrival. If the player doesn't have enough coins, the store opens.</summary>
     bool Pay(SideMode mode, ModeButton tile)
     {

@@ -1,10 +1,14 @@
 namespace PullTheString;
 
-/// <summary>The pin game's splash screen. A bar fills, then the puzzle appears.</summary>
+/// <summary>The pin game's splash screen. A bar fills, and the puzzle appears. The first time after the game has started,
+/// the player gets his welcome present in between.</summary>
 public class SplashRaveZedAve : Component
 {
     [Required]
     public Image LoadingBarFiller = null!;
+
+    [Required]
+    public SceneObject welcome = null!;
 
     bool isSceneLoadCalled;
 
@@ -13,6 +17,9 @@ public class SplashRaveZedAve : Component
         GAHandler.Log(
             $"KX >> Level {PreferenceHandler.currentLevel} done: {PreferenceHandler.GetLevelCompletedStatus(PreferenceHandler.currentLevel)}"
         );
+        // While the bar fills, there is time to load the ad that doubles the welcome present.
+        if (!Utilities.WasWelcomed)
+            AdmobAdsManagerForRaveZedAve.instance?.LoadRewardedVideo();
         Later(nameof(LoadMainMenuScene), 0.1f);
         Run(WatchNetwork());
     }
@@ -50,6 +57,15 @@ public class SplashRaveZedAve : Component
         isSceneLoadCalled = true;
         LoadingBarFiller.FillAmount = 1;
         GAHandler.LogDesignEvent("SplashRaveZedAve");
+        Run(WelcomeAndPlay());
+    }
+
+    IEnumerator<Wait> WelcomeAndPlay()
+    {
+        welcome.Active = !Utilities.WasWelcomed;
+        Utilities.WasWelcomed = true;
+        while (welcome.Active)
+            yield return Wait.NextFrame;
         GameStateManager.Instance!.StartAfresh();
         GameStateManager.Instance.LoadSceneAsync(Utilities.GameplayScene);
     }

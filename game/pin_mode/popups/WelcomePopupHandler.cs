@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Greets the player in the pin game's menu with coins, and doubles them for watching an ad.</summary>
+/// <summary>Greets the player before his first pin puzzle with coins, and doubles them for watching an ad.</summary>
 public class WelcomePopupHandler : Component
 {
     const string Screen = "MainMenu:WelcomePopup:";
@@ -44,13 +44,14 @@ public class WelcomePopupHandler : Component
             return;
         }
         GAHandler.LogDesignEvent(Screen + "2xReward:OnAdAvailable");
-        PinAds.ShowRewarded(() => Pay(2 * Utilities.coinsOnWelcomeBack, "RewardedVid"), OnAdShown);
+        PinAds.ShowRewarded(TakeDouble, () => GAHandler.LogDesignEvent(Screen + "2xReward:OnAdDisplayed"));
     }
 
-    void OnAdShown()
+    /// The panel stays open until now, because the puzzle begins when it closes, and a player who breaks off the ad still gets his present.
+    void TakeDouble()
     {
+        Pay(2 * Utilities.coinsOnWelcomeBack, "RewardedVid");
         CloseWelcomePopup();
-        GAHandler.LogDesignEvent(Screen + "2xReward:OnAdDisplayed");
         GAHandler.LogDesignEvent(Screen + "2xReward:Received");
     }
 
