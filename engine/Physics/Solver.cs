@@ -390,6 +390,8 @@ static class Solver
         {
             RigidBody a = first.RigidBody,
                 b = second.RigidBody;
+            if (StaysInPlane(first) && StaysInPlane(second) && !Flatten(ref normal))
+                return false;
             if (((Piece)first).Body is { } one)
                 one.IsTouching = true;
             if (((Piece)second).Body is { } other)
@@ -406,6 +408,22 @@ static class Solver
                 )
             );
 
+            return true;
+        }
+
+        static bool StaysInPlane(RigidBodyShape shape) => ((Piece)shape).Body is null or { IsFlat: true };
+
+        /// <summary>
+        /// Turns the direction of a push into the plane of the flat bodies. The solver divides by how far a push would move them, which is
+        /// next to nothing for a push that leads out of the plane. Returns false if the push leads straight out of it.
+        /// </summary>
+        static bool Flatten(ref JVector normal)
+        {
+            normal.Z = 0;
+            var length = normal.Length();
+            if (length < 0.001f)
+                return false;
+            normal *= 1 / length;
             return true;
         }
     }

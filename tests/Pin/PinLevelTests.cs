@@ -26,6 +26,36 @@ public class PinLevelTests
         }
     }
 
+    /// When memory runs low, physics takes longer steps. They, or a hair's breadth, make things meet at quite different angles.
+    [Theory, MemberData(nameof(Levels))]
+    public void Its_solution_wins_on_any_machine_and_loses_nothing_on_the_way(int level)
+    {
+        foreach (var isMemoryLow in (bool[])[false, true])
+        foreach (var shift in (Vector3[])[default, new(-0.002f, 0.002f, 0)])
+        {
+            var pilot = Pilot.Puzzles(level);
+            if (isMemoryLow)
+                Device.TellMemoryIsLow();
+            Scenes.Load(Utilities.GameplayScene);
+            pilot.Waits(0.1f).WaitsForPuzzle();
+            var things = World.FindAll<Body>().Where(body => body.IsFlat).ToList();
+            foreach (var thing in things)
+                thing.Object.MoveTo(thing.Position + shift, thing.Rotation);
+            pilot.Waits(0.4f).Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
+            Assert.All(things.Where(thing => thing.IsRunning), thing => Assert.True(Board.Contains(thing.Position), $"{thing.Name} is lost"));
+        }
+    }
+
+    static Box Board =>
+        Box.Around(
+            [
+                .. World
+                    .FindAll<BoxCollider>()
+                    .Where(box => box.Name == "Wood")
+                    .SelectMany(wall => new[] { wall.WorldBounds.Min, wall.WorldBounds.Max }),
+            ]
+        );
+
     /// The hive must not hang in the air if it comes to rest just as its pin slides away.
     [Fact]
     public void The_hive_falls_on_her_however_long_he_waits_between_two_pins()
@@ -69,7 +99,7 @@ public class PinLevelTests
         var pilot = Pilot.Puzzles(level);
         var drops = Drops.All.Count;
         var walls = World.FindAll<BoxCollider>().Where(box => box.Name == "Wood").Select(box => box.WorldBounds).ToList();
-        var board = Box.Around([.. walls.SelectMany(wall => new[] { wall.Min, wall.Max })]);
+        var board = Board;
         for (var key = Key.D1; key <= Key.D6; key++)
             Hand.Press(key);
         for (var i = 0; i < 24; i++)
