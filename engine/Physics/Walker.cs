@@ -40,6 +40,9 @@ public sealed class Walker : Collider
     // The ground counts as being under the feet up to this distance, in metres.
     const float Probe = 0.02f;
 
+    // Two people who are closer than this touch each other, in metres.
+    const float Elbow = 0.03f;
+
     readonly List<Hull> around = [];
     readonly List<Collision> bumps = [];
     float radius,
@@ -49,6 +52,9 @@ public sealed class Walker : Collider
     // A step is climbed at once but shown little by little, so that stairs feel like a ramp.
     float lag;
     Vector3 leftAt;
+
+    // True from when somebody has hemmed the walker in until the two are apart again. In the meantime, nobody is in his way.
+    bool slipsPast;
 
     private protected override (Vector3, Vector3) Measures => (Center, new(Radius, Height, 0));
 
@@ -105,6 +111,7 @@ public sealed class Walker : Collider
             Velocity = (Position - shown) / Time.CallbackDelta;
         if (RanInto != null)
             TellBumps();
+        slipsPast = slipsPast || IsHemmedIn(way, foot - start);
     }
 
     /// <summary>Returns where a level move by a vector in metres would lead, without moving the walker.</summary>
@@ -133,6 +140,9 @@ public sealed class Walker : Collider
             if (other.IsInside(Object) || around[i].Owner.Carrier == Carrier || !Layers.Collide(Object.Layer, other.Layer))
                 around.RemoveAt(i);
         }
+        slipsPast = slipsPast && TouchesSomebody(foot);
+        if (slipsPast)
+            around.RemoveAll(static hull => IsSomebody(hull.Owner));
     }
 
     // -- the three parts of a move: up, aside, down
@@ -213,6 +223,44 @@ public sealed class Walker : Collider
             if (hull != edge && hull.Gap(over, over, out _, out _) < 0)
                 return true;
         return false;
+    }
+
+    // -- getting past somebody who stands in the only way out of a corner
+
+    static bool IsSomebody(Collider other) => other.Carrier is Walker || other.Carrier?.Get<Agent>() != null;
+
+    bool TouchesSomebody(Vector3 foot)
+    {
+        Vector3 p = foot + Vector3.UnitY * radius,
+            q = foot + Vector3.UnitY * (height - radius);
+        foreach (var hull in around)
+            if (IsSomebody(hull.Owner) && hull.Gap(p, q, out _, out _) < radius + Elbow)
+                return true;
+        return false;
+    }
+
+    /// <summary>True if a move was cut short and, at this pace, no direction leads further than the walker is wide.</summary>
+    bool IsHemmedIn(Vector3 wanted, Vector3 moved)
+    {
+        const int Directions = 8;
+        wanted.Y = moved.Y = 0;
+        var pace = MathF.Max(wanted.Length(), radius / 8);
+        if (wanted == default || moved.Length() > pace / 2 || !TouchesSomebody(Foot))
+            return false;
+
+        var touched = Touched;
+        FindObstacles(Foot, new(3 * radius, 0, 3 * radius));
+        var isFree = false;
+        for (var direction = 0; direction < Directions && !isFree; direction++)
+        {
+            var (sin, cos) = MathF.SinCos(direction * MathF.Tau / Directions);
+            var foot = Foot;
+            for (var gone = 0f; gone < 3 * radius; gone += pace)
+                foot = GoAsideShortly(foot, new Vector3(sin, 0, cos) * pace, mayStep: true);
+            isFree = Vector3.Distance(foot, Foot) > 2 * radius;
+        }
+        Touched = touched;
+        return !isFree;
     }
 
     // -- the capsule among its obstacles

@@ -176,6 +176,35 @@ public class WalkerTests : IDisposable
         Assert.InRange(Walk(new(2, 0, 0), 1)[^1].X, 1, 3);
     }
 
+    /// She stands in the only way out of a corner: against him, or half inside him.
+    [Theory]
+    [InlineData(0.51f)]
+    [InlineData(0.3f)]
+    [InlineData(0.2f)]
+    public void Nobody_can_hold_it_in_a_corner_or_be_walked_through_elsewhere(float apart)
+    {
+        Block(new(0, 1.5f, 0.35f), new(10, 3, 0.2f));
+        Block(new(0.35f, 1.5f, 0), new(0.2f, 3, 10));
+        var she = new SceneObject("she") { Position = new(-apart * 0.7071f, 0, -apart * 0.7071f) };
+        she.Add(
+            new CapsuleCollider
+            {
+                Center = new(0, 0.85f, 0),
+                Height = 1.7f,
+                Radius = 0.26f,
+            }
+        );
+        she.Add(new Body { IsFixed = true });
+        she.Add(new Agent { Enabled = false });
+        World.Place(she);
+        Walk(new(0.5f, 0, -2), 1.5f);
+        Assert.InRange(walker.Position.Z, -4, -1);
+
+        walker.Position = she.Position + new Vector3(-1, 0, 0);
+        Walk(new(2, 0, 0), 1);
+        Assert.InRange(Vector3.Distance(walker.Position, she.Position), 0.5f, 0.6f);
+    }
+
     [Fact]
     public void It_jumps_hits_the_ceiling_and_falls()
     {

@@ -42,19 +42,20 @@ public class PinLevelTests
             foreach (var thing in things)
                 thing.Object.MoveTo(thing.Position + shift, thing.Rotation);
             pilot.Waits(0.4f).Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
-            Assert.All(things.Where(thing => thing.IsRunning), thing => Assert.True(Board.Contains(thing.Position), $"{thing.Name} is lost"));
+            Assert.All(
+                things.Where(thing => thing.IsRunning),
+                thing => Assert.True(Board.Contains(thing.Position), $"{thing.Name} is lost")
+            );
         }
     }
 
     static Box Board =>
-        Box.Around(
-            [
-                .. World
-                    .FindAll<BoxCollider>()
-                    .Where(box => box.Name == "Wood")
-                    .SelectMany(wall => new[] { wall.WorldBounds.Min, wall.WorldBounds.Max }),
-            ]
-        );
+        Box.Around([
+            .. World
+                .FindAll<BoxCollider>()
+                .Where(box => box.Name == "Wood")
+                .SelectMany(wall => new[] { wall.WorldBounds.Min, wall.WorldBounds.Max }),
+        ]);
 
     /// The hive must not hang in the air if it comes to rest just as its pin slides away.
     [Fact]
