@@ -311,9 +311,10 @@ public class SchoolScreenTests : Playing
         // Only what lies in another room is for sale, so he goes to the classroom.
         Hub.player.Position = new(-4, 0, 5);
         pilot.Presses("Fetch").Presses("Yes").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
+        // Nothing is offered in place of what he has paid for.
+        pilot.Waits(70).LooksAtTheFloor().Presses(Key.Q);
         pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
-        Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
     }
 
     [Fact]

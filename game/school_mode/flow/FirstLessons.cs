@@ -124,6 +124,7 @@ public class FirstLessons : Component
         }
         else
         {
+            PaidItem.GiveAgain([.. LevelData.Things, .. Ui.offers.PowerUpItems]);
             if (ThisLevel.tip is { } tip)
                 BullDogInstructions.instance!.ShowInstruction(tip);
             Later(nameof(PowerUpsChatBubble), BullDogInstructions.Seconds + 2);

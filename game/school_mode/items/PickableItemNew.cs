@@ -27,6 +27,9 @@ public partial class PickableItemNew : Offering
     /// <summary>True while the item can't be taken, for example because its chest is still shut.</summary>
     public bool isLockedAway;
 
+    /// <summary>True while the item is the player's because he has watched an ad for it.</summary>
+    public bool isPaid;
+
     /// <summary>The item itself. This component belongs to the zone around it.</summary>
     public SceneObject Thing => Object.Parent!;
 
@@ -67,7 +70,7 @@ public partial class PickableItemNew : Offering
     public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
 
     public override bool CanOffer =>
-        !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
+        !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp ? !PaidItem.IsInHand : !Thrower.IsHolding) && IsRunning && !IsSpent;
 
     /// <summary>An item that has missed the teacher in the mini game can't be picked up again for free.</summary>
     bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;

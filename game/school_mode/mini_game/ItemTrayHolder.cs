@@ -25,7 +25,10 @@ public class ItemTrayHolder : Component
     {
         usageCount = Math.Max(PrefManagerVovAvuMode.IsMiniGameTutorial ? 5 : 0, ConstantDivadizediGame.miniGameUsageSecondTime);
         foreach (var (number, slot) in spawnedObjects.Index())
+        {
             slot.SetOnRad(usageCount <= 0 && !freeAtFirst.Contains(number));
+            slot.Restore();
+        }
     }
 
     public void DepleteUse()

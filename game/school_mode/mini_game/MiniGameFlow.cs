@@ -45,10 +45,18 @@ public class MiniGameFlow : Component
     {
         var look = item.Thing.Get<PickableItemMiniGame>()!;
         ItemTrayHolder.instance!.GetCurretnSpawnedItem(item.itemType);
-        var costsAd = look.isRadObject && Thrower.currentItem is not { count: > 0 };
-        Fill(fillTimer, costsAd, costsAd ? () => Ui.adQuestion.Ask(WatchForItem, item.says) : item.PickItemMiniGame);
+        var costsAd = look.isRadObject && !PaidItem.IsOwed && Thrower.currentItem is not { count: > 0 };
+        Fill(
+            fillTimer,
+            costsAd,
+            costsAd ? () => Ui.adQuestion.Ask(WatchForItem, item.says)
+                : PaidItem.IsOwed ? Give
+                : item.PickItemMiniGame
+        );
 
-        void WatchForItem() => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", item.PickItemMiniGame);
+        void WatchForItem() => SchoolAds.Ask("Bonkfest:" + look.nameForLog, "Beehive", Give);
+
+        void Give() => PaidItem.Give(item);
     }
 
     void Fill(float seconds, bool costsAd, Action full)
@@ -121,7 +129,10 @@ public class MiniGameFlow : Component
             IadInMiniGame();
         PlayerSetMiniGame();
         if (!Prefs.IsMiniGameTutorial)
+        {
+            PaidItem.GiveAgain(World.Find<DeskManagerMiniGame>()!.itemsForRad);
             return;
+        }
 
         Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
         Later(nameof(TeachTaking), TemperMeter.SlidesFor);

@@ -17,8 +17,12 @@ public class SpawnedItem : Component
     public Label countText = null!;
     public bool isOnRad;
 
-    /// <summary>The remaining uses that an ad has paid for.</summary>
+    /// <summary>The remaining uses that an ad has paid for. They are still there on his next visit.</summary>
     public int count;
+
+    const int ForOneAd = 3;
+
+    string Help => "Tray:" + itemType;
 
     /// <summary>True if this slot has only just begun to cost an ad.
     /// A player who presses it out of habit must not get an ad that he never chose.</summary>
@@ -62,7 +66,14 @@ public class SpawnedItem : Component
         item.PickItemMiniGame();
     }
 
-    public void AddCount() => Count(3);
+    public void AddCount() => Count(ForOneAd);
+
+    /// <summary>Shows the uses that are left from an earlier visit.</summary>
+    public void Restore()
+    {
+        if (int.TryParse(Till.Owes(Help), out var left) && left is > 0 and <= ForOneAd)
+            Count(left);
+    }
 
     public void DepleteCount()
     {
@@ -82,6 +93,10 @@ public class SpawnedItem : Component
     void Count(int left)
     {
         count = left;
+        if (left > 0)
+            Till.Keep(Help, left.ToString());
+        else
+            Till.Used(Help);
         countText.Text = left > 0 ? "x" + left : "";
         SetOnRad(left == 0);
     }

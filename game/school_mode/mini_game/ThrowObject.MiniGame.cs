@@ -104,8 +104,11 @@ public partial class ThrowObject
         Report($"{reportedAs}:{throwablePrefab!.Get<PickableItemMiniGame>()!.nameForLog}:Throw");
         if (PrefManagerVovAvuMode.IsMiniGameTutorial)
             Ui.miniGame.EndMiniGameLesson();
-        ItemTrayHolder.instance!.DepleteUse();
-        currentItem?.DepleteCount();
+        // A throw that is free anyway uses up none that he has paid for.
+        if (ItemTrayHolder.instance!.usageCount > 0)
+            ItemTrayHolder.instance.DepleteUse();
+        else
+            currentItem?.DepleteCount();
         currentItem = null;
     }
 }

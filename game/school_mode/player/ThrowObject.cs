@@ -77,6 +77,7 @@ public partial class ThrowObject : Component
     /// <summary>Called when a device has taken the item that he was carrying.</summary>
     public void UseUp()
     {
+        PaidItem.Use();
         pickableItemNew!.PutAway();
         EmptyHand();
         throwablePrefab = null;
@@ -129,6 +130,7 @@ public partial class ThrowObject : Component
     /// <summary>Replaces the model in his hand with the real item, ready to fly.</summary>
     SceneObject LetFly()
     {
+        PaidItem.Use();
         var thrown = throwablePrefab!;
         EmptyHand();
         animator.Trigger("Throw");

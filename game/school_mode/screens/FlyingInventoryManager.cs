@@ -40,7 +40,13 @@ public class FlyingInventoryManager : Component
     {
         var next = ThisLevel.tasks.Find(task => task.IsOpen);
         var isBusy = ThisLevel.IsVictimComing || Hub.isFoodFight;
-        if (isBusy || next is not { IsScratch: false } || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!) || !CanPay())
+        if (
+            isBusy
+            || PaidItem.IsInHand
+            || next is not { IsScratch: false }
+            || Thrower.IsHolding && next.Takes(Thrower.pickableItemNew!)
+            || !CanPay()
+        )
             Offer(null);
         else if (next.shouldUseCustomizedHint)
             ShowFlyingInventoryCustomized(next);
@@ -87,27 +93,40 @@ public class FlyingInventoryManager : Component
 
     public void GetFlyingInventoryItem()
     {
+        // The offer is withdrawn while an ad is loading, so the item that he chose is remembered here.
+        var chosen = currentPickableItem!;
         Report("Gameplay:HintButton:rAd:Tap");
-        if (SchoolAds.CanReward)
-            Ui.adQuestion.Ask(WatchForItem, currentPickableItem!.says);
+        if (PaidItem.IsOwed)
+            Fetch();
+        else if (SchoolAds.CanReward)
+            Ui.adQuestion.Ask(Watch, chosen.says);
         else
-            WatchForItem();
+            Watch();
+
+        void Watch()
+        {
+            if (!SchoolAds.TryRewarded("Gameplay:FlyingInventoryButton", "FlyingInventory", Fetch, OnAdShown))
+                Ui.controls.ShowToastAdNotLoaded();
+        }
+
+        void OnAdShown() => chosen.Thing.Get<PowerupTrigger>()?.OnAdShown();
+
+        void Fetch()
+        {
+            PaidItem.Give(chosen);
+            Withdraw();
+        }
     }
 
-    void WatchForItem()
-    {
-        if (!SchoolAds.TryRewarded("Gameplay:FlyingInventoryButton", "FlyingInventory", InvokeFlyingInventoryButton, OnAdShown))
-            Ui.controls.ShowToastAdNotLoaded();
-    }
-
-    void OnAdShown() => currentPickableItem?.Thing.Get<PowerupTrigger>()?.OnAdShown();
-
-    public void InvokeFlyingInventoryButton() => Later(nameof(GetItem), 0.2f);
-
+    /// <summary>Called by the button that costs nothing, because ads are off.</summary>
     public void GetItem()
     {
-        if (currentPickableItem is { CanBeFetched: true })
-            currentPickableItem.PickItem();
+        currentPickableItem!.PickItem();
+        Withdraw();
+    }
+
+    void Withdraw()
+    {
         Offer(null);
         ShowFlyingInventory();
     }

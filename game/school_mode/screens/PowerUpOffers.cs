@@ -32,6 +32,10 @@ public class PowerUpOffers : Component
         VGPUsed,
         isVGPCounterRunning;
 
+    /// <summary>The items that the offers hand over. They aren't part of any level.</summary>
+    public IEnumerable<PickableItemNew> PowerUpItems =>
+        new[] { Hub.disco, Hub.beeHive }.OfType<SceneObject>().Select(powerUp => powerUp.InChildren<PickableItemNew>()!);
+
     public void StartVGPCounter()
     {
         if (isVGPCounterRunning)
@@ -46,7 +50,7 @@ public class PowerUpOffers : Component
         // The offer waits for a rigged device to go off, but no longer than 40 seconds, because its victim may never come.
         for (var waited = 0; IsPrankOn || waited < 40 && World.FindAll<PrankDevice>().Exists(device => device.isTampered); waited += 2)
             yield return Wait.Seconds(2);
-        while (IsPrankOn || !UnaskedOffers.MayCome(PowerUps))
+        while (IsPrankOn || PaidItem.IsInHand || !UnaskedOffers.MayCome(PowerUps))
             yield return Wait.NextFrame;
         EnableVGP();
         isVGPCounterRunning = false;
@@ -92,7 +96,9 @@ public class PowerUpOffers : Component
     void Claim(string button, string tap, string placement, Action reward)
     {
         Report(button + tap);
-        if (vgpPanelEnabled)
+        if (PaidItem.IsOwed)
+            reward();
+        else if (vgpPanelEnabled)
             Watch();
         else
             Ui.adQuestion.Ask(Watch, Ui.controls.offerText.Text);
@@ -119,7 +125,7 @@ public class PowerUpOffers : Component
     void HandOver(SceneObject powerUp)
     {
         VGPUsed = true;
-        powerUp.InChildren<PickableItemNew>()!.PickItem();
+        PaidItem.Give(powerUp.InChildren<PickableItemNew>()!);
     }
 
     // -- declining an offer
