@@ -5,7 +5,7 @@ using static ItemName;
 namespace Tests;
 
 /// <summary>The career: films, lessons, hiding places and her grip, crossed with all that can come in between.</summary>
-public sealed class CareerCrossing : Crossing
+public class CareerCrossing : Crossing
 {
     static GameManager Hub => GameManager.Instance!;
 
@@ -13,7 +13,9 @@ public sealed class CareerCrossing : Crossing
 
     public override bool IsOn => GameManager.Instance is { player: not null, neighbor: not null } && !Constant.isEventsBasedGame;
 
-    public override SceneObject? Body => Hub.player is { ActiveInScene: true } player ? player : null;
+    public override SceneObject? Body => GameManager.Instance?.player is { ActiveInScene: true } player ? player : null;
+
+    public override bool IsPlayed => Time.Scale > 0 && (Input.IsCaptured || Hand.Find("Pause") != null);
 
     public override IReadOnlyList<Situation> Situations =>
         [
@@ -24,8 +26,8 @@ public sealed class CareerCrossing : Crossing
             new(
                 "First level: along the wall behind the coat",
                 seed => Pilot.Plays("Ep1Lvl1Tutorial", seed).Sees("W, A, S and D").WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5),
-                15,
-                pilot => pilot.Sees("press E to open it").WalksTo(9.4, 0, 22).WalksTo(5.3, 0, 20).WalksTo(5.4, 0, 22.5)
+                30,
+                pilot => pilot.Sees("press E to open it").WalksTo(9.4, 0, 22).WalksTo(9.4, 0, 20).WalksTo(5.3, 0, 20).WalksTo(5.4, 0, 22.5)
             ),
             new("Her secret: he runs by himself", seed => AtHerSecret(seed).WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f), 2),
             new(

@@ -25,14 +25,23 @@ public abstract class Crossing
     /// <summary>The mode's own events. <see cref="Anywhere"/> comes in every mode.</summary>
     protected virtual IReadOnlyList<Event> Events => [];
 
-    /// <summary>The body that the keys move, while the player has the keys; null while he hasn't, and in a mode without a body.</summary>
-    public abstract SceneObject? Body { get; }
-
     /// <summary>Whether the game is still in this mode. Once it is over, the player only has to get on to another scene.</summary>
     public abstract bool IsOn { get; }
 
-    /// <summary>What he tries after he has walked and looked around. Throws if he can't.</summary>
-    public virtual void Uses(Pilot pilot) { }
+    /// <summary>Whether no page or film covers play. A lesson may have taken his view away all the same.</summary>
+    public virtual bool IsPlayed => Input.IsCaptured;
+
+    public virtual bool IsPaused => Time.Scale == 0;
+
+    /// <summary>The body that the keys move, while the player has the keys; null while he hasn't, and in a mode without a body.</summary>
+    public virtual SceneObject? Body => null;
+
+    /// <summary>Whether the game does what the player wants: the keys move his body, and the mouse turns his view.
+    /// A mode that is played with the pointer asks for something else.</summary>
+    public virtual bool Obeys(Pilot pilot) => Body != null && Input.IsCaptured && pilot.WalksAndLooksAround(this);
+
+    /// <summary>Does what a lesson asks for, if one is going on. Until then it may hold him.</summary>
+    public virtual void Learns(Pilot pilot) { }
 
     static readonly Event[] Anywhere =
     [
@@ -66,6 +75,7 @@ public abstract class Crossing
         try
         {
             pilot = situation.Begins(seed);
+            Assert.True(IsOn, $"That is not {Name}, but {Scenes.Active}");
             pilot.GoesOnFor(new Random(seed).NextSingle() * situation.Seconds, situation.Meanwhile);
             what.Comes(pilot);
             pilot.PlaysOn(this);

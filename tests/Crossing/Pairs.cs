@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Tests;
 
 /// <summary>One thing that goes on, another that comes in between, and the seed that chooses the moment.</summary>
@@ -15,7 +18,7 @@ sealed record Pair(Crossing Mode, Crossing.Situation Situation, Crossing.Event W
         return new(mode, mode.Situations.MaxBy(s => Draw(s.Name))!, mode.All.MaxBy(e => Draw(e.Name))!, seed);
 
         // Each row draws a number, and the highest wins. So a new row changes only the few pairs that it wins, and no other seed.
-        int Draw(string row) => new Random(row.Aggregate(seed, (sum, letter) => unchecked(sum * 31 + letter))).Next();
+        ulong Draw(string row) => BitConverter.ToUInt64(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {row}")));
     }
 
     public static Pair Named(string situation, string what, int seed) =>

@@ -9,6 +9,9 @@ public sealed partial class Pilot
     /// Seconds of the player's time after which he gives up and ends the program.
     const float GivesUpAfter = 20;
 
+    /// How often the pause page may stay away in play, because he may have pressed Escape just as a film began.
+    const int MostRefusals = 3;
+
     /// <summary>Goes on with something until something else comes in between.</summary>
     internal Pilot GoesOnFor(float seconds, Action<Pilot>? doing)
     {
@@ -73,16 +76,17 @@ public sealed partial class Pilot
     /// </summary>
     public Pilot PlaysOn(Crossing mode)
     {
-        var (since, seen, before, tries) = (Time.RealNow, new HashSet<string>(), "", 0);
+        var (since, seen, before, tries, refusals) = (Time.RealNow, new HashSet<string>(), "", 0, 0);
         while (mode.IsOn)
         {
-            if (HasControl(mode))
+            mode.Learns(this);
+            if (Obeys())
             {
-                mode.Uses(this);
-                if (!mode.IsOn)
-                    break;
-                if (PausesAndGoesOn() && HasControl(mode))
+                if (PausesAndGoesOn(mode) && Obeys())
                     return this;
+                if (mode.IsOn && mode.IsPlayed && ++refusals > MostRefusals)
+                    throw Fails("He can play, but not pause and go on");
+                since = Time.RealNow;
             }
             // A page or a scene that he hasn't seen before is progress; going round in circles isn't.
             var now = $"{Scenes.Active}: {string.Join(", ", Hand.InReach().Select(b => b.Name).Order())}";
@@ -92,50 +96,49 @@ public sealed partial class Pilot
                 throw Fails($"He can't play on for {GivesUpAfter} s");
             tries = now == before ? tries + 1 : 0;
             before = now;
-            FindsAWayOn(tries);
+            FindsAWayOn(mode, tries);
         }
-        // The mode is over. He gets on from the page that says so.
+        // The mode is over, and he gets on from the page that says so.
         var last = Scenes.Active;
         return PressesOnUntil(() => Scenes.Active != last || Hand.Find("Sneak in") != null, [], "a way on from the last page");
+
+        bool Obeys() => !GameLoop.Halted && !mode.IsPaused && mode.IsPlayed && mode.Obeys(this);
     }
 
-    /// <summary>Whether he stands still by himself, and the keys and the mouse move him.</summary>
-    bool HasControl(Crossing mode)
+    /// <summary>Whether the keys move him, the mouse turns his view, and nothing moves him when he lets go.</summary>
+    internal bool WalksAndLooksAround(Crossing mode)
     {
-        if (GameLoop.Halted || Time.Scale == 0 || !Input.IsCaptured || mode.Body is not { } body)
-            return false;
         Waits(0.2f);
-        var (place, right) = (body.Position, Eye.Object.Right);
         foreach (var key in (ReadOnlySpan<Key>)[Key.W, Key.S, Key.A, Key.D])
         {
-            Holds(key, 0.4f);
-            if (mode.Body == null || !Input.IsCaptured)
+            if (mode.Body is not { } body || !Input.IsCaptured)
                 return false;
+            var (place, right) = (body.Position, Eye.Object.Right);
+            Holds(key, 0.4f);
             if (Vector3.Distance(place, body.Position) < 0.15f)
                 continue;
             Input.Feed(InputKind.PointerBy, new Vector2(150, 0));
+            Waits(0.5f);
+            place = body.Position;
             Waits(0.2f);
-            var hasTurned = Vector3.Distance(right, Eye.Object.Right) > 0.1f;
-            // Nobody else moves him any more.
-            Waits(0.3f);
-            var stops = body.Position;
-            Waits(0.2f);
-            return hasTurned && Vector3.Distance(stops, body.Position) < 0.1f;
+            return Camera.Main != null && Vector3.Distance(right, Eye.Object.Right) > 0.1f && Vector3.Distance(place, body.Position) < 0.1f;
         }
         return false;
     }
 
     /// <param name="tries">How often he has tried on this page. First he presses Escape, then Enter, then one button after the other.</param>
-    void FindsAWayOn(int tries)
+    void FindsAWayOn(Crossing mode, int tries)
     {
         var buttons = Hand.InReach();
         if (Hand.Find("Come out") != null)
             Presses("Come out");
-        else if (!GameLoop.Halted && Input.IsCaptured)
+        else if (!GameLoop.Halted && !mode.IsPaused && mode.IsPlayed)
         {
-            // In play, only the keys that he is told to press help him. Escape may help too, but nobody would think of that.
-            foreach (var key in ToldToPress.Distinct().ToList())
-                Presses(key);
+            // In play, he only uses what he is looking at, and the keys that he is told to press.
+            // Escape may help, too, but nobody would think of that.
+            if (mode.Body != null)
+                foreach (var key in ToldToPress.Append(Key.E).Distinct().ToList())
+                    Presses(key);
         }
         else if (buttons.Count > 0 && tries >= 2)
             Hand.Press(buttons[tries % buttons.Count].Object);
@@ -144,14 +147,13 @@ public sealed partial class Pilot
         Waits(0.6f);
     }
 
-    bool PausesAndGoesOn()
+    bool PausesAndGoesOn(Crossing mode)
     {
         Presses(Key.Escape).Waits(0.6f);
-        if (Time.Scale != 0)
-            // A film or a page may have begun just before.
-            return !Input.IsCaptured ? false : throw Fails("Escape doesn't pause the game");
+        if (!mode.IsPaused)
+            return false;
         Presses(Key.Escape).Waits(0.6f);
-        return Time.Scale == 1;
+        return !mode.IsPaused;
     }
 
     /// <summary>The keys that a text on the screen tells him to press.</summary>

@@ -199,6 +199,9 @@ public sealed partial class Pilot
             || HideSystem.instance is { isHidden: true }
         )
             return this;
+        // Her tasks blind her only for a while, but in the very first lesson she sees nobody at all.
+        if (!LineOfSight.deactive && Her.alert.lineOfSight.SeesNobody)
+            return this;
         var back = Feet - Eye.Object.Forward with { Y = 0 } * Away;
         if (StartOfWay() is { } here && Navigation.Nearest(back, Away / 2) is { } there && Navigation.Path(there, here, way))
             Her.NavAgent.Warp(there);

@@ -115,7 +115,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>The exception that ends the test, with what a person would see now.</summary>
-    XunitException Fails(string problem)
+    internal XunitException Fails(string problem)
     {
         var told = new StringBuilder(problem).Append("\n\n");
         told.Append(
