@@ -170,7 +170,14 @@ static class BonkfestScene
     static AnimatorRules RulesOf(Guest guest) =>
         AnimatorRules.Read(
             guest.Moves,
-            $"switch isHit\nisHit=1 Bonked = {guest.Moves}_hit, 1, 0 | .05 @Cry {guest.Cry}\nUp = {guest.Moves}, 1, 0",
+            $"""
+            switch isHit isMoving
+            isHit=1 Bonked = {guest.Moves}_hit, 1, 0 | .05 @Cry {guest.Cry}
+            Up = {guest.Moves}, 1, 0
+            layer Arms arms
+            isMoving=1 Squeezes = bonk_squeezes, 1, 0
+            Free =
+            """,
             Cast.Moves.Clip
         );
 }

@@ -137,14 +137,16 @@ static class ObjectiveScreen
         const float Size = 80;
         var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -294, 720, 100).Hidden();
         panel.Text("You take along", 32, -256, 0, 170, 90);
-        var cans = panel.Show("Drinks", Resources.Get<Picture>($"ItemPictures/{ENERGY_DRINK}"), -138, 4, Size, Size).Object;
+        var cans = panel.Show("Drinks", Resources.Get<Picture>($"ItemPictures/{ENERGY_DRINK}"), -142, 4, Size, Size).Object;
         screen.drinkCount = cans.Word("", Tone.Plum, 30, 26, -26, 50, 44);
+        var bag = panel.Show("School bag", HudStickers.Bag, -66, 4, Size, Size).Object;
+        screen.bagCount = bag.Word("", Tone.Plum, 30, 26, -26, 50, 44);
         for (var pocket = 0; pocket < InventoryManager.PocketCount; pocket++)
         {
             var button = panel.Press(
                 $"Pocket {pocket + 1}",
                 Tone.Wood,
-                -28 + pocket * 112,
+                18 + pocket * 102,
                 0,
                 Size,
                 Size,

@@ -134,7 +134,8 @@ public partial class HUD
             body.isLow = body.isLowForlog = false;
     }
 
-    /// <summary>Opens the store at the drinks. During the lesson, the player is given the coins for one drink.</summary>
+    /// <summary>Drinks a can from the bag, or opens the store at the drinks if there is none.
+    /// During the lesson, the player is given the coins for one drink.</summary>
     public void OpenEnergyPurchasePanel()
     {
         Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");
@@ -145,6 +146,11 @@ public partial class HUD
             StoreMenu.Instance?.ShowStoreMessage(lessons._currentTutorial!.tutorialText);
             lessons.GiveCoinsFor(ItemName.ENERGY_DRINK, placement: "GamePlay_EnergyPanel");
             hudEnergyMeter.refillBtn?.Object.LocalScale = Vector3.One;
+        }
+        else if (Economy.Wallet.GetItemCount(ItemName.ENERGY_DRINK) > 0 && EnergyManager.Instance is { CanRefillEnergy: true } energy)
+        {
+            energy.RefillEnergyByDrink(true);
+            return;
         }
         StoreMenu.Instance?.ShowStoreMenu(MenuTab.ENERGY_MENU);
     }

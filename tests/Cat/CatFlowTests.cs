@@ -138,6 +138,40 @@ public class CatFlowTests : Playing
         Assert.NotEqual(TeacherState.Idle, Teacher.TeacherState);
     }
 
+    [Theory]
+    [InlineData("Again")]
+    [InlineData("the arcade machine")]
+    [InlineData("a closed window")]
+    public void A_power_up_that_was_paid_for_is_the_cats_until_it_is_thrown(string after)
+    {
+        var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 5);
+        pilot.Sees("Get it", 30).Presses("Get it").WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 2);
+        var kind = Picker.pickedItem!.Get<PowerupTrigger>()!.abilityType;
+        if (after == "Again")
+            pilot.Presses("Pause").Waits(0.6f).Presses("Again").Waits(1);
+        else if (after == "the arcade machine")
+            pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").WaitsUntil(() => SceneNames.GamePlayCat.IsActive()).Waits(1);
+        else
+            pilot.IsKilled("GamePlayCat").Waits(1).Presses("Play");
+
+        pilot.WaitsUntil(() => Picker.pickedItem is { isAbility: true }, 15);
+        Assert.Equal(kind, Picker.pickedItem!.Get<PowerupTrigger>()!.abilityType);
+        pilot.Smashes().WaitsTillSheIsCalm().Presses("Pause").Waits(0.6f).Presses("Again").Waits(4);
+        Assert.False(Picker.m_Pick);
+    }
+
+    [Fact]
+    public void E_held_while_he_pauses_leaves_the_cat_in_front_of_the_arcade_machine()
+    {
+        var pilot = Kitten.Plays(5);
+        var zone = World.Find<ArcadeTrigger>()!.zone;
+        pilot.Follows(zone.Object, () => Ui.buttons.placeButton.Active).AimsAt(() => zone.Position + Vector3.UnitY * 0.8f);
+
+        pilot.Holds(Key.E, () => pilot.Presses(Key.Escape)).Waits(1).Presses("Keep going").Waits(5);
+
+        Assert.Equal((true, 0), (Ui.IsPlayed, ThisLevel.taskNo));
+    }
+
     [Fact]
     public void Without_an_ad_a_power_up_stays_and_a_hint_is_not_given()
     {
@@ -440,5 +474,19 @@ public class CatFlowTests : Playing
 
         Assert.Equal((false, left), (PrefManager.FirstGameLaunch, Economy.Wallet.currentCoins));
         Assert.Equal(ads, Reported.After("Gameplay:CatPopUp:", mark).Split(' ').Count(e => e == "rAdDisplay"));
+    }
+
+    [Fact]
+    public void A_player_with_few_coins_can_pay_with_them_without_a_connection()
+    {
+        var pilot = Pilot.InTheMenu(() => PrefManager.FirstGameLaunchWhiskrunInterval = 0);
+        Device.IsOnline = false;
+        Economy.Wallet.currentCoins = 300;
+        Constant.CurrLevel = Constant.CatPopUpLevel;
+        SceneNames.LevelCompleteFail.Load();
+
+        pilot.Presses("Home").Presses("Try now: 100 coins").WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
+
+        Assert.Equal(200, Economy.Wallet.currentCoins);
     }
 }

@@ -93,7 +93,11 @@ public class CatPrankTests : Playing
         };
 
         for (var times = 0; times < 2; times++)
+        {
             pilot.Fetches(Mug).Smashes().SlipsIntoABox().WaitsTillSheIsCalm().Presses("Come out");
+            Kitten.MovesIn(1, isTaught: true);
+            pilot.Waits(1).WaitsUntil(() => Ui.IsPlayed).Waits(1.5f);
+        }
 
         Assert.Equal(1, told);
     }

@@ -57,6 +57,19 @@ public class SchoolBagTests
     }
 
     [Fact]
+    public void The_plus_beside_his_energy_opens_a_can_before_it_opens_the_shop()
+    {
+        var pilot = OnTheDrive();
+        Wallet.SaveItem(ENERGY_DRINK, 1);
+        Energy.currentEnergy = Energy.maxEnergy / 2;
+        pilot.Waits(0.6f).Presses(Key.M).Waits(1);
+        Assert.Equal((0, MenuTab.NONE), (Wallet.GetItemCount(ENERGY_DRINK), StoreMenu.storeOpenedTab));
+        Energy.currentEnergy = Energy.maxEnergy / 2;
+        pilot.Presses(Key.M).Waits(0.6f);
+        Assert.Equal(MenuTab.ENERGY_MENU, StoreMenu.storeOpenedTab);
+    }
+
+    [Fact]
     public void A_second_pair_of_gloves_stays_in_the_bag()
     {
         var pilot = Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening().WaitsUntil(() => Hud.IsQuiet);

@@ -117,7 +117,7 @@ static class WheelScreen
         ).Object;
         wheel.kidOnTheCornerImg = card.Show("Child", null, 310, 10, 240, 240);
         var suspense = card.Area("Turning", 0, 0, 0, 0);
-        suspense.Text("Round and round\nit goes ...", 54, 0, -200, 540, 150).Object.Add(new Sways { Degrees = 3, Seconds = 1.2f });
+        suspense.Text("Round and round\nit goes ...", 54, 0, -168, 540, 150).Object.Add(new Sways { Degrees = 3, Seconds = 1.2f });
         // Enter has only just begun the spin, so the same press mustn't stop it.
         suspense.Button("Stop it", Tone.Plum, 0, -316, 300, 92, Key.Enter, Call.To(wheel, w => w.Rest())).MustBeSeen = true;
         var use = card.Strip("Use", 0, -34, 400, 64);

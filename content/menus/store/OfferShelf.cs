@@ -15,6 +15,10 @@ sealed class OfferShelf : Component
     [Required]
     public VGPs Panels = null!;
 
+    /// <summary>What the card beside the shelf promises.</summary>
+    [Required]
+    public Label Promise = null!;
+
     public List<Good> Goods = [];
 
     protected override void OnEnabled()
@@ -35,5 +39,7 @@ sealed class OfferShelf : Component
         owned.Button.IsUsable = false;
         owned.Tag.Text = "Yours";
         owned.Ad.Picture = Stickers.Star;
+        if (Goods.TrueForAll(good => !good.Button.IsUsable))
+            Promise.Text = "These chapters are yours already. Here is what else we make.";
     }
 }

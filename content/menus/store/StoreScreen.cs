@@ -175,9 +175,11 @@ static class StoreScreen
 
     static SceneObject Offers(SceneObject room, StoreMenu store)
     {
-        var (tab, card, upper, lower) = Tab(room, Stickers.Gift, "Special offers", "A whole chapter of pranks for one short film.");
+        const string Promise = "A whole chapter of pranks for one short film.";
+        var (tab, card, upper, lower) = Tab(room, Stickers.Gift, "Special offers", Promise);
         var offers = OfferPanels.Chapters;
-        var shelf = tab.Add(new OfferShelf { Panels = store.vgp_Screen });
+        var promise = card.AllInChildren<Label>().Single(label => label.Text == Promise);
+        var shelf = tab.Add(new OfferShelf { Panels = store.vgp_Screen, Promise = promise });
         card.Button("Show me", Tone.Honey, 0, -298, 420, 118, Key.Enter, Call.To(shelf, s => s.ShowFirst()));
         foreach (var (index, offer) in offers.Index())
         {

@@ -102,7 +102,10 @@ public partial class LoadingScreen
         var drinks = Wallet?.GetItemCount(ItemName.ENERGY_DRINK) ?? 0;
         drinkCount?.Text = drinks.ToString();
         drinkCount?.Object.Parent.Switch(drinks > 0);
-        pocketsPanel.Switch(packed.Count > 0 || drinks > 0);
+        var inBag = (Wallet?.itemsTupleList.Sum(entry => entry.itemsCount) ?? 0) - drinks - packed.Count;
+        bagCount?.Text = inBag.ToString();
+        bagCount?.Object.Parent.Switch(inBag > 0);
+        pocketsPanel.Switch(packed.Count > 0 || drinks > 0 || inBag > 0);
     }
 
     void ShowWallet()

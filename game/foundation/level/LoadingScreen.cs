@@ -52,6 +52,9 @@ public partial class LoadingScreen : Component
     /// <summary>How many energy drinks he takes along. They need no pocket.</summary>
     public Label? drinkCount;
 
+    /// <summary>How many other things are in the school bag, which he always has with him.</summary>
+    public Label? bagCount;
+
     [Required]
     public SceneObject recommendedItemsPanel = null!,
         UpperStrip = null!;

@@ -44,13 +44,16 @@ public class CharacterCreator : Component, IPointerTarget
         selectedPlayer.Get<MoveTween>()!.time = moveUpTime = Chance.Between(0.15f, 0.3f);
         selectedPlayer.Active = true;
         selectedPlayer.Get<Animator>()!.Set("isHit", false);
+        Squeezes(true);
         Get<Collider>()!.Enabled = true;
         Run(Return());
     }
 
     IEnumerator<Wait> Return()
     {
-        yield return Wait.Seconds(moveUpTime + MiniGameLevelInfo.MiniGameInfo[MiniGameControllers.Level].characterStayTime);
+        yield return Wait.Seconds(moveUpTime);
+        Squeezes(false);
+        yield return Wait.Seconds(MiniGameLevelInfo.MiniGameInfo[MiniGameControllers.Level].characterStayTime);
         Get<Collider>()!.Enabled = false;
         yield return Wait.For(Run(Sink(SinkSeconds)));
     }
@@ -71,8 +74,12 @@ public class CharacterCreator : Component, IPointerTarget
             round.CheckWrongHits();
     }
 
+    /// On the way through the hole, the arms are kept close to the body; otherwise the hands would go through the boards beside it.
+    void Squeezes(bool isMoving) => selectedPlayer.Get<Animator>()!.Set("isMoving", isMoving);
+
     IEnumerator<Wait> Hit()
     {
+        Squeezes(false);
         selectedPlayer.Get<Animator>()!.Set("isHit", true);
         yield return Wait.Seconds(moveUpTime + 0.25f);
         yield return Wait.For(Run(Sink(1)));
@@ -80,6 +87,7 @@ public class CharacterCreator : Component, IPointerTarget
 
     IEnumerator<Wait> Sink(float seconds)
     {
+        Squeezes(true);
         var down = new TweenOptions
         {
             Time = seconds,
