@@ -34,7 +34,7 @@ static class GameplayHud
         HintPage.Add(single, hud);
         SchoolBag.Add(single, hud);
         Footsteps.Add(single, hud);
-        FlyingOffers.Add(hud);
+        FlyingOffers.Add(single, hud);
         CoinOffer.Add(single, hud);
         hud.WhiskrunPopUp = CatOffer.Add(single, Call.To(hud, h => h.DisableCatPopUp())).Screen;
         Boosters.BoosterScreens.Add(single, hud);

@@ -86,7 +86,7 @@ public static class Downloads
         var body = answer.Content.ReadAsStream();
         for (var came = 0; came < file.Length; )
         {
-            if (!Device.IsOnline)
+            if (!Device.IsOnline && !Server.IsOwn)
                 throw new IOException("the connection was lost");
             // A server that sends only a trickle doesn't fill a piece in time, so it counts as silent.
             var piece = file.AsMemory(came, Math.Clamp((int)(BytesPerSecond * Time.RealDelta), 1, file.Length - came));

@@ -39,6 +39,9 @@ public sealed class Server : IDisposable
     /// <summary>The address of the server in the settings, or null if there is none.</summary>
     public static DnsEndPoint? Named { get; set; }
 
+    /// <summary>Whether the game serves itself on this machine. It can then be reached without a connection.</summary>
+    public static bool IsOwn => Named == null;
+
     /// <summary>
     /// Returns the address of the named server. If none is named, returns that of
     /// the game's own server, which is started now if need be. Any thread may ask.

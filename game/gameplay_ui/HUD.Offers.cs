@@ -20,6 +20,10 @@ public partial class HUD
         ConfirmationPopUpForRAd = null!,
         WhiskrunPopUp = null!;
 
+    /// <summary>Asks the player before the ad for something that flutters in begins, because he may have pressed its key by accident.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     /// <summary>Which reward the `rewardedPanel` offers.</summary>
     public int rewardedKey;
 
@@ -75,6 +79,10 @@ public partial class HUD
     }
 
     /// <summary>Called when the player presses the fluttering can of energy drink.</summary>
+    public void AskForCan() => AskForAd(ItemName.ENERGY_DRINK, OnWatchVideoToRefillEnergyRAD);
+
+    void AskForAd(ItemName thing, Action watch) => adQuestion.Ask(watch, InventoryList.instance!.GetItem(thing)!.Title);
+
     public void OnWatchVideoToRefillEnergyRAD()
     {
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Tap");
@@ -157,10 +165,15 @@ public partial class HUD
 
     // -- the offer that flutters in
 
+    /// <summary>Called when the player presses the fluttering thing.</summary>
+    public void AskForFlyingThing()
+    {
+        if (!IsPending(nameof(FlyingInventoryReward)))
+            AskForAd(FlyingInventory.flyingName, OnWatchVideoToGetFlyingInventoryRAD);
+    }
+
     public void OnWatchVideoToGetFlyingInventoryRAD()
     {
-        if (IsPending(nameof(FlyingInventoryReward)))
-            return;
         Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:Tap");
         if (!IsAdReady)
         {

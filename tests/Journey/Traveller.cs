@@ -204,8 +204,10 @@ sealed class Traveller
         pilot.AfterStep -= Answers;
         // Only the "Got it" button of a lesson is pressed here. A clue has one too, but he has to read the clue first.
         var lesson = World.Find<TutorialPanel>() == null ? null : Hand.Find("Got it");
-        if ((Hand.Find("Offered can") ?? lesson) is { } button)
-            Hand.Press(button.Object);
+        if (Hand.Find("Offered can") != null)
+            pilot.Presses("Offered can").Presses("Yes");
+        else if (lesson != null)
+            Hand.Press(lesson.Object);
         if (Time.Scale == 0 && pilot.Reads.Any(text => text.Contains("follow the footprints")))
             pilot.Presses(Key.F).Waits(2.2f);
         pilot.AfterStep += Answers;

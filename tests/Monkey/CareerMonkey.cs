@@ -50,6 +50,24 @@ public sealed class CareerMonkey : MonkeyMode
 
     RedirectToMe? heldHer;
 
+    readonly Bargain[] bargains =
+    [
+        new("a ticket", () => Economy.Wallet.currentTickets, () => $"{Till.Owes(FootstepsGuideManager.Debt)} {Trail}"),
+        new("a star", () => Economy.Wallet.currentStars, () => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel).Value),
+        new(
+            "some coins",
+            () => Economy.Wallet.currentCoins,
+            () => $"{Economy.Wallet.currentTickets} {EnergyManager.Instance?.currentEnergy:0} {string.Join(' ', Possessions)}"
+        ),
+    ];
+
+    static bool Trail => FootstepsGuideManager.instance is { activePath: true };
+
+    static IEnumerable<int> Possessions =>
+        InventoryList
+            .instance!.inventoryItems.Select(good => Economy.Wallet.GetItemCount(good.itemName))
+            .Append(Hub.inventoryManager.Borrowed.Count());
+
     public override void Watches(Monkey monkey)
     {
         if (Time.Scale < 1 || Hub.levelTimer is { isRunning: false } && Constant.isEventsBasedGame)
@@ -57,6 +75,9 @@ public sealed class CareerMonkey : MonkeyMode
         var (player, teacher) = (Hub.player!, Hub.neighbor);
         var isAtLongTask =
             Hub.wayPointMovement.nextTask is { timeForDoingTask: > TeacherStands / 2 } task && task.Get<Collider>() is { Enabled: false };
+        foreach (var bargain in bargains)
+            monkey.Lasts($"{bargain.Price} bought him nothing", bargain.IsWaiting(), seconds: 60);
+        monkey.Lasts("an ad that he has watched brings no reward", Till.Owes("Ad " + Constant.PlacementforAds) != null, seconds: 60);
         monkey.Lasts("two offers to wriggle free are open", World.FindAll<ReviveScreen>().Count > 1, seconds: 1);
         monkey.Lasts("the HUD is hidden", !Hub.mhud.HUDITems.ActiveInScene, NoHud);
         monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);

@@ -18,6 +18,17 @@ public class BoosterTests
         return pilot.Sees("A trick up your sleeve").BeginsFilm().Waits(0.6f).Shows();
     }
 
+    /// <summary>Lets the level offer its boosters now, and takes one for an ad.</summary>
+    internal static Pilot TakesOne(Pilot pilot)
+    {
+        pilot.MeetsBoosters = true;
+        Constant.boosterShownInLevel = false;
+        Hud.ShowBoosterPopup();
+        pilot.Sees("A trick up your sleeve").Waits(0.6f).Presses(Key.D2).Presses("Yes").WaitsUntil(() => Time.Scale == 1);
+        pilot.MeetsBoosters = false;
+        return pilot;
+    }
+
     static T Use<T>()
         where T : Booster, new()
     {

@@ -132,7 +132,7 @@ public class SchoolBagTests
         }
         // Otherwise he would be told the story before he sees the levels.
         PreferenceManager.SetIsGamePlayedFirstTime(0);
-        // He throws the tomato away, and keeps the others.
+        // He throws the tomato away, and keeps the others. It hits nobody, so it is in his bag again.
         pilot.Chooses(TOMATO).Drops().Presses(Key.Escape).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
 
         Wallet.SaveItem(ENERGY_DRINK, 2);
@@ -141,7 +141,7 @@ public class SchoolBagTests
         Assert.Equal([BURGLAR_ALARM, LOCKPICK], InventoryManager.Packed);
         pilot.Presses(Key.D6).Waits(0.3f).Shows().Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1).Shows();
         Assert.Equal([BURGLAR_ALARM], Hub.inventoryManager.inventoryItems.OfType<ItemCollection>().Select(item => item.itemName));
-        Assert.Equal((1, 1, 2), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(BURGLAR_ALARM), Wallet.GetItemCount(LOCKPICK)));
+        Assert.Equal((2, 1, 2), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(BURGLAR_ALARM), Wallet.GetItemCount(LOCKPICK)));
         // A click throws whatever is in his hands, so they are empty until he chooses something.
         Assert.Null(Hub.inventoryManager.currentItem);
         pilot.Chooses(BURGLAR_ALARM);
@@ -194,7 +194,7 @@ public class SchoolBagTests
         pilot.WaitsUntil(() => Hand.Find("Offered thing") != null, 62).Waits(0.5f).Shows();
         var second = FlyingInventory.flyingName;
         Wallet.SaveItem(second, 2);
-        pilot.Presses(Key.G).WaitsUntil(() => Carries(second)).Waits(2);
+        pilot.Presses(Key.G).Presses("Yes").WaitsUntil(() => Carries(second)).Waits(2);
         Assert.Equal((2, null), (Wallet.GetItemCount(second), Hand.Find("Offered thing")));
     }
 
@@ -226,7 +226,7 @@ public class SchoolBagTests
         PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
         pilot.WaitsUntil(() => Hand.Find("Offered thing") != null, 62);
         var offered = FlyingInventory.flyingName;
-        pilot.Presses(Key.G).Waits(0.3f);
+        pilot.Presses(Key.G).Presses("Yes").Waits(0.3f);
         Assert.False(Carries(offered));
         pilot.IsKilled("Menu");
         Assert.Equal(1, Wallet.GetItemCount(offered));
@@ -242,7 +242,7 @@ public class SchoolBagTests
         // From here on, only a few offers may come up in an hour. The can has already been offered, so it stays.
         Rhythm.Settings.IsKept = true;
         pilot.Presses(Key.Escape).Presses(Key.Escape).Presses(Key.I).Waits(0.5f).Presses(Key.I).Waits(0.5f);
-        pilot.Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
+        pilot.Presses("Offered can").Presses("Yes").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
         Assert.Equal(70, Energy.currentEnergy, tolerance: 2);
         Assert.Null(Hand.Find("Offered can"));
     }

@@ -3,12 +3,13 @@ namespace Content.Screens;
 /// <summary>Offers that flutter in at the left edge: a useful thing, or an energy drink for a tired player.</summary>
 static class FlyingOffers
 {
-    public static void Add(HUD hud)
+    public static void Add(SceneObject sheet, HUD hud)
     {
+        hud.adQuestion = sheet.AdQuestion("");
         var extras = hud.extras[0]!;
-        hud.flyingInventory = Offer("Offered thing", null, 150, Key.G, Call.To(hud, h => h.OnWatchVideoToGetFlyingInventoryRAD()));
+        hud.flyingInventory = Offer("Offered thing", null, 150, Key.G, Call.To(hud, h => h.AskForFlyingThing()));
         hud.flyingInventoryTutorial = Offer("Gift", null, 150, Key.G, Call.To(hud, h => h.FlyingInventoryTutorial()), isFree: true);
-        hud.EnergyCanFlyAnimation = Offer("Offered can", Stickers.Can, -90, Key.R, Call.To(hud, h => h.OnWatchVideoToRefillEnergyRAD()));
+        hud.EnergyCanFlyAnimation = Offer("Offered can", Stickers.Can, -90, Key.R, Call.To(hud, h => h.AskForCan()));
         hud.Object.Child(GameplayHud.SinglePlay)!.Add<FlyingInventory>();
 
         SceneObject Offer(string name, Picture? picture, float y, Key key, Call pressed, bool isFree = false)

@@ -71,9 +71,9 @@ public class FlyingInventory : Component
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
             // Waits for the HUD, because during an end film nobody would see the offer, and it would use up another offer's turn.
-            while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
-                yield return Wait.NextFrame;
-            if (!checkIfItemIsInInventory())
+            while (IsOfUse(flyingName) && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
+                yield return Wait.Seconds(0.5f);
+            if (IsOfUse(flyingName))
             {
                 Offer();
                 yield break;
@@ -84,6 +84,12 @@ public class FlyingInventory : Component
     }
 
     public bool checkIfItemIsInInventory() => Hub.inventoryManager.IsItemInInventory(flyingName);
+
+    /// <summary>Whether he has no such item and can still use one in this level. Nobody watches an ad for anything else.</summary>
+    static bool IsOfUse(ItemName item) =>
+        !Hub.inventoryManager.HasTaken(item)
+        && World.Find<LevelSteps>()?.IsDoneWith(item) != true
+        && (item != ItemName.LOCKPICK || LevelSpawner.HasPadlocks());
 
     static void Offer()
     {

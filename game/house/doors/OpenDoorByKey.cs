@@ -58,6 +58,7 @@ public class OpenDoorByKey : Component
         {
             if (!crowBar)
                 soundObject?.PlaySound(SoundManager.SoundEfect.DOOR_LOCK);
+            Economy.Say("Locked! Only its own key opens this door");
             return false;
         }
         soundObject?.PlaySound(SoundManager.SoundEfect.UNLOCKING_WITH_KEY);

@@ -11,6 +11,8 @@ public abstract class Padlock : ItemPlacer
     /// <summary>The angles of an open shackle.</summary>
     public Vector3 LockOpenAngle;
 
+    public bool OpensWith(ItemName key) => dependencyItems.Contains(key);
+
     /// <summary>Opens the shackles, which are the children of this object's first <paramref name="bodies"/> children,
     /// and lets the padlock drop.</summary>
     protected void Spring(int bodies)

@@ -26,8 +26,28 @@ public static class ChapterLocks
     public static void Win(int chapter)
     {
         if (!PreferenceManager.getEPUnlocked(chapter))
+        {
             PreferenceManager.NewChapter = chapter;
+            PassOnAds(chapter);
+        }
         Open(chapter, ForGood);
+    }
+
+    /// <summary>The ads that he has watched for a chapter count for the next locked ones if a win opens the chapter before the last ad does.</summary>
+    static void PassOnAds(int from)
+    {
+        var own = Saved.EpisodeAdsLeft(from);
+        var watched = own.Default - own.Value;
+        foreach (var locked in EpisodeMetaManager.instance!.allEpisodes)
+        {
+            if (locked.epNum == from || !locked.canUnlockByRads || PreferenceManager.getEPUnlocked(locked.epNum))
+                continue;
+            var left = Saved.EpisodeAdsLeft(locked.epNum);
+            var counted = Math.Clamp(watched, 0, Math.Max(0, left.Value - 1));
+            left.Add(-counted);
+            watched -= counted;
+        }
+        own.Forget();
     }
 
     /// <summary>Opens chapters that were open from the start in earlier versions,

@@ -30,10 +30,28 @@ public abstract class LevelTile : Component
 
     protected void Show(bool canBeOpened)
     {
+        if (IsNext)
+            TakeOverAds();
         selection.Active = index_ == Newest && index_ > ChapterLocks.LevelsPassed(epIndex);
         lockOverlay.Active = index_ > Newest && !canBeOpened;
         unlockByRads.Active = canBeOpened;
         unlockByRadsCountText.Text = AdsLeft.ToString();
+    }
+
+    /// <summary>If a win has opened a level for which he had watched some of the ads, they count for this one.</summary>
+    void TakeOverAds()
+    {
+        for (var level = 1; level <= Newest; level++)
+        {
+            var left = PreferenceManager.GetRadForUnlockLevel(level, epIndex);
+            if (left <= 0)
+                continue;
+            var meta = EpisodeMetaManager.instance!.GetSpecificLevelMeta(epIndex, level)!;
+            var watched = (meta.isSpecialLevel ? meta.unlockBySpecialRadsCount : meta.unlockByRadsCount) - left;
+            if (watched > 0)
+                AdsLeft = Math.Max(1, AdsLeft - watched);
+            PreferenceManager.SetRadForUnlockLevel(level, epIndex, 0);
+        }
     }
 
     /// <summary>Counts a watched ad; the last one opens the level.</summary>

@@ -366,12 +366,12 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
-    /// <summary>Items from the stock that he hasn't used: those that he carries, and alarm clocks that rang in vain.</summary>
+    /// <summary>Items from the stock that he hasn't used: those that he carries, and those that lie where he dropped them.</summary>
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems
             .Append(currentItem)
             .OfType<ItemCollection>()
-            .Concat(ItemCollection.Unheard)
+            .Concat(ItemCollection.Unused)
             .Distinct()
             .Where(i => i.Exists() && i.isPersistentItem);
 
@@ -395,6 +395,8 @@ public class InventoryManager : Component
     {
         item.isPersistentItem = false;
         Stock?.AddItem(item.itemName);
-        Packed.Add(item.itemName);
+        // What he has dropped waits in the bag, because he didn't want it in his pockets.
+        if (item.IsCarried)
+            Packed.Add(item.itemName);
     }
 }

@@ -115,9 +115,13 @@ public partial class ItemCollection : InteractableItem
     public static List<SceneObject> LeftBehind(ItemName name) =>
         [.. from item in leftBehind where item.itemName == name && item.isInteractable && !item.parentPlacer.Exists() select item.Object];
 
-    /// <summary>The alarm clocks and the like that the player has left somewhere, and that she hasn't come for.</summary>
-    public static IEnumerable<ItemCollection> Unheard =>
-        leftBehind.Where(item => item.InChildren<EnemyObserveableItemBySound>() is { hasEnemyDetectMe: false });
+    /// <summary>The items that the player has left somewhere and could still use. An alarm clock is used once she has come for it.</summary>
+    public static IEnumerable<ItemCollection> Unused =>
+        leftBehind.Where(item =>
+            item.InChildren<EnemyObserveableItemBySound>() is { } rings
+                ? !rings.hasEnemyDetectMe
+                : item.isInteractable && !item.parentPlacer.Exists()
+        );
 
     public void DisableUsability() => isInteractable = false;
 

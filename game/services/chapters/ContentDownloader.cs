@@ -26,7 +26,8 @@ public class ContentDownloader : Component
         if (!Constant.isInternetReachable)
         {
             yield return Wait.For(Run(Offline(child)));
-            yield break;
+            if (isCurrentAssetDownloaded || !CanFetchAgain(child))
+                yield break;
         }
 
         yield return Await(Downloads.Find(child));
@@ -61,11 +62,15 @@ public class ContentDownloader : Component
             Constant.LogDesignEvent("DLC:LoadedFromCache:Chapter" + Constant.DLCDownloadingChapterNo);
             yield return Await(Downloads.Load(child));
         }
-        if (isCurrentAssetDownloaded)
+        if (isCurrentAssetDownloaded || CanFetchAgain(child))
             yield break;
         Toast.current?.Show("Internet is not available", 2);
         DLCHandler.Instance!.DownloadingFailed();
     }
+
+    /// <summary>Whether a chapter that he has had before can come from the game's own server, which needs no connection.
+    /// After an update of the game, the copy on his disk may no longer be readable.</summary>
+    static bool CanFetchAgain(string child) => Server.IsOwn && Link(child).Value != "";
 
     IEnumerator<Wait> DownloadContent(string child, string pathURL, string serverTime)
     {

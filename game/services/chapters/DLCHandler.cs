@@ -4,6 +4,11 @@ public class DLCHandler : Component
 {
     const string FilmFolder = "CinamaticVideoFolder";
 
+    /// <summary>The name in the <see cref="Till"/> of a chapter whose download goes on while he plays.</summary>
+    public const string Debt = "Chapter";
+
+    const float Moment = 5;
+
     public static DLCHandler? Instance
     {
         get => field.IfExists();
@@ -34,6 +39,8 @@ public class DLCHandler : Component
 
     string askedIn = "";
 
+    bool hasFailedMeanwhile;
+
     public ChapterBundleData? currentDownloadingChapter { get; private set; }
 
     /// <summary>The popup of the current download, which carries a <see cref="DownloadingPopup"/>.</summary>
@@ -54,6 +61,29 @@ public class DLCHandler : Component
             Instance = this;
         else
             Object.Destroy();
+    }
+
+    protected override void OnStart() => Every(nameof(GoOnDownloading), Moment, Moment);
+
+    /// <summary>Begins a download again that he plays on during, if another chapter or a closed window has interrupted it.</summary>
+    public void GoOnDownloading()
+    {
+        if (currentDownloadingChapter != null || hasFailedMeanwhile || !Device.IsOnline)
+            return;
+        if (!int.TryParse(Till.Owes(Debt), out var owed) || GetChapterBundleName(owed) is not { } chapter)
+            return;
+        // Nobody has asked for it just now, so it shows no page if it fails.
+        askedIn = "";
+        Constant.DLCDownloadingChapterNo = owed;
+        currentDownloadingChapter = chapter;
+        downloader.Run(LoadAssetsDLC(chapter));
+    }
+
+    /// <summary>Called when he plays on during the current download.</summary>
+    public void KeepDownloading()
+    {
+        if (currentDownloadingChapter is { } chapter)
+            Till.Keep(Debt, chapter.index.ToString());
     }
 
     public bool isCurrentChapterFromDLC(int currEp)
@@ -105,7 +135,10 @@ public class DLCHandler : Component
         yield return Wait.For(downloader.Run(downloader.GetDownloadURL(PathOf(chapter))));
         currentDownloadingChapter = null;
         if (downloader.freshlydownloadedBundle is not { } bundle)
+        {
+            hasFailedMeanwhile = true;
             yield break;
+        }
 
         bundles[chapter.index] = bundle;
         var wasThere = PreferenceManager.GetChapterDownloadedStatus(chapter.index);
@@ -115,6 +148,11 @@ public class DLCHandler : Component
             Constant.DLCEpisodeLoadedAssets.Add(chapter.index);
         onDownloadCompleteEvent.Raise();
         Constant.DLCDownloadingChapterNo = 0;
+        if (Till.Owes(Debt) != chapter.index.ToString())
+            yield break;
+        Till.Used(Debt);
+        if (DownloadPopu == null)
+            Economy.Say($"{chapter.chapterName} has arrived!");
     }
 
     public void StopDownloading()
@@ -143,6 +181,7 @@ public class DLCHandler : Component
     /// <summary>Takes the player to the menu if the loading screen is waiting for a chapter that he has given up on.</summary>
     public static void GiveUpOnChapter()
     {
+        Till.Used(Debt);
         if (SceneNames.LoadingScene.IsActive())
             LeaveForMenu();
     }

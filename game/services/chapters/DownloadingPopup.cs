@@ -194,7 +194,11 @@ public class DownloadingPopup : Component
     }
 
     /// <summary>Moves the popup out of the way while the download continues. It comes back when the download has finished.</summary>
-    public void HideDownloadingPopup() => MoveOverlay(hidden: true);
+    public void HideDownloadingPopup()
+    {
+        DLCHandler.Instance!.KeepDownloading();
+        MoveOverlay(hidden: true);
+    }
 
     public void ShowDownloadingPopup() => MoveOverlay(hidden: false);
 

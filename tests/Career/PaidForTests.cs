@@ -1,0 +1,79 @@
+using Gloomhall_5;
+using static Tests.Helps;
+
+namespace Tests;
+
+/// Whatever comes between a player's payment and the help that he has paid for, he gets it in the end, and pays only once.
+public class PaidForTests
+{
+    const string Level = "Ep3Lvl5Moustache";
+
+    /// <param name="Pays">Buys the help.</param>
+    /// <param name="Gets">Uses it in the end, without paying again.</param>
+    sealed record Good(Action<Pilot> Pays, Action<Pilot> Gets);
+
+    static readonly Dictionary<string, Good> sold = new()
+    {
+        ["a booster"] = new(
+            pilot => BoosterTests.TakesOne(pilot),
+            pilot => pilot.Presses(Key.B).WaitsUntil(() => Hub.boosterController!.isBoosterState, 5)
+        ),
+        ["footprints"] = new(
+            pilot => pilot.Presses(Key.F).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 5),
+            pilot => pilot.Presses(Key.F).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 5)
+        ),
+        ["a hint"] = new(
+            pilot => pilot.Presses(Key.H).Presses("Reveal").Waits(1.5f).Presses(Key.Escape),
+            pilot => pilot.Sees("Where: ", 5)
+        ),
+        ["a thing that he dropped"] = new(
+            pilot =>
+            {
+                pilot.Presses(Key.I).Waits(0.6f);
+                var key = Hub.stockInventory.cells.Find(cell => cell.cellItem == ItemName.LOCKPICK)!.cellBtn.Key;
+                pilot.Presses(key).Presses(key).Presses(Key.I).Waits(0.6f).Chooses(ItemName.LOCKPICK).Drops();
+            },
+            _ => Assert.Equal(1, Wallet.GetItemCount(ItemName.LOCKPICK))
+        ),
+    };
+
+    public static TheoryData<string> Sold => [.. sold.Keys];
+
+    [Theory, MemberData(nameof(Sold))]
+    public void What_he_has_paid_for_outlives_whatever_comes_between(string what)
+    {
+        var pilot = OnTheDrive(coins: 500, stars: 1, tickets: 1);
+        var (pays, gets) = sold[what];
+        pays(pilot);
+        pilot.Waits(1);
+        var purse = Purse();
+
+        pilot.TakesCover().Waits(1).ComesOut();
+        pilot.Presses(Key.Escape).Waits(60).Presses("Again");
+        BeginsIt(pilot);
+
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(new(20, 0, 26));
+        she.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => she.HoldsHim, 60).Presses("Give in", 20).LeavesTheResult(by: "Try again");
+        BeginsIt(pilot);
+
+        pilot.Restarts("Menu").Waits(1);
+        Pilot.Choose(Level);
+        BeginsIt(pilot);
+        gets(pilot);
+        Assert.Equal(purse, Purse());
+    }
+
+    static void BeginsIt(Pilot pilot) => pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(3);
+
+    static (int Coins, int Stars, int Tickets) Purse() => (Wallet.currentCoins, Wallet.currentStars, Wallet.currentTickets);
+
+    [Fact]
+    public void Nobody_pays_a_ticket_and_a_star_for_the_same_way()
+    {
+        var pilot = OnTheDrive(stars: 1, tickets: 1).Presses(Key.F).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 5);
+        pilot.Presses(Key.H).Sees("it is free").Presses("Reveal").Sees("Where: ").Waits(1).Presses(Key.Escape);
+        Assert.Equal((0, 1, 0), Purse());
+    }
+}
