@@ -168,8 +168,10 @@ public partial class HUD
     /// <summary>Called when the player presses the fluttering thing.</summary>
     public void AskForFlyingThing()
     {
-        if (!IsPending(nameof(FlyingInventoryReward)))
-            AskForAd(FlyingInventory.flyingName, OnWatchVideoToGetFlyingInventoryRAD);
+        if (IsPending(nameof(FlyingInventoryReward)))
+            return;
+        given = FlyingInventory.flyingName;
+        AskForAd(given, OnWatchVideoToGetFlyingInventoryRAD);
     }
 
     public void OnWatchVideoToGetFlyingInventoryRAD()
@@ -189,7 +191,7 @@ public partial class HUD
         );
     }
 
-    /// The item that has just been added to the player's stock, and will be in his hands in a moment.
+    /// The item that he has asked for. While an ad is on its way, something else may flutter in.
     ItemName given = ItemName.NONE;
 
     public void FlyingInventoryWithRad()
@@ -214,6 +216,7 @@ public partial class HUD
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:Tap");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:ItemReceived");
         PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
+        given = FlyingInventory.flyingName;
         KeepOffered();
         HandOver();
     }
@@ -222,7 +225,6 @@ public partial class HUD
     /// before `HandOver` can put it into his pocket.</summary>
     void KeepOffered()
     {
-        given = FlyingInventory.flyingName;
         if (given != ItemName.NONE)
             Wallet.AddItem(given);
     }

@@ -95,7 +95,9 @@ public class BoughtThingTests
     public void Gloves_from_the_store_count_as_put_on_but_he_still_needs_the_key_to_the_shed()
     {
         var pilot = Buys(Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening().IsOverlooked(), GLOVES).Sees("Look under the mat");
+        Assert.Contains(GLOVES, Hub.inventoryManager.Borrowed);
         LizardAndChandelier.OpensTheCrate(pilot).Sees("Take the thing").Takes(LIZARD).Sees("Hide it in her cookbook");
+        Assert.DoesNotContain(GLOVES, Hub.inventoryManager.Borrowed);
     }
 
     /// The level's own hammer lies in the shed.

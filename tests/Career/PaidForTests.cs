@@ -26,16 +26,64 @@ public class PaidForTests
             pilot => pilot.Presses(Key.H).Presses("Reveal").Waits(1.5f).Presses(Key.Escape),
             pilot => pilot.Sees("Where: ", 5)
         ),
+        ["a thing in a pocket"] = new(
+            pilot => TakesOut(Buys(pilot, ItemName.STINKBOMB), ItemName.STINKBOMB),
+            pilot => HasStill(pilot, ItemName.STINKBOMB)
+        ),
         ["a thing that he dropped"] = new(
+            pilot => TakesOut(Buys(pilot, ItemName.LOCKPICK), ItemName.LOCKPICK).Chooses(ItemName.LOCKPICK).Drops(),
+            pilot => HasStill(pilot, ItemName.LOCKPICK)
+        ),
+        ["gloves"] = new(
             pilot =>
             {
-                pilot.Presses(Key.I).Waits(0.6f);
-                var key = Hub.stockInventory.cells.Find(cell => cell.cellItem == ItemName.LOCKPICK)!.cellBtn.Key;
-                pilot.Presses(key).Presses(key).Presses(Key.I).Waits(0.6f).Chooses(ItemName.LOCKPICK).Drops();
+                // They come from the pantry, because the bag sells them only where they are needed.
+                Wallet.SaveItem(ItemName.GLOVES, 1);
+                BeginsIt(pilot.Presses(Key.Escape).Presses("Again"));
+                TakesOut(pilot, ItemName.GLOVES);
             },
-            _ => Assert.Equal(1, Wallet.GetItemCount(ItemName.LOCKPICK))
+            pilot => HasStill(pilot, ItemName.GLOVES)
+        ),
+        ["a drink"] = new(
+            pilot => Buys(pilot, ItemName.ENERGY_DRINK),
+            pilot =>
+            {
+                EnergyManager.Instance!.currentEnergy = 20;
+                TakesOut(pilot, ItemName.ENERGY_DRINK);
+                Assert.True(EnergyManager.Instance.currentEnergy > 30);
+            }
+        ),
+        ["a thing that fluttered in"] = new(
+            pilot =>
+            {
+                PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
+                pilot.WaitsUntil(() => Hand.Find("Offered thing") != null, 62).Waits(0.5f);
+                offered = FlyingInventory.flyingName;
+                pilot.Presses(Key.G).Presses("Yes");
+            },
+            pilot => HasStill(pilot, offered)
         ),
     };
+
+    static ItemName offered;
+
+    static void HasStill(Pilot pilot, ItemName item)
+    {
+        TakesOut(pilot, item);
+        Assert.True(Hub.inventoryManager.HasTaken(item));
+    }
+
+    static Pilot Buys(Pilot pilot, ItemName item) => PressesInTheBag(pilot, item);
+
+    static Pilot TakesOut(Pilot pilot, ItemName item) => PressesInTheBag(pilot, item);
+
+    static Pilot PressesInTheBag(Pilot pilot, ItemName item)
+    {
+        pilot.Presses(Key.I).Waits(0.6f);
+        var (bag, index) = (Hub.stockInventory, Hub.stockInventory.cells.FindIndex(cell => cell.cellItem == item));
+        bag.inventoryRect.At = new(index / (bag.cells.Count - 1f), 1);
+        return pilot.Waits(0.1f).Presses(bag.cells[index].cellBtn.Key).Presses(Key.I).Waits(0.6f);
+    }
 
     public static TheoryData<string> Sold => [.. sold.Keys];
 
@@ -48,7 +96,7 @@ public class PaidForTests
         pilot.Waits(1);
         var purse = Purse();
 
-        pilot.TakesCover().Waits(1).ComesOut();
+        FillsHisPockets(pilot).TakesCover().Waits(1).ComesOut();
         pilot.Presses(Key.Escape).Waits(60).Presses("Again");
         BeginsIt(pilot);
 
@@ -63,6 +111,15 @@ public class PaidForTests
         BeginsIt(pilot);
         gets(pilot);
         Assert.Equal(purse, Purse());
+    }
+
+    /// <summary>Whatever he carries has to make room for the next thing that he finds.</summary>
+    static Pilot FillsHisPockets(Pilot pilot)
+    {
+        Wallet.SaveItem(ItemName.TOMATO, InventoryManager.PocketCount);
+        while (!Hub.inventoryManager.IsInventoryFull)
+            Hub.inventoryManager.GetItemFromStock(ItemName.TOMATO);
+        return pilot.Takes(ItemName.CROWBAR);
     }
 
     static void BeginsIt(Pilot pilot) => pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(3);

@@ -213,6 +213,27 @@ public class CareerMenuTests
         Assert.Equal((Locked, 1), (Constant.currentEpisode, Constant.CurrLevel));
     }
 
+    [Fact]
+    public void Ads_for_a_level_and_a_chapter_that_a_win_opens_first_count_for_the_next_locked_ones()
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 10));
+        var chapters = EpisodeMetaManager.instance!;
+        chapters.UpdateEpisodesLockStatus($"2,{Locked}");
+        chapters.GetLevels(1)!.ForEach(level => level.unlockByRadsCount = 3);
+        pilot.OpensTheCareer();
+        foreach (var left in new[] { "2", "1" })
+            pilot.WaitsForAnAd().Presses("Open level 11").WaitsUntil(() => Hand.Find("Open level 11") is { } ad && Hand.TextOn(ad) == left);
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(2);
+        for (var ad = 0; ad < 2; ad++)
+            pilot.WaitsForAnAd().Presses("Open chapter 2").Waits(seconds: 0.5f);
+
+        Constant.currentEpisode = 1;
+        pilot.HasWon(10).Waits(seconds: 1).OpensTheCareer().WaitsForAnAd();
+        pilot.WaitsUntil(() => Hand.Find("Open level 12") is { } ad && Hand.TextOn(ad) == "1");
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(Locked);
+        pilot.WaitsForAnAd().Presses($"Open chapter {Locked}").Sees("New chapter: Goblin night");
+    }
+
     [Fact, Film("career-download")]
     public void A_chapter_opens_once_it_is_downloaded()
     {

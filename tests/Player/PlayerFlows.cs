@@ -284,7 +284,7 @@ public class PlayerFlows
     [InlineData("carries it", 2)]
     [InlineData("has put it away for another thing", 2)]
     [InlineData("has used it", 1)]
-    [InlineData("has thrown it", 1)]
+    [InlineData("has thrown it away", 2)]
     [InlineData("has thrown it and picked it up", 2)]
     public void A_player_who_leaves_the_game_in_a_level_keeps_what_he_had_bought_and_not_used(string how, int left)
     {

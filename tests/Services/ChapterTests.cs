@@ -107,6 +107,34 @@ public sealed class ChapterTests : IDisposable
         Assert.Equal(MenuStates.CHAPTER_SELECTION, BackButtonHandler.Instance.currentState);
     }
 
+    [Theory]
+    [InlineData("another chapter")]
+    [InlineData("the closed window")]
+    public void A_download_that_he_plays_on_during_comes_in_spite_of(string what)
+    {
+        var pilot = Starts();
+        Takes(seconds: 30);
+        Handler.LoadAssets(3);
+        pilot.Waits(seconds: 1).Presses("Play on while you wait").Waits(seconds: 1);
+        if (what == "the closed window")
+            server.Serves(pilot.Restarts("Menu"));
+        Downloads.BytesPerSecond = 100_000_000;
+        if (what == "another chapter")
+            Loads(pilot, 11).Sees("DOWNLOAD SUCCESSFUL!").Waits(0.5f).Presses("OK");
+        pilot.Sees("has arrived!", within: 20);
+        Assert.True(Handler.IsCurrentChapterLoaded(3));
+    }
+
+    [Fact]
+    public void A_chapter_that_an_update_can_no_longer_read_comes_again_without_a_connection()
+    {
+        var pilot = Loads(Pilot.InTheMenu(), 11);
+        File.WriteAllText(Kept.Single(), "written by an older version");
+        pilot.Restarts("Menu");
+        Device.IsOnline = false;
+        Loads(pilot, 11);
+    }
+
     [Fact, Film("chapter-download")]
     public void A_cancel_stops_everything_and_a_cut_offers_another_try()
     {

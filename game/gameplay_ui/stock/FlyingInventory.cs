@@ -74,10 +74,10 @@ public class FlyingInventory : Component
             while (IsOfUse(flyingName) && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
                 yield return Wait.Seconds(0.5f);
             if (IsOfUse(flyingName))
-            {
                 Offer();
-                yield break;
-            }
+            while (FlyingInventoryActiveStatus && IsOfUse(flyingName))
+                yield return Wait.Seconds(0.5f);
+            Withdraw();
             init++;
         }
         flyingName = ItemName.NONE;
@@ -102,6 +102,8 @@ public class FlyingInventory : Component
             isGift ? "Gameplay:PlayerInventory:Tutorial:FlyingInventory:Show" : "Gameplay:PlayerInventory:FlyingInventory:Show"
         );
     }
+
+    static void Withdraw() => FlyingInventoryActiveStatus = Hud.flyingInventory.Active = Hud.flyingInventoryTutorial.Active = false;
 
     public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Active = true;
 

@@ -124,7 +124,7 @@ public class LocalInventory : Component
         // Until the stock has been read, it is empty and would overwrite the saved one.
         if (!isLoaded)
             return;
-        var carried = GameManager.Instance?.inventoryManager.Borrowed.Select(i => i.itemName).ToList() ?? [];
+        var carried = GameManager.Instance?.inventoryManager.Borrowed.ToList() ?? [];
         Saved.Stock.WriteList(
             itemsTupleList.ConvertAll(entry => new ItemsTuple
             {

@@ -295,7 +295,7 @@ public class InventoryManager : Component
             yield return Wait.NextFrame;
         var held = currentItem;
         foreach (var item in Packed.ToList())
-            if (!IsInventoryFull && Stock?.GetItemCount(item) > 0)
+            if (HasRoomFor(item) && Stock?.GetItemCount(item) > 0)
             {
                 GetItemFromStock(item);
                 TutorialsHandler.instance?.HasNow(item);
@@ -326,6 +326,7 @@ public class InventoryManager : Component
                 Economy.Say("You are wearing a pair already");
                 return;
             }
+            wearsUnusedGloves = true;
             TakeFromStock(item);
             Player.itemsHolder.CheckForWearables(item);
             if (levelItem.Exists())
@@ -366,8 +367,13 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
-    /// <summary>Items from the stock that he hasn't used: those that he carries, and those that lie where he dropped them.</summary>
-    public IEnumerable<ItemCollection> Borrowed =>
+    /// True while he wears gloves from his stock that haven't protected him from anything yet.
+    bool wearsUnusedGloves;
+
+    /// <summary>What he has from his stock and hasn't used: he carries or wears it, or it lies where he dropped it.</summary>
+    public IEnumerable<ItemName> Borrowed => BorrowedItems.Select(item => item.itemName).Concat(wearsUnusedGloves ? [ItemName.GLOVES] : []);
+
+    IEnumerable<ItemCollection> BorrowedItems =>
         inventoryItems
             .Append(currentItem)
             .OfType<ItemCollection>()
@@ -381,8 +387,22 @@ public class InventoryManager : Component
     /// <summary>Returns unused items to the stock. Each goes back only once, however often this is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
-        foreach (var item in Borrowed.ToList())
+        foreach (var item in BorrowedItems.ToList())
             PutBack(item);
+        if (!wearsUnusedGloves)
+            return;
+        wearsUnusedGloves = false;
+        Stock?.AddItem(ItemName.GLOVES);
+        Packed.Add(ItemName.GLOVES);
+    }
+
+    /// <summary>Called when something that he wears or holds has protected him. His own gloves are then used up.</summary>
+    public void HasProtected(ItemName by)
+    {
+        if (by != ItemName.GLOVES)
+            return;
+        wearsUnusedGloves = false;
+        Stock?.SaveStock();
     }
 
     static void TakeFromStock(ItemName item)

@@ -68,7 +68,7 @@ public class DLCHandler : Component
     /// <summary>Begins a download again that he plays on during, if another chapter or a closed window has interrupted it.</summary>
     public void GoOnDownloading()
     {
-        if (currentDownloadingChapter != null || hasFailedMeanwhile || !Device.IsOnline)
+        if (currentDownloadingChapter != null || DownloadPopu != null || hasFailedMeanwhile || !Device.IsOnline)
             return;
         if (!int.TryParse(Till.Owes(Debt), out var owed) || GetChapterBundleName(owed) is not { } chapter)
             return;

@@ -14,9 +14,15 @@ public class DependancyBasedItemCollection : LevelBasedItemCollection
     {
         ReportUse(footStepTargetTransform);
         if (IsProtected)
-            OnDependencyMet();
+            UseProtection();
         else
             OnDependencyNotMet();
+    }
+
+    protected void UseProtection()
+    {
+        Hub.inventoryManager.HasProtected(dependencyObject.dependancyToCollect);
+        OnDependencyMet();
     }
 
     public virtual void OnDependencyNotMet() => Player.ChangePlayerState(dependencyObject.changePlayerState);

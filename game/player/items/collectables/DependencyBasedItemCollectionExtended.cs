@@ -15,7 +15,7 @@ public class DependencyBasedItemCollectionExtended : DependancyBasedItemCollecti
     public override void OnInteraction()
     {
         if (IsProtected)
-            OnDependencyMet();
+            UseProtection();
         Collect();
     }
 

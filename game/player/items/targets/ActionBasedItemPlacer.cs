@@ -63,6 +63,8 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             state = pair.changeInPlayerState;
             Later(nameof(ChangeState), pair.waitBeforeStateChange);
         }
+        else
+            Hub.inventoryManager.HasProtected(pair.playerPropDependency);
         if (DisableSelfAppearance)
             Vanish();
 
