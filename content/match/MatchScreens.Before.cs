@@ -98,7 +98,7 @@ static partial class MatchScreens
     {
         var found = search.found = screen.Whole("Found").Hidden();
         found.Word("You", Tone.Honey, 76, -440, -330, 400, 100).Color = Tone.Honey.Light;
-        found.Word("Opponent", Tone.Plum, 76, 440, -330, 440, 100);
+        search.rivalText = found.Word("Opponent", Tone.Plum, 76, 440, -330, 600, 100);
         found.Word("Starting in", Tone.Plum, 44, 0, -230, 360, 60);
         search.startingTimerText = found.Heading("5", 130, 0, -340, 200, 160, Tone.Plum);
     }
@@ -128,6 +128,9 @@ static partial class MatchScreens
         );
         role.startButton = role
             .theifPanel.Button("Start", Tone.Honey, 390, -220, 320, 116, Key.Enter, Call.To(role, r => r.Launch()))
+            .Object;
+        role.computerPlaysHer = role
+            .theifPanel.Word("Nobody else is here, so the computer plays her.", Tone.Plum, 34, 230, -128, 760, 44)
             .Object;
         var placeBoxes = Call.To(screens, s => s.ShowGameLaunchPopup());
         role.theifPanel.Button("The plan", Tone.Sky, 40, -220, 320, 116, Key.H, placeBoxes, Call.To(screens, s => s.showObjectivePopup()));

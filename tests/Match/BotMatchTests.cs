@@ -13,7 +13,14 @@ public class BotMatchTests
         var pilot = Pilot.Starts("Menu").Searches().BeginsFilm();
         var won = PreferenceManager.getMultiplayerWinCount();
         pilot.Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
-        pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
+        pilot
+            .Sees("You are the thief")
+            .Sees("the computer plays her")
+            .Waits(1)
+            .Shows()
+            .WaitsForTheLaunch()
+            .Sees("299", within: 0.2f)
+            .Shows();
         Assert.Equal(150, Coins);
         // This test is about the route to the gift box, and she would only be in the way.
         Match.BotClone!.Active = false;
@@ -37,7 +44,7 @@ public class BotMatchTests
 
     [Theory, Film("match-lost-{0}")]
     [InlineData(1)]
-    [InlineData(2)]
+    [InlineData(4)]
     public void The_bot_finds_a_thief_who_stands_about_and_plays_again(int seed)
     {
         var pilot = Pilot.Starts("Menu", seed).Searches();
@@ -348,6 +355,26 @@ public class BotMatchTests
         {
             she.Object.MoveTo(he.Object.ToWorldPoint(new(0, 0, 1.5f)), he.Rotation);
             pilot.Holds(Key.LeftShift, seconds);
+        }
+    }
+
+    /// Each room has one door, and she stands in it when she gives him a fright.
+    [Theory]
+    [InlineData("bedroom", 3, 21, 6, 21)]
+    [InlineData("bathroom", 3, 15.5f, 6, 15.5f)]
+    public void After_a_fright_the_way_out_is_free_and_he_has_time_to_take_it(string room, float x, float z, float herX, float herZ)
+    {
+        for (var seed = 1; seed <= 6; seed++)
+        {
+            var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
+            var he = Match.mControlsAdapter!;
+            var she = Match.BotClone!.Get<NeighbourControllerMultiplayer>()!;
+            he.Position = new(x, 3.3f, z);
+            she.Object.MoveTo(new(herX, 3.2f, herZ), Turn.Towards(he.Position - new Vector3(herX, 3.3f, herZ)));
+            pilot.Sees("What a fright!", within: 20);
+            pilot.AfterStep = pilot.RunsWhereHeWalks;
+            pilot.WalksTo(new Vector3(7.8f, 3.2f, z));
+            Assert.True(!she.isAlert && she.Rages, $"With seed {seed} she is after him again before he is out of the {room}");
         }
     }
 

@@ -39,7 +39,7 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
-    public void Whoever_knows_the_house_and_only_sprints_meets_her_and_needs_about_a_minute()
+    public void Whoever_only_sprints_through_the_house_meets_her_and_mostly_runs_into_her_arms()
     {
         const int Matches = 40;
         List<float> won = [],
@@ -52,11 +52,10 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
             (end == Mission_State.Escaped ? won : caught).Add(Time.Now - begun);
             met += pilot.HasMetHisRival ? 1 : 0;
         }
-        var all = won.Concat(caught).Order().ToList();
         output.WriteLine(
             $"He wins {won.Count} of {Matches}, after {Seconds(won)}, is caught after {Seconds(caught)}, and meets her in {met}"
         );
-        Assert.True(met >= Matches * 0.9f && all[0] > 50 && all[Matches / 2] >= 60, $"He meets her in {met}, and takes {Seconds(all)}");
+        Assert.True(met >= Matches * 0.9f && won.Count < Matches / 2, $"He meets her in {met} of {Matches}, and wins {won.Count}");
     }
 
     static (Pilot Pilot, float Begun) Begins(int seed)

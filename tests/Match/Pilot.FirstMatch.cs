@@ -76,14 +76,19 @@ public sealed partial class Pilot
             if (Match.isLevelComplete)
                 throw new OperationCanceledException();
             HasMetHisRival |= SeesHisRival();
-            if (Input.IsDown(Key.W) != Input.IsDown(Key.LeftShift))
-                Keeps(Key.LeftShift, Input.IsDown(Key.W));
+            RunsWhereHeWalks();
         };
         return UntilItIsOver(() =>
         {
             TakesTheBox(Match.mLevelDataMultiplayer.mCollectable[box]);
             GetsOut();
         });
+    }
+
+    public void RunsWhereHeWalks()
+    {
+        if (Input.IsDown(Key.W) != Input.IsDown(Key.LeftShift))
+            Keeps(Key.LeftShift, Input.IsDown(Key.W));
     }
 
     /// <summary>Whether he has seen his rival since he began to sprint.</summary>

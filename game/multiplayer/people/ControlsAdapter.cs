@@ -102,13 +102,20 @@ public class ControlsAdapter : Component
 
     // -- running and sitting
 
+    bool holdsRun;
+
     public void SprintStart()
     {
+        holdsRun = true;
         if (!isIntrap)
             player.EnableSprint();
     }
 
-    public void SprintEnd() => player.DisableSprint();
+    public void SprintEnd()
+    {
+        holdsRun = false;
+        player.DisableSprint();
+    }
 
     public void OnSitPressed() => Sit(true);
 
@@ -124,14 +131,14 @@ public class ControlsAdapter : Component
 
     // -- traps
 
-    public void PlayerStuckInTrap()
+    public void PlayerStuckInTrap(float seconds = TrappedSeconds)
     {
         Cancel(nameof(disableTrappedEffect));
-        SprintEnd();
+        player.DisableSprint();
         player.OnTrapCollide();
         isIntrap = true;
         myCam?.Get<Camera>()!.MotionBlur = 1;
-        Later(nameof(disableTrappedEffect), TrappedSeconds);
+        Later(nameof(disableTrappedEffect), seconds);
     }
 
     public void disableTrappedEffect()
@@ -139,6 +146,8 @@ public class ControlsAdapter : Component
         myCam?.Get<Camera>()!.MotionBlur = 0;
         isIntrap = false;
         player.DefaultControls();
+        if (holdsRun)
+            player.EnableSprint();
     }
 
     // -- doors

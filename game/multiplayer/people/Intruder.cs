@@ -15,7 +15,10 @@ public class Intruder : Component
             || HUD.Instance!.IsPending(nameof(HUD.showLevelFailPopupMultiplayer))
         )
             return;
-        if (Hub.neighbourController is NeighbourControllerMultiplayer { MeansIt: false } she)
+        var she = Hub.neighbourController as NeighbourControllerMultiplayer;
+        if (she is { Rages: true })
+            return;
+        if (she is { MeansIt: false })
             she.alert.Alert(Object);
         else
             Hub.neighbourController.onLevelFailed(isPlayerCaughtByTeacher: true);

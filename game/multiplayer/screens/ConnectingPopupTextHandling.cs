@@ -20,6 +20,7 @@ public class ConnectingPopupTextHandling : Component
     public Label MessageText = null!,
         mtimerText = null!,
         startingTimerText = null!,
+        rivalText = null!,
         errorText = null!;
 
     public List<string> texts = [];
@@ -115,6 +116,8 @@ public class ConnectingPopupTextHandling : Component
         var isThief = GAME_MODE == MP_MODE.Theif;
         searching.Active = false;
         found.Active = true;
+        if (isLocalMultiplayer)
+            rivalText.Text = "The computer";
         SlideIn(myImage, myImageReferencePosition, isThief ? TheThief : neighbourSprite);
         SlideIn(OtherImage, otherImageReferencePosition, isThief ? neighbourSprite : TheThief);
         // Mirrored for the neighbour; otherwise the two would turn their backs on each other.

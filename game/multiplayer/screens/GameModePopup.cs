@@ -14,6 +14,10 @@ public class GameModePopup : Component
     [Required]
     public SceneObject startButton = null!;
 
+    /// <summary>Says that the thief's opponent is the computer.</summary>
+    [Required]
+    public SceneObject computerPlaysHer = null!;
+
     [Required]
     public Label timerText = null!;
 
@@ -34,7 +38,7 @@ public class GameModePopup : Component
         shownAt = Time.Now;
         theifPanel.Active = GAME_MODE == MP_MODE.Theif;
         NeighborPanel.Active = GAME_MODE == MP_MODE.Neighbor;
-        startButton.Active = isLocalMultiplayer;
+        startButton.Active = computerPlaysHer.Active = isLocalMultiplayer;
         Constant.IsGiftBoxAlreadyCollected = false;
         Constant.LogDesignEvent("Multiplayer:Objective");
         Run(LaunchInTime());
