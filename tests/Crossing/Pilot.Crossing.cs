@@ -100,7 +100,7 @@ public sealed partial class Pilot
         }
         // The mode is over, and he gets on from the page that says so.
         var last = Scenes.Active;
-        return PressesOnUntil(() => Scenes.Active != last || Hand.Find("Sneak in") != null, [], "a way on from the last page");
+        return PressesOnUntil(() => Scenes.Active != last || Hand.Find("Sneak in") != null, ["Career"], "a way on from the last page");
 
         bool Obeys() => !GameLoop.Halted && !mode.IsPaused && mode.IsPlayed && mode.Obeys(this);
     }

@@ -52,6 +52,17 @@ public sealed class SchoolCrossing : Crossing
                     pilot.GoesOnFor(25, _ => pilot.WaitsUntil(() => Ui.reviveScreen is { Active: true }, within: 25));
                 }
             ),
+            new(
+                "caught and freed at school",
+                pilot =>
+                {
+                    SheComes();
+                    pilot.GoesOnFor(
+                        30,
+                        _ => pilot.WaitsUntil(() => Ui.reviveScreen is { Active: true }, within: 25).Presses("Wriggle free")
+                    );
+                }
+            ),
             new("a thing thrown at school", pilot => pilot.Hits(Key.Q)),
             new("a scratch", pilot => pilot.Hits(Key.F)),
             new("a hint at school", pilot => pilot.Hits(Key.D1).Waits(0.8f).Hits(Key.V)),

@@ -296,6 +296,10 @@ public class SchoolScreenTests : Playing
         Assert.InRange(Flat(cupboard.doorTransform.Position), 1.05f, 1.3f);
         pilot.Fetches(item => item == cupboard.behind).Aims(cupboard.doorTransform, upAndDown: false);
         pilot.StepsTowards(cupboard.doorTransform.Position, seconds: 0.5f).Sees("Cupboard").Sees("Close");
+
+        // What he throws away outside can be picked up again even though the door is shut.
+        pilot.Presses(Key.E).Sees("Open").LooksAtTheFloor().Presses(Key.Q).Waits(1).Works(cupboard.behind!);
+        Assert.True(Thrower.IsHolding);
     }
 
     [Fact, Film("school-helps")]

@@ -25,6 +25,9 @@ public class InteractableItem : Offering
     /// <summary>While an arrow hangs over the item behind the door, the door can be opened from as far away as the item can be taken.</summary>
     protected override void OnFrame()
     {
+        // Once he has taken the item out, the door no longer keeps it from him, wherever he throws it.
+        if (behind is { IsAtItsPlace: true })
+            behind.isLockedAway = !doorState;
         if (behind is { IsHinted: true })
             ObjectPicker.instance?.LiesAround(this);
     }
@@ -44,7 +47,6 @@ public class InteractableItem : Offering
         doorState = !doorState;
         SayWhatItDoes();
         Tween.On(doorTransform).Rotate(new(0, doorState ? openDoorRotY : closeDoorRotY, 0), SwingSeconds, Ease.InOutQuad);
-        behind?.isLockedAway = !doorState;
         Run(MakeWay(Hub.player.Get<Walker>()!));
     }
 

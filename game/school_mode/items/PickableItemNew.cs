@@ -65,6 +65,9 @@ public partial class PickableItemNew : Offering
 
     public bool IsFood => itemType is Burger or Cake or Ketchup or Banana;
 
+    /// <summary>False from the moment he takes the item until it is back where the level has put it.</summary>
+    public bool IsAtItsPlace => this.Exists() && Thing.Parent == baseParent && Thing.LocalPosition == originalPos;
+
     bool IsInHand => Thrower.IsHolding && Thrower.pickableItemNew == this;
 
     public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
