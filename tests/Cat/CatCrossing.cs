@@ -32,7 +32,7 @@ public sealed class CatCrossing : Crossing
     protected override IReadOnlyList<Event> Events =>
         [
             new("the cat is caught", p => Caught(p)),
-            new("china breaks", _ => Teacher.HearsCrash()),
+            new("china breaks", _ => BreaksChina()),
             new("the cat's level begins again", p => p.Hits(Key.Escape).Waits(0.7f).Hits(Key.R)),
             new("a hint for the cat", p => p.Hits(Key.H)),
             new("the wardrobe", p => p.Hits(Key.C)),
@@ -58,10 +58,16 @@ public sealed class CatCrossing : Crossing
             pilot.Hits(Key.F).Waits(0.7f);
     }
 
-    /// She catches the cat if she could do so now.
-    static Pilot Caught(Pilot pilot)
+    void BreaksChina()
     {
-        if (Ui.IsPlayed && Hub.player.Active && Hub.teacher.Active && Teaching.IsFree && !Teacher.IsStriking)
+        if (IsOn)
+            Teacher.HearsCrash();
+    }
+
+    /// She catches the cat if she could do so now.
+    Pilot Caught(Pilot pilot)
+    {
+        if (IsOn && Ui.IsPlayed && Hub.player.Active && Hub.teacher.Active && Teaching.IsFree && !Teacher.IsStriking)
         {
             Teacher.NavAgent.Warp(Navigation.Nearest(Cat.Position + Cat.Object.Forward * 0.7f, 1) ?? Teacher.Position);
             Teacher.fieldOfView.PlayerCaughtScenerio();

@@ -299,6 +299,7 @@ public class CatHintTests : Playing
         var pilot = Kitten.Plays(1, saved: () => PrefManager.isHintTutorialShown = false);
         Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
         PrefManager.isHintTutorialShown = false;
+        Cat.Position = new(14.3f, 0.02f, 19.5f);
 
         pilot.SlipsIntoABox().Waits(0.5f).Presses("Hint").Sees("She has calmed down. Come out, and follow the paw prints!", within: 3);
 
@@ -314,6 +315,22 @@ public class CatHintTests : Playing
         pilot.SlipsIntoABox().Waits(0.3f).Presses("Hint").Sees("Stay in here until she calms down.", within: 3);
 
         Assert.DoesNotContain("Scratch Dame Vorla", pilot.Reads);
+    }
+
+    [Fact]
+    public void When_the_prints_have_gone_the_dog_no_longer_speaks_of_them()
+    {
+        var pilot = CatLevelTests.Hinted(1, task: 1).Fetches(Mug);
+        Hub.teacher.Active = true;
+        (Cat.Position, Teacher.Position) = (new(2.8f, 0.02f, 16.7f), new(7.5f, 0, 20));
+        pilot.Waits(0.2f);
+        Teacher.HearsCrash();
+        pilot.Presses("Hint").Sees("ollow the paw prints to a box, and hide!", within: 1);
+
+        Teacher.StartDameVorla();
+
+        pilot.Sees("Click, or press Q, to throw", within: 1.5f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("paw prints"));
     }
 
     [Fact]

@@ -53,6 +53,9 @@ public partial class HintTrail : Component
     /// <summary>Whether the player has any prints to follow.</summary>
     public bool IsLaid => Array.Exists(prints, print => print.Active);
 
+    /// <summary>Whether there is a way for the prints. A cat in its box sees them only when it comes out.</summary>
+    public bool HasWay { get; private set; }
+
     /// <summary>How the player has to turn to see the prints, or null if they are in front of him.</summary>
     public string? TurnFirst
     {
@@ -246,6 +249,7 @@ public partial class HintTrail : Component
         if (!Ui.IsPlayed)
             goal = null;
         var leadsThere = goal != null && FindWayRoundHer(goal) && !LeadsPastHer();
+        HasWay = leadsThere;
         IsSheInTheWay = leadsThere && IsHiding && IsInTheWay();
         leadsThere &= Hub.player.Active;
         var endsBefore = goal == Hub.teacher ? FirstPersonController.AtHerSkirt : 0;

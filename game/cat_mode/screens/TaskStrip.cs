@@ -105,14 +105,15 @@ public class TaskStrip : Component
     const string Highlighted = "What you need has been highlighted!",
         TakeTheDryer = "Take her hair dryer: it bursts even the highest balloon!",
         ComeOut = "She has calmed down. Come out!",
-        ComeOutFirst = "She has calmed down. Come out, and follow the paw prints!",
+        ComeOutFirst = $"She has calmed down. Come out, and follow {Prints}!",
         ComeOutToHer = "Come out, and I'll lead you to her!",
         ComeOutBehindHer = "Come out behind her, and scratch!",
         Stay = "Stay in here until she calms down.",
         StaySheIsNear = "Stay in here. She is still near.",
         HideHere = "Press E, and hide in the box!",
         IntoTheBox = "Hide in the box with the arrow!",
-        ToABox = "the paw prints to a box, and hide!";
+        Prints = "the paw prints",
+        ToABox = Prints + " to a box, and hide!";
 
     /// The task during which the cat last was in a box, where its hint was free. The price doesn't go up again when it comes out.
     Tasks? freeFor;
@@ -242,7 +243,8 @@ public class TaskStrip : Component
                 return HintTrail.CanHideHere ? HideHere
                     : trail.Target == null ? LessonPlan.RunOrHide
                     : trail.Target.IsPlain ? IntoTheBox
-                    : Follow(turn, ToABox);
+                    : trail.IsLaid ? Follow(turn, ToABox)
+                    : LessonPlan.RunOrHide;
             var isAboutHer = ThisLevel.Current is { kind: TaskKind.ScratchTeacher };
             if (IsHiding)
                 return HintTrail.MustStay ? Stay
@@ -250,7 +252,7 @@ public class TaskStrip : Component
                     : isAboutHer && HintTrail.SeesHer ? ComeOut
                     : isAboutHer ? ComeOutToHer
                     : trail.IsSheInTheWay && !wasCalledOut ? StaySheIsNear
-                    : ThisLevel.Current is { taskOnHint: true } ? ComeOutFirst
+                    : ThisLevel.Current is { taskOnHint: true } && trail.HasWay ? ComeOutFirst
                     : ComeOut;
             if (isAboutHer && Hub.teacher.Get<Collider>() is { } her && Cat.ballontrigger.ReachesAfterTurning(her))
                 return Cat.ballontrigger.Reaches(her)
@@ -261,7 +263,7 @@ public class TaskStrip : Component
             if (trail.Quarry != null && !trail.IsLaid)
                 return "Wait here!";
             if (isAboutHer)
-                return Follow(turn, "the paw prints to her!");
+                return Follow(turn, Prints + " to her!");
             if (trail.Press is { } press)
                 return Turned(turn, $"It is right here. {press}");
             if (trail.Jump is { } jump)
@@ -270,7 +272,9 @@ public class TaskStrip : Component
                 : trail.Target is { IsOutlined: true } seen
                     ? seen.Get<PickableItem>() is { itemName: ItemsEnums.Blower } ? TakeTheDryer
                         : Highlighted
-                : Follow(turn, "the paw prints!");
+                : trail.IsLaid ? Follow(turn, Prints + "!")
+                // There is a way to everything, unless the cat has to let go of something first.
+                : ToThrow;
 
             static string Turned(string? turn, string says) => turn == null ? says : $"{turn}. {says}";
             static string Follow(string? turn, string prints) => turn == null ? $"Follow {prints}" : $"{turn}, and follow {prints}";
@@ -304,7 +308,8 @@ public class TaskStrip : Component
             return;
         }
         // She and the dog walk about, so what he says about them is brought up to date all the time.
-        if (readFor == 0 || trail.Quarry != null)
+        // Nobody should look for prints that have gone.
+        if (readFor == 0 || trail.Quarry != null || !IsHiding && !trail.IsLaid && answer.Contains(Prints))
             Guide.text.Text = answer = Answer;
         if (Guide.ChatBubbleParent.LocalScale.X > 0.5f)
             readFor += seconds;
