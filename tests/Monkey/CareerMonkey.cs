@@ -77,7 +77,6 @@ public sealed class CareerMonkey : MonkeyMode
             Hub.wayPointMovement.nextTask is { timeForDoingTask: > TeacherStands / 2 } task && task.Get<Collider>() is { Enabled: false };
         foreach (var bargain in bargains)
             monkey.Lasts($"{bargain.Price} bought him nothing", bargain.IsWaiting(), seconds: 60);
-        monkey.Lasts("an ad that he has watched brings no reward", Till.Owes("Ad " + Constant.PlacementforAds) != null, seconds: 60);
         monkey.Lasts("two offers to wriggle free are open", World.FindAll<ReviveScreen>().Count > 1, seconds: 1);
         monkey.Lasts("the HUD is hidden", !Hub.mhud.HUDITems.ActiveInScene, NoHud);
         monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);

@@ -10,7 +10,8 @@ public sealed partial class Monkey(int seed)
     const int NoButtons = 45,
         NoButtonsWhileTimeStands = 10,
         Interrupted = 120,
-        PlayerStands = 20;
+        PlayerStands = 20,
+        NoReward = 60;
 
     public sealed record Fault(string Kind, int Step, string Scene, string Details)
     {
@@ -81,6 +82,7 @@ public sealed partial class Monkey(int seed)
         var hasButtons = Hand.InReach().Count > 0;
         Lasts("no button is in reach", !hasButtons, NoButtons);
         Lasts("time stands still and no button is in reach", !hasButtons && Time.Scale == 0, NoButtonsWhileTimeStands);
+        Lasts("an ad that he has watched brings no reward", Till.Owes("Ad " + Constant.PlacementforAds) != null, NoReward);
         if (Mode is not { } mode)
             return;
         Count($"seconds in {mode.Name}");

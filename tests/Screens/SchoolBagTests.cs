@@ -198,6 +198,23 @@ public class SchoolBagTests
         Assert.Equal((2, null), (Wallet.GetItemCount(second), Hand.Find("Offered thing")));
     }
 
+    /// The drive has no padlock, so a lock pick would be of no use.
+    [Fact]
+    public void In_play_a_useful_thing_flutters_in_when_he_closes_a_page_and_goes_when_he_has_one()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
+        Rhythm.Settings = new() { QuietStart = 0, OffersApart = 0 };
+        pilot.Waits(130);
+        Assert.Null(Hand.Find("Offered thing"));
+        pilot.Presses(Key.Escape).Waits(0.6f).Presses(Key.Escape).WaitsUntil(() => Hand.Find("Offered thing") != null, 1);
+        // No door has a padlock yet, so a lock pick would be of no use.
+        Assert.NotEqual(LOCKPICK, FlyingInventory.flyingName);
+        Wallet.SaveItem(FlyingInventory.flyingName, 1);
+        pilot.Presses(Key.I).Waits(0.6f).Presses(KeyOf(FlyingInventory.flyingName)).Presses(Key.I).Waits(1);
+        Assert.Null(Hand.Find("Offered thing"));
+    }
+
     [Fact, Film("hud-full-pockets")]
     public void With_full_pockets_nothing_that_he_bought_or_was_given_is_lost()
     {

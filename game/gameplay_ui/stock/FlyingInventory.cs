@@ -34,6 +34,9 @@ public class FlyingInventory : Component
     /// <summary>How many of the flying items have been taken or skipped so far.</summary>
     public int init;
 
+    /// The offer's name in <see cref="UnaskedOffers"/>.
+    const string Called = "flying thing";
+
     static HUD Hud => HUD.Instance!;
 
     protected override void OnStart()
@@ -70,11 +73,15 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            // Waits for the HUD, because during an end film nobody would see the offer, and it would use up another offer's turn.
-            while (IsOfUse(flyingName) && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
-                yield return Wait.Seconds(0.5f);
             if (IsOfUse(flyingName))
-                Offer();
+            {
+                // Waits for the HUD, because during an end film nobody would see the offer, and it would use up another offer's turn.
+                // Looks in every frame, because an offer may only come at the moment when he gets his controls.
+                while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.MayCome(Called)))
+                    yield return Wait.NextFrame;
+                if (IsOfUse(flyingName) && UnaskedOffers.Begin(Called))
+                    Offer();
+            }
             while (FlyingInventoryActiveStatus && IsOfUse(flyingName))
                 yield return Wait.Seconds(0.5f);
             Withdraw();
