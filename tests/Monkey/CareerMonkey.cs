@@ -11,6 +11,9 @@ public sealed class CareerMonkey : MonkeyMode
 
     const string FlagHunt = "flag-hunt";
 
+    /// The keys for a booster, footprints, hints, the bag and whatever flutters in.
+    static readonly Key[] costly = [Key.B, Key.F, Key.H, Key.I, Key.G, Key.R];
+
     static GameManager Hub => GameManager.Instance!;
 
     public override string Name => "career";
@@ -26,6 +29,7 @@ public sealed class CareerMonkey : MonkeyMode
         SceneNames.Menu.Load();
         GameLoop.Step();
         GameLoop.Step();
+        (Economy.Wallet.currentCoins, Economy.Wallet.currentStars, Economy.Wallet.currentTickets) = (500, 10, 10);
         Constant.isEventsBasedGame = start == FlagHunt;
         if (Constant.isEventsBasedGame)
             SceneNames.IntermediateToMenu.Load();
@@ -33,7 +37,10 @@ public sealed class CareerMonkey : MonkeyMode
             Pilot.Choose(start);
     }
 
-    public override void Plays(Monkey monkey) =>
+    public override void Plays(Monkey monkey)
+    {
+        if (monkey.Is(0.002))
+            monkey.Presses(monkey.Of(costly));
         monkey.Walks(
             Hub.player!,
             () =>
@@ -47,6 +54,7 @@ public sealed class CareerMonkey : MonkeyMode
                 return things.Where(c => c is InteractableItem or Interactable).Select(c => c.Object);
             }
         );
+    }
 
     RedirectToMe? heldHer;
 

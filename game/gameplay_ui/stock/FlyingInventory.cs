@@ -59,7 +59,7 @@ public class FlyingInventory : Component
             return;
         Stop(nameof(getInventoryItem));
         // An offer that is on the screen stays until it is taken, because its picture and `flyingName` must agree.
-        FlyingInventoryActiveStatus = Hud.flyingInventory.Active || Hud.flyingInventoryTutorial.Active;
+        FlyingInventoryActiveStatus = IsOnScreen;
         if (!FlyingInventoryActiveStatus && Object.ActiveInScene)
             Run(nameof(getInventoryItem));
     }
@@ -82,7 +82,7 @@ public class FlyingInventory : Component
                 if (IsOfUse(flyingName) && UnaskedOffers.Begin(Called))
                     Offer();
             }
-            while (FlyingInventoryActiveStatus && IsOfUse(flyingName))
+            while (IsOnScreen && IsOfUse(flyingName))
                 yield return Wait.Seconds(0.5f);
             Withdraw();
             init++;
@@ -109,6 +109,8 @@ public class FlyingInventory : Component
             isGift ? "Gameplay:PlayerInventory:Tutorial:FlyingInventory:Show" : "Gameplay:PlayerInventory:FlyingInventory:Show"
         );
     }
+
+    static bool IsOnScreen => Hud.flyingInventory.Active || Hud.flyingInventoryTutorial.Active;
 
     static void Withdraw() => FlyingInventoryActiveStatus = Hud.flyingInventory.Active = Hud.flyingInventoryTutorial.Active = false;
 

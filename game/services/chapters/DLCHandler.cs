@@ -39,7 +39,7 @@ public class DLCHandler : Component
 
     string askedIn = "";
 
-    bool hasFailedMeanwhile;
+    bool hasFailed;
 
     public ChapterBundleData? currentDownloadingChapter { get; private set; }
 
@@ -68,7 +68,7 @@ public class DLCHandler : Component
     /// <summary>Begins a download again that he plays on during, if another chapter or a closed window has interrupted it.</summary>
     public void GoOnDownloading()
     {
-        if (currentDownloadingChapter != null || DownloadPopu != null || hasFailedMeanwhile || !Device.IsOnline)
+        if (currentDownloadingChapter != null || DownloadPopu != null || hasFailed || !Device.IsOnline)
             return;
         if (!int.TryParse(Till.Owes(Debt), out var owed) || GetChapterBundleName(owed) is not { } chapter)
             return;
@@ -121,6 +121,7 @@ public class DLCHandler : Component
             DownloadPopu.Get<DownloadingPopup>()!.InitPopup(chapter.index, chapter.chapterName, chapter.icon);
         }
         askedIn = Scenes.Active;
+        hasFailed = false;
         Constant.DLCDownloadingChapterNo = chapterNo;
         if (currentDownloadingChapter == chapter)
             return;
@@ -135,10 +136,7 @@ public class DLCHandler : Component
         yield return Wait.For(downloader.Run(downloader.GetDownloadURL(PathOf(chapter))));
         currentDownloadingChapter = null;
         if (downloader.freshlydownloadedBundle is not { } bundle)
-        {
-            hasFailedMeanwhile = true;
             yield break;
-        }
 
         bundles[chapter.index] = bundle;
         var wasThere = PreferenceManager.GetChapterDownloadedStatus(chapter.index);
@@ -172,6 +170,7 @@ public class DLCHandler : Component
 
     public void DownloadingFailed()
     {
+        hasFailed = true;
         // A chapter that has been downloaded before shows no popup, so nothing else would offer another try.
         if (DownloadPopu == null && Scenes.Active == askedIn)
             Resources.Clone("DLC/DownloadFailed");
