@@ -166,7 +166,7 @@ static class Activation
         if (!component.IsRunning)
             return;
         component.IsRunning = false;
-        Time.Release(component);
+        Holds.EndAll(component);
         Callbacks.Leave(component);
         try
         {

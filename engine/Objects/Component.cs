@@ -82,6 +82,9 @@ public abstract class Component
     /// <summary>True if the component is switched on and awake, and its object is active in the scene.</summary>
     public bool IsRunning { get; internal set; }
 
+    /// <summary>What this component holds now; null if nothing.</summary>
+    internal List<Holds>? Holding { get; set; }
+
     internal bool IsAwake { get; set; }
     internal bool HasStarted { get; set; }
     internal bool WasSeen { get; set; }

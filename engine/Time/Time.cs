@@ -12,39 +12,20 @@ public static class Time
     /// </summary>
     public static float Scale { get; private set; } = 1;
 
-    static readonly List<(Component Holder, float Scale)> holds = [];
+    static readonly Holds<float> holds = new(Settle);
 
     /// <summary>
     /// Slows or stops time until the holder releases it, is switched off or is destroyed. If the holder calls this again, only its last call counts.
     /// </summary>
-    public static void Hold(Component holder, float scale)
-    {
-        Release(holder);
-        if (!holder.IsRunning)
-        {
-            Log.Once($"{holder} can't hold time while it is off");
-            return;
-        }
-        holds.Add((holder, scale));
-        Settle();
-    }
+    public static void Hold(Component holder, float scale) => holds.Take(holder, scale);
 
     /// <summary>Ends this component's hold on time, if it has one. Other holds still count.</summary>
-    public static void Release(Component holder)
-    {
-        for (var i = 0; i < holds.Count; i++)
-            if (holds[i].Holder == holder)
-            {
-                holds.RemoveAt(i);
-                Settle();
-                return;
-            }
-    }
+    public static void Release(Component holder) => holds.GiveBack(holder);
 
     static void Settle()
     {
-        Scale = holds.Count == 0 ? 1 : float.MaxValue;
-        foreach (var (_, scale) in holds)
+        Scale = holds.All.IsEmpty ? 1 : float.MaxValue;
+        foreach (var (_, scale) in holds.All)
             Scale = MathF.Min(Scale, scale);
     }
 
@@ -87,8 +68,6 @@ public static class Time
         Exact = 0;
         ExactReal = 0;
         Step = 0;
-        holds.Clear();
-        Settle();
         StepsPerSecond = 30;
         PhysicsStep = 0.02f;
         InPhysicsStep = false;
