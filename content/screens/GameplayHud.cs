@@ -362,7 +362,6 @@ static class GameplayHud
         hud.Assistant = panel;
         var assistant = panel.Add<Assistant>();
         assistant.skipBtn = panel.SkipButton(Call.To(assistant, a => a.SkipCinematic()));
-        assistant.hudItems = hud.HUDITems;
 
         assistant.Panel = panel.Strip("Mission", -60, -440, 1240, 150).Hidden();
         assistant.instruction = assistant.Panel.Text("", 30, 0, 0, 1130, 130);

@@ -7,7 +7,7 @@ static class PauseMenu
     {
         var page = sheet.PausePage("Shh ... pause");
         hud.PauseScreen = page.Screen;
-        var pause = page.Screen.Add(new PauseScreen { hudItem = hud.HUDITems, joystick = hud.JoyStick });
+        var pause = page.Screen.Add(new PauseScreen());
         var resume = page.Offers(
             "Keep sneaking",
             Call.To(pause, p => p.OnResumePressed()),

@@ -17,9 +17,6 @@ public class Assistant : Component
     /// <summary>The camera that follows a route in the level's film, if there is one. When the film ends, the controls return.</summary>
     public CameraWaypointMovement? CineCam;
 
-    [Required]
-    public SceneObject hudItems = null!;
-
     [Fresh]
     public bool startMovement;
 
@@ -32,8 +29,6 @@ public class Assistant : Component
         if (startMovement || CineCam is not { getReady: true })
             return;
         startMovement = true;
-        hudItems.Switch(true);
-        Player.joyStick.Switch(true);
         Object.Active = CineCam.Object.Active = false;
     }
 

@@ -155,11 +155,7 @@ public partial class HUD
 
     public void SelectItemAtIndex(int index) => Hub.inventoryManager.SelectItem(index);
 
-    public void ToggleInventoryTrayCanvas(bool on)
-    {
-        if (InventoryTrayCanvas.Get<Canvas>() is { } canvas)
-            canvas.Enabled = on;
-    }
+    public void ToggleInventoryTrayCanvas(bool on) => Controls.Change(this, Control.Pockets, !on);
 
     public void EnableInventoryTray() => SlideTray(InventoryTrayOldPosition, InstructionTextOldPosition, isShown: true);
 
@@ -188,13 +184,9 @@ public partial class HUD
 
     public void ToggleIsJumped(bool on) => isJumped = on;
 
-    public void Toggle_MovementControls(bool on)
-    {
-        touchControls.Object.Switch(on);
-        joystickControl.Object.Switch(on);
-    }
+    public void Toggle_MovementControls(bool on) => Controls.Change(this, Control.Legs, !on);
 
-    public void HidJoystickControl(bool shown) => Player?.joyStick.Switch(shown);
+    public void HidJoystickControl(bool shown) => Controls.Change(this, Control.Walk, !shown);
 
     /// <summary>For tuning: makes the player faster or slower.</summary>
     public void ChangePlayerSpeed(float more)

@@ -81,27 +81,31 @@ public partial class HUD
     public void ShowUIElements(params List<HUDElementsID> elements)
     {
         HideElements();
-        foreach (var element in elements)
-        {
-            foreach (var (shownBy, show) in Elements)
-                if (element == shownBy || element == HUDElementsID.ALL_ELEMENTS)
-                    show(this);
-            if (element == HUDElementsID.ALL_ELEMENTS)
-                break;
-        }
+        var hasAll = elements.Contains(HUDElementsID.ALL_ELEMENTS);
+        foreach (var (shownBy, show) in Elements)
+            if (hasAll || elements.Contains(shownBy))
+                show(this);
+        foreach (var (shownBy, control) in lessonControls)
+            Controls.Change(this, control, isTaken: !hasAll && !elements.Contains(shownBy));
         if (elements.Count > 0)
             hudMode = elements[0];
     }
 
+    /// The controls that a lesson takes unless it shows their element.
+    static readonly (HUDElementsID, Control)[] lessonControls =
+    [
+        (HUDElementsID.JOYSTICK, Control.Walk),
+        (HUDElementsID.TOUCH_PAD, Control.Look),
+        (HUDElementsID.INVENTORY_TRAY, Control.Pockets),
+    ];
+
     void HideElements()
     {
-        Player?.StopPlayerMovementRotation();
-        ToggleInventoryTrayCanvas(false);
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
         new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
         // The ticket counter needn't be hidden here: it disappears with the footsteps button, which is one of the extras.
-        new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, economystarspanel }.Switch(false);
+        new[] { pauseBtn, energyPanel, economystarspanel }.Switch(false);
         extras.Switch(false);
     }
 
@@ -117,17 +121,8 @@ public partial class HUD
     /// How to show each element again. `Tickets_BTN` shows the energy, and `STORE_BUTTON` brings the stars as well.
     static readonly (HUDElementsID, Action<HUD>)[] Elements =
     [
-        (HUDElementsID.INVENTORY_TRAY, h => h.ToggleInventoryTrayCanvas(true)),
         (HUDElementsID.INTERACTION_BTN, h => Switch(h.interactButton, true)),
         (HUDElementsID.DROP_BTN, h => Switch(h.dropItemBtn, true)),
-        (
-            HUDElementsID.TOUCH_PAD,
-            h =>
-            {
-                Player?.ResumePlayerRotation();
-                h.touchControls.Object.Switch(true);
-            }
-        ),
         (HUDElementsID.PAUSE_BTN, h => h.pauseBtn.Switch(true)),
         (
             HUDElementsID.ENERGYREFILLBUTTON,
@@ -137,15 +132,7 @@ public partial class HUD
         (HUDElementsID.ENENRGYBAR, h => h.energyPanel.Switch(true)),
         (HUDElementsID.Tickets_BTN, h => h.energyPanel.Switch(true)),
         (HUDElementsID.STORE_BUTTON, h => h.economystarspanel.Switch(true)),
-        (
-            HUDElementsID.JOYSTICK,
-            h =>
-            {
-                Player?.ResumePlayerMovement();
-                h.JoyStick.Switch(true);
-                Switch(h.runBtn, true);
-            }
-        ),
+        (HUDElementsID.JOYSTICK, h => Switch(h.runBtn, true)),
         (HUDElementsID.CROUCH_BTN, h => Switch(h.crouchBtn, true)),
         (HUDElementsID.JUMP_BTN, h => Switch(h.jumpBtn, true)),
         (HUDElementsID.CLOSE_HINTS, h => Hints.closeBtnComp.Object.Switch(true)),
@@ -319,6 +306,5 @@ public partial class HUD
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.HINTS);
         Hub.hintManager.ShowHintPanel();
-        JoyStick.Switch(false);
     }
 }

@@ -314,7 +314,6 @@ public partial class HUD
     void ShowCatPopUp(bool on)
     {
         WhiskrunPopUp.Switch(on);
-        new[] { InventoryTrayCanvas, energyPanel, HUDITems, JoyStick, touchControls.Object }.Switch(!on);
     }
 
     // -- loading ads in advance

@@ -255,44 +255,27 @@ public partial class HUD : Component
     public void DisableControls()
     {
         ClosePanels();
-        Player?.RigidbodyFixer(-1);
         Hold(true);
         if (!CentralVariables.isLocalMultiplayer)
             Hub.neighbourController.secondaryCamera.Switch(false);
-        if (IsSingleGame && playerCam.Exists())
-            playerCam.Enabled = false;
-        HidJoystickControl(false);
-        ToggleHudItems(false);
-        ToggleInventoryTrayCanvas(false);
+        Controls.Change(this, Control.All, isTaken: true);
         Hub.neighbourController.animationController.ChangeAnimationState(Enemy_States.Idle);
     }
 
     public void EnableControls()
     {
-        Player?.RestoreNormal();
         Hold(false);
-        if (Player?.controller3DExample is { } walk)
-            walk.isActive = true;
         multiplayerControlAdapter?.player.isActive = true;
-        if (!IsSingleGame)
-            return;
-        if (playerCam.Exists())
-            playerCam.Enabled = true;
-        HidJoystickControl(true);
-        ToggleHudItems(true);
-        ToggleInventoryTrayCanvas(true);
+        if (IsSingleGame)
+            Controls.Change(this, Control.All, isTaken: false);
     }
 
     static void Hold(bool on)
     {
         if (on || IsSingleGame)
             Hub.neighbourController.NavAgent.Enabled = !on;
-        if (Player?.controller3DExample is { } walk)
-            walk.Enabled = !on;
         if (CentralVariables.isLocalMultiplayer)
             Hub.multiplayerControlerAdpter?.player.Enabled = !on;
-        if (Player?.Get<Walker>() is { } body && (on || IsSingleGame))
-            body.Enabled = !on;
     }
 
     // -- pause
@@ -307,8 +290,6 @@ public partial class HUD : Component
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         ClosePanels();
-        ToggleInventoryTrayCanvas(false);
-        HidJoystickControl(false);
         PauseScreen.Switch(true);
         BackButtonHandler.Instance?.ChangeState(MenuStates.PAUSE_MENU);
     }
@@ -321,8 +302,7 @@ public partial class HUD : Component
 
     // -- showing and hiding several parts at once
 
-    /// <summary>Call this before something else fills the screen, not after:
-    /// each panel that closes restarts the clock and gives the player his controls back.</summary>
+    /// <summary>Withdraws every page and offer, also those that are due, because something else fills the screen.</summary>
     public void ClosePanels()
     {
         // A player who ran out of coins while buying drinks is two pages deep, and the store closes one page at a time.
@@ -338,17 +318,40 @@ public partial class HUD : Component
         Hub.stockInventory.Object.Switch(false);
     }
 
-    public void ToggleHudItems(bool on)
+    public void ToggleHudItems(bool on) => Controls.Change(this, Control.Buttons, !on);
+
+    /// What shows each control on the screen.
+    static readonly (Control, Action<HUD, bool>)[] controls =
+    [
+        (Control.Walk, (h, on) => h.JoyStick.Switch(on)),
+        (Control.Look, (h, on) => h.touchControls.Object.Switch(on)),
+        (Control.Pockets, (h, on) => h.InventoryTrayCanvas.Get<Canvas>()?.Enabled = on),
+        (Control.Aim, (h, on) => new[] { h.economystarspanel, h.crosshairImage.Object }.Switch(on)),
+        (Control.Buttons, (h, on) => h.ShowButtons(on)),
+    ];
+
+    /// <summary>Called when the player loses or gets back some of his controls.</summary>
+    internal void ControlsChanged(Control changed)
     {
-        on &= Player is not { IsDown: true };
+        foreach (var (control, show) in controls)
+            if ((changed & control) != 0)
+                show(this, Controls.Has(control));
+    }
+
+    void ShowButtons(bool on)
+    {
         energyPanel.Switch(on);
         if (!Constant.FootStepRadNew)
             TicketBar.Switch(on);
         HUDITems.Switch(on);
-        if (on)
-            ShowBoosterPopup();
-        else
+        if (!on)
+        {
             HideUseButton();
+            return;
+        }
+        ShowBoosterPopup();
+        // A lesson shows only some of the controls that have come back.
+        TutorialsHandler.instance?.ShowStepAgain();
     }
 
     /// <summary>Hides the button at once; otherwise it would still be fading out over whatever fills the screen next.</summary>

@@ -3,13 +3,8 @@ using static InLevel;
 /// <summary>The pause menu. While it is shown, the whole house stands still and is silent.</summary>
 public class PauseScreen : Component
 {
-    /// <summary>Hidden while the game is paused.</summary>
     [Required]
-    public SceneObject hudItem = null!;
-
-    [Required]
-    public SceneObject waitBG = null!,
-        joystick = null!;
+    public SceneObject waitBG = null!;
 
     public SceneObject? ObjectiveScreen;
     public MediationHandler? mediationHandler;
@@ -31,10 +26,9 @@ public class PauseScreen : Component
             speaker.Pause();
         Click();
         Sound.IsPaused = true;
-        Screen.energyPanel.Switch(false);
-        Screen.TicketBar.Switch(false);
         ShowItemNames(false);
         Time.Hold(this, 0);
+        Controls.Take(this, Control.All);
         ShowScene(false);
     }
 
@@ -45,9 +39,6 @@ public class PauseScreen : Component
         foreach (var speaker in salsa3dReferences)
             if (speaker.Exists())
                 speaker.Resume();
-        Screen.energyPanel.Switch(true);
-        if (!Constant.FootStepRadNew)
-            Screen.TicketBar.Switch(true);
         Sound.IsPaused = false;
     }
 
@@ -68,7 +59,6 @@ public class PauseScreen : Component
             hers.Enabled = on;
         if (Screen.Get<AudioSource>() is { } own)
             own.Enabled = on;
-        hudItem.Switch(on);
         LessonsScreen.Switch(on);
     }
 
@@ -79,14 +69,10 @@ public class PauseScreen : Component
     public void OnResumePressed()
     {
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.PAUSE_MENU);
-        Screen.ToggleInventoryTrayCanvas(true);
-        Screen.Toggle_MovementControls(true);
-        joystick.Switch(true);
         ShowItemNames(true);
         ShowScene(true);
         Object.Active = false;
         Screen.OfferCanIfTired();
-        Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
         Click();
     }
 

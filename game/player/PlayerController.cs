@@ -3,7 +3,6 @@ using JoyStickNew;
 using static InLevel;
 
 /// <summary>The root of the player, through which other components reach, stop and hurt him.</summary>
-/// <remarks>Stopping him and letting him move again can't be nested: the last call wins.</remarks>
 public class PlayerController : Component
 {
     /// <summary>Tags of the places where the walking lesson begins and ends.</summary>
@@ -47,80 +46,60 @@ public class PlayerController : Component
     public PlayerState playerState;
     public int counter;
 
-    // Read from the player's components at the start, and restored when he can move again.
-    public float playerStartMovementSpeed = 4,
-        playerStartRotationSpeed = 250;
+    /// <summary>His pace, in metres per second.</summary>
+    public float playerStartMovementSpeed = 4;
 
     public Body? rb;
 
     static HUD Screen => Hub.mhud;
 
-    /// <summary>The component that turns the hub's camera.</summary>
-    static CameraFollowExample? Look => Hub.playerCam?.Get<CameraFollowExample>();
-
-    /// <summary>Reads the player's normal speeds before a level's first lesson can stop him.</summary>
-    protected override void OnWake()
-    {
-        // An opening shot may already have set his speed to 0. In that case, his normal speed is used.
-        var legs = controller3DExample;
-        playerStartMovementSpeed = legs.movementSpeed > 0 ? legs.movementSpeed : legs.normalCharacterProperties.movementSpeed;
-        if (cameraFollowExample.RotationSpeed > 0)
-            playerStartRotationSpeed = cameraFollowExample.RotationSpeed;
-    }
+    protected override void OnWake() => playerStartMovementSpeed = controller3DExample.movementSpeed;
 
     protected override void OnStart() => rb = Get<Body>();
 
     // -- stopping him and letting him move again
 
-    public void StopPlayerMovement()
+    // Scene events call these. Whatever else stops him takes his controls itself, and then nothing but its own end lets him go.
+
+    public void StopPlayerMovement() => Controls.Change(this, Control.Walk, isTaken: true);
+
+    public void StopPlayerRotation() => Controls.Change(this, Control.Look, isTaken: true);
+
+    public void StopPlayerMovementRotation() => Controls.Change(this, Control.Legs, isTaken: true);
+
+    public void ResumePlayerMovement() => Controls.Change(this, Control.Walk, isTaken: false);
+
+    public void ResumePlayerRotation() => Controls.Change(this, Control.Look, isTaken: false);
+
+    public void ResumePlayerMovementRotation() => Controls.Change(this, Control.Legs, isTaken: false);
+
+    /// <summary>Called when he loses or gets back some of his controls. While he stands still, nobody can push him.</summary>
+    internal void ControlsChanged()
     {
-        controller3DExample.isActive = false;
-        controller3DExample.movementSpeed = controller3DExample.originalSpeed = 0;
-        playerModelController.SetAnimatorSpeed(0);
+        if (Controls.Has(Control.Walk))
+            RestoreNormal();
+        else
+        {
+            playerModelController.SetAnimatorSpeed(0);
+            RigidbodyFixer(-1);
+        }
     }
 
-    public void StopPlayerRotation()
-    {
-        if (Look is { } look)
-            look.isActive = false;
-        cameraFollowExample.RotationSpeed = 0;
-    }
+    /// <summary>Sets the player's pace for the rest of the level.</summary>
+    public void SetPace(float metresPerSecond) => playerStartMovementSpeed = controller3DExample.originalSpeed = metresPerSecond;
 
-    public void StopPlayerMovementRotation()
+    /// <summary>Puts the player somewhere else. First ends whatever keeps him where he is: a hiding place, a run, a ladder, his open bag.</summary>
+    /// <param name="looks">Where he looks afterwards; null leaves his view as it is.</param>
+    public void PutAt(Vector3 place, Vector3? looks = null)
     {
-        StopPlayerMovement();
-        StopPlayerRotation();
-        Hub.IsInputAllowed = false;
-    }
-
-    public void ResumePlayerMovement()
-    {
-        Hub.IsInputAllowed = true;
-        controller3DExample.isActive = true;
-        controller3DExample.originalSpeed = playerStartMovementSpeed;
-    }
-
-    /// <summary>Sets the player's pace for the rest of the level, even if he is stopped in the meantime.</summary>
-    public void SetPace(float metresPerSecond)
-    {
-        playerStartMovementSpeed = metresPerSecond;
-        if (controller3DExample.isActive)
-            controller3DExample.originalSpeed = metresPerSecond;
-    }
-
-    public void ResumePlayerRotation()
-    {
-        cameraFollowExample.RotationSpeed = playerStartRotationSpeed;
-        Hub.IsInputAllowed = true;
-        if (Look is { } look)
-            look.isActive = true;
-    }
-
-    public void ResumePlayerMovementRotation()
-    {
-        ResumePlayerMovement();
-        ResumePlayerRotation();
-        RestoreNormal();
+        if (HideSystem.instance is { isHidden: true } cover)
+            cover.UnhidePlayer();
+        controller3DExample.runsTo?.LetHimGo();
+        controller3DExample.ladder = null;
+        Hub.stockInventory.Object.Switch(false);
+        Position = place;
+        if (looks is { } direction)
+            cameraFollowExample.LookAlong(direction);
     }
 
     /// <summary>Keeps others from pushing the player for half of <paramref name="delay"/>,
@@ -216,7 +195,7 @@ public class PlayerController : Component
         IsDown = true;
         interactionWithView.Toggle_CheckingWith_View(false);
         interactionWithView.SeeNothing();
-        Screen.ToggleHudItems(false);
+        Controls.Change(this, Control.Buttons, isTaken: true);
         Hub.neighbourController.NavAgent.Enabled = false;
         controller3DExample.Later(nameof(Controller3DExample.FallOnRightSide), 0.7f);
         playerModelController.animatorController.ResetSpeed();

@@ -1,5 +1,3 @@
-using static InLevel;
-
 /// <summary>When switched on, waits for a moment and then keeps the player from walking for a while.</summary>
 public class StopPlayerMovementWithDelay : Component
 {
@@ -11,9 +9,9 @@ public class StopPlayerMovementWithDelay : Component
 
     public void StopPlayerMovement()
     {
-        Player.StopPlayerMovement();
+        Controls.Take(this, Control.Walk);
         Later(nameof(ResumePlayerMovement), stopDuration);
     }
 
-    public void ResumePlayerMovement() => Player.ResumePlayerMovement();
+    public void ResumePlayerMovement() => Controls.GiveBack(this);
 }

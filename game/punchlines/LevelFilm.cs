@@ -15,7 +15,7 @@ public class LevelFilm : Punchline
     protected override void SetStage()
     {
         StopHer(Hub.neighbourController);
-        Hub.wayPointMovement.TakeScreen();
+        Hub.wayPointMovement.TakeScreen(this);
         Hub.mhud.Assistant.Active = false;
         // A message left over from the interrupted chase would cover the film.
         Toast.current?.Withdraw();

@@ -333,11 +333,11 @@ public class ChaseTests
         pilot.Waits(1);
         if (busyWith == "a film")
         {
-            She.wayPointMovement.TakeScreen();
+            She.wayPointMovement.TakeScreen(She);
             She.EnableLineOfSight();
             pilot.Waits(1);
             Assert.False(She.isAlert);
-            She.wayPointMovement.LeaveScreen();
+            She.wayPointMovement.LeaveScreen(She);
         }
         She.EnableLineOfSight();
         She.NavAgent.IsStopped = false;

@@ -10,7 +10,6 @@ sealed class ClearsTheScreen : Component
         var player = Hub.playerController!;
         Hub.currentLevelBasedUI?.ToggleUI(false);
         Hub.wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
-        player.StopPlayerMovementRotation();
         Hub.neighbourController.DisableLineOfSight();
         player.interactionWithView.Toggle_CheckingWith_View(false);
         player.interactionWithView.SeeNothing();

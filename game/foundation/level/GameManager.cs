@@ -119,7 +119,7 @@ public class GameManager : Component
     public bool canUpdateContext = true;
 
     /// <summary>False while the player can't walk or look around.</summary>
-    public bool IsInputAllowed = true;
+    public bool IsInputAllowed => Controls.Has(Control.Legs);
 
     /// <summary>The numbers of the door keys that the player has. He always has key 0, for things that need no key.</summary>
     [Fresh]

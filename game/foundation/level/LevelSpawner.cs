@@ -131,7 +131,8 @@ public class LevelSpawner : Component
         currentLevelObject = Resources.Clone(path)?.Get<LevelData>();
         if (currentLevelObject == null)
             Log.Error($"The events level can't be built: there is no template \"{path}\"");
-        Hub.mhud.JoyStick.Active = false;
+        // He stands still until her opening shot, which begins in a moment, gives him his controls.
+        Controls.Take(Hub.wayPointMovement, Control.Walk);
     }
 
     // -- building the level

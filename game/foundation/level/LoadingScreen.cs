@@ -106,7 +106,7 @@ public partial class LoadingScreen : Component
 
     protected override void OnEnabled()
     {
-        GameManager.Instance?.mhud.ToggleInventoryTrayCanvas(false);
+        Controls.Take(this, Control.Pockets);
         if (TutorialsHandler.instance?.tutorialsHUD is { } lessons)
             lessons.Active = false;
         ShowWallet();

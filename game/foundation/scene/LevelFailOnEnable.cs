@@ -7,7 +7,7 @@ public class LevelFailOnEnable : Component
 
     protected override void OnEnabled()
     {
-        Hub.mhud.ToggleHudItems(false);
+        Controls.Take(this, Control.Buttons);
         Hub.neighbourController.NavAgent.Enabled = false;
         Hub.mhud.LevelFailed(delay, LevelFailCase.PrankFailed);
     }

@@ -47,11 +47,8 @@ public class LevelComplete : EndScreen
         Run(Reveal());
         // Marks the game's first level as won, whichever level the player has just won. Without that mark, he counts as a beginner.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
-        if (GameManager.Instance is { } hub)
-        {
-            hub.levelSpawner.CheckForTutorialLevel();
-            hub.mhud.ToggleInventoryTrayCanvas(false);
-        }
+        GameManager.Instance?.levelSpawner.CheckForTutorialLevel();
+        Controls.Take(this, Control.Pockets);
         World.WithTag("EnabledImg").Switch(false);
         if (PreferenceManager.getKeyTutorialValue() == 0)
             PreferenceManager.setKeyTutorialValue(1);

@@ -156,16 +156,12 @@ public class ReviveScreen : Component
         {
             player.playerModelController.Object.Switch(true);
             player.controller3DExample.isSprinting = false;
-            player.ResumePlayerMovementRotation();
             // Puts him in the open; otherwise she would catch him in the same corner again.
             if (HideSystem.instance is not { isHidden: true })
-                player.Position = OpenGround.Near(player.Position);
+                player.PutAt(OpenGround.Near(player.Position));
         }
-        Screen.ToggleHudItems(true);
-        Screen.ToggleInventoryTrayCanvas(true);
         if (!Constant.isEventsBasedGame)
             Screen.instructionManager.ShowCurrentInstruction();
-        Screen.JoyStick.Active = true;
         if (Hub.currentLevelBasedUI is { enableAgainOnRevive: true } panel && panel.Exists())
             panel.Object.Active = true;
     }

@@ -53,7 +53,6 @@ public partial class FootstepsGuideManager
         PreferenceManager.FootstepsTutotialShown = true;
         tutorialButtonPressed();
         EnableDisableObjectList(true);
-        Player.ResumePlayerMovementRotation();
     }
 
     public void tutorialButtonPressed()
@@ -72,7 +71,6 @@ public partial class FootstepsGuideManager
     public void EnableDisableObjectList(bool value)
     {
         ObjectsList.Switch(value);
-        Hub.mhud.Toggle_MovementControls(value);
     }
 
     public void setTutorialEnabler() => tutorialPanelEnabler.Switch(true);

@@ -112,7 +112,6 @@ public partial class HintManager : Component
 
     public void ShowHintPanel()
     {
-        Player.RigidbodyFixer(-10);
         Report("Gameplay:TapHintButton:EP");
         UpdateStarsCount();
         if (Lessons is not { IsTeaching: true })
@@ -125,10 +124,8 @@ public partial class HintManager : Component
             FootstepsGuideManager.instance is { IsBought: true }
             || !IsFlying && Wanted is { } thing && (IsCarried(thing) || IsInHisRoomOrView(thing));
         TurnToTheInstruction();
-        Player.StopPlayerMovementRotation();
         CheckBuyItemInstantBtnStatus();
         CheckRevealHintBtnStatus();
-        Hud.ToggleInventoryTrayCanvas(false);
         hintPanel.Active = true;
     }
 
@@ -170,13 +167,6 @@ public partial class HintManager : Component
         hintPanel.Active = false;
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
-        // If a puzzle is open below this page, the player gets his controls back only when he closes the puzzle.
-        if (!IsAtAPuzzle)
-        {
-            Hud.JoyStick.Active = true;
-            Player.ResumePlayerMovementRotation();
-            Hud.ToggleInventoryTrayCanvas(true);
-        }
         // The lesson ends even if the player leaves without revealing a hint, because nothing outside the page could end that step.
         if (
             Lessons is

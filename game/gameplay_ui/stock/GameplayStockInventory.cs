@@ -55,21 +55,15 @@ public class GameplayStockInventory : StockInventoyMenu
             normalizeInventory();
             Time.Hold(this, SlowMotion);
         }
-        Player.RigidbodyFixer(-10);
-        Player.StopPlayerMovementRotation();
-        Hub.mhud.Toggle_MovementControls(false);
+        Controls.Take(this, Control.Legs);
     }
 
-    /// <summary>Gives the controls back, whether the bag was closed by the player, by a lesson, or because he was caught.</summary>
     protected override void OnDisabled()
     {
         base.OnDisabled();
         CloseGameplayInventory();
         Constant.LogDesignEvent("Inventory:Close");
         Hub.mhud.OfferCanIfTired();
-        Player.ResumePlayerMovementRotation();
-        Hub.mhud.Toggle_MovementControls(true);
-        Lessons?.ShowStepAgain();
     }
 
     public void CloseGameplayInventory() => BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.INVENTORY_STORE);

@@ -5,19 +5,6 @@ public class DisableHUD : Component
 {
     public bool EnableHudOnDisableObject;
 
-    protected override void OnEnabled() => Show(false);
-
-    protected override void OnDisabled()
-    {
-        if (EnableHudOnDisableObject)
-            Show(true);
-    }
-
-    static void Show(bool on)
-    {
-        Hub.mhud.ToggleHudItems(on);
-        Hub.mhud.ToggleInventoryTrayCanvas(on);
-        Hub.mhud.economystarspanel.Switch(on);
-        Hub.mhud.crosshairImage.Object.Active = on;
-    }
+    protected override void OnEnabled() =>
+        Controls.Change(EnableHudOnDisableObject ? this : Hub.mhud, Control.Hud | Control.Aim, isTaken: true);
 }

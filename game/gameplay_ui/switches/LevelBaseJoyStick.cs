@@ -1,11 +1,7 @@
-using static InLevel;
-
 /// <summary>A level's own joystick, shown in place of the usual one.</summary>
 public class LevelBaseJoyStick : Component
 {
-    protected override void OnEnabled() => Hub.mhud.HidJoystickControl(false);
-
-    protected override void OnDisabled() => Hub.mhud.HidJoystickControl(true);
+    protected override void OnEnabled() => Controls.Take(this, Control.Walk);
 
     public void ToggleUI(bool on) => Object.Active = on;
 }

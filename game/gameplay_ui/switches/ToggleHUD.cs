@@ -3,18 +3,22 @@ using static InLevel;
 /// <summary>Hides the HUD while this object is shown.</summary>
 public class ToggleHUD : Component
 {
+    const Control Hidden = Control.Hud | Control.Walk;
+
     /// <summary>If true, the HUD is shown only while this object is shown.</summary>
     public bool Invert;
 
-    protected override void OnEnabled() => Show(Invert);
-
-    protected override void OnDisabled() => Show(!Invert);
-
-    static void Show(bool on)
+    protected override void OnEnabled()
     {
-        var hud = Hub.mhud;
-        hud.ToggleInventoryTrayCanvas(on);
-        hud.ToggleHudItems(on);
-        hud.JoyStick.Active = on;
+        if (Invert)
+            Controls.Change(Hub.mhud, Hidden, isTaken: false);
+        else
+            Controls.Take(this, Hidden);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Invert)
+            Controls.Change(Hub.mhud, Hidden, isTaken: true);
     }
 }

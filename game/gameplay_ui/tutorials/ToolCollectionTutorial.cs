@@ -7,11 +7,21 @@ public class ToolCollectionTutorial : ToolCollection
     /// <summary>Detects the player; grows when the lesson begins, so that he can't leave it.</summary>
     public SphereCollider? sphere;
 
+    bool hasBegun;
+
     protected override void ContactBegan(Collider other)
     {
         base.ContactBegan(other);
-        if (other.Tag != Constant.TAG.PLAYER_CAM || PreferenceManager.getCollectTutorial() != 0)
+        Teach(other);
+    }
+
+    protected override void ContactStays(Collider other) => Teach(other);
+
+    void Teach(Collider other)
+    {
+        if (hasBegun || other.Tag != Constant.TAG.PLAYER_CAM || PreferenceManager.getCollectTutorial() != 0 || !IsInRoomOf(other))
             return;
+        hasBegun = true;
         Constant.LogDesignEvent("CollectionTutorial:Start");
         if (sphere.Exists())
             sphere.Radius = 9;

@@ -1,5 +1,3 @@
-using static InLevel;
-
 /// <summary>Turns the player's view to an item and offers it to him.</summary>
 public class TutorialCollect : Interactable
 {
@@ -15,18 +13,21 @@ public class TutorialCollect : Interactable
 
     bool isTaken;
 
-    protected override void ContactBegan(Collider other)
+    protected override void ContactBegan(Collider other) => Teach(other);
+
+    protected override void ContactStays(Collider other) => Teach(other);
+
+    void Teach(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER_CAM || isTriggered || !mObject.Exists())
+        if (isTriggered || other.Tag != Constant.TAG.PLAYER_CAM || !IsInRoomOf(other))
             return;
         isTriggered = true;
         camObj = other.Object;
         currentRotation = camObj.Angles;
-        Player.StopPlayerMovement();
+        Controls.Take(this, Control.Legs);
         // Turns the same object as the mouse does. If only the camera turned, it would stay askew,
         // and the player would no longer walk where he looks.
-        Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
-        SetLook(false);
+        Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(mObject!.Position - camObj.Position)), new() { Time = 1 });
         Run(Offer(other));
     }
 
@@ -36,7 +37,7 @@ public class TutorialCollect : Interactable
         if (isTriggered && eye.Exists() && eye.Tag == Constant.TAG.PLAYER_CAM && PreferenceManager.getKeyTutorialValue() != 0)
             Bind(true);
         else
-            Player.ResumePlayerMovement();
+            Controls.GiveBack(this);
     }
 
     protected override void ContactEnded(Collider other)
@@ -48,7 +49,7 @@ public class TutorialCollect : Interactable
             return;
         // The player may walk on without taking the item. Then he must be able to look around, and to come back for it.
         isTriggered = false;
-        SetLook(true);
+        Controls.GiveBack(this);
     }
 
     public override void OnInteraction()
@@ -58,8 +59,7 @@ public class TutorialCollect : Interactable
         interactionBtn.Switch(false);
         rotateJoystickTutorial.Switch(true);
         World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
-        Player.ResumePlayerMovement();
-        SetLook(true);
+        Controls.GiveBack(this);
     }
 
     void Bind(bool on)
@@ -72,10 +72,5 @@ public class TutorialCollect : Interactable
         button.OnClick.RemoveListener(OnInteraction);
         if (on)
             button.OnClick.AddListener(OnInteraction);
-    }
-
-    static void SetLook(bool on)
-    {
-        Player.cameraFollowExample.isActive = on;
     }
 }

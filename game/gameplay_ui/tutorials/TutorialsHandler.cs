@@ -80,11 +80,11 @@ public class TutorialsHandler : Component
         Hub.wayPointMovement.remainingTimeToMoveToPlayer = HeldBack;
     }
 
-    static void HoldHim(Tutorial step)
-    {
-        Player.controller3DExample.isActive = !step.stopPlayerMovement;
-        Player.cameraFollowExample.isActive = !step.stopPlayerRotation;
-    }
+    void HoldHim(Tutorial step) =>
+        Controls.Take(
+            this,
+            (step.stopPlayerMovement ? Control.Walk : Control.None) | (step.stopPlayerRotation ? Control.Look : Control.None)
+        );
 
     /// <summary>Takes away the controls that the current step doesn't need,
     /// after a film, a pause or a panel has given them all back.</summary>
@@ -114,10 +114,11 @@ public class TutorialsHandler : Component
     void LookAt(SceneObject? target)
     {
         turning?.Stop();
-        var pad = Hud.touchControls.Object;
-        pad.Switch(!target.Exists() || Constant.currentEpisode == 1 && Constant.CurrLevel == 2);
-        if (target.Exists())
-            turning = Run(TurnView(target));
+        if (!target.Exists())
+            return;
+        if (Constant.currentEpisode != 1 || Constant.CurrLevel != 2)
+            Controls.Change(this, Control.Look, isTaken: true);
+        turning = Run(TurnView(target));
     }
 
     IEnumerator<Wait> TurnView(SceneObject target)
@@ -130,8 +131,7 @@ public class TutorialsHandler : Component
             turned.Rotation = Quaternion.Slerp(turned.Rotation, wanted, Math.Min(1, rotationSpeed * Time.Delta));
             yield return Wait.EndOfFrame;
         } while (turned.Exists() && (Turn.Angles(wanted) - turned.Angles).LengthSquared() > 0.2f);
-        if (_currentTutorial!.hudElementsToShow.Contains(HUDElementsID.TOUCH_PAD))
-            Hud.touchControls.Object.Switch(true);
+        HoldHim(_currentTutorial!);
     }
 
     // -- a step is done

@@ -26,18 +26,14 @@ public class PlayCinematicOnLevelStart : Component
             film.Active = true;
         else
             Logger.LogError("Pass the reference to the cinematic object.");
-        Hub.mhud.ToggleHudItems(false);
-        Hub.mhud.ToggleInventoryTrayCanvas(false);
+        Controls.Take(this, Control.All);
         Player.controller3DExample.SetFar(1, false);
-        Player.StopPlayerMovementRotation();
         Hub.neighbourController.secondaryCamera.Switch(false);
     }
 
     protected override void OnDisabled()
     {
-        Hub.mhud.EnableControls();
         Player.controller3DExample.SetFar(35, true);
-        Player.ResumePlayerMovementRotation();
         Hub.neighbourController.secondaryCamera.Switch(true);
     }
 }

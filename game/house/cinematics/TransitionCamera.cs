@@ -7,18 +7,14 @@ public class TransitionCamera : Component
 
     protected override void OnEnabled()
     {
-        Show(false);
+        ShowPlayersView(false);
+        Controls.Take(this, Control.Buttons);
         Later(nameof(DisableCamera), transition);
     }
 
-    protected override void OnDisabled() => Show(true);
+    protected override void OnDisabled() => ShowPlayersView(true);
 
     public void DisableCamera() => Object.Active = false;
 
-    static void Show(bool on)
-    {
-        if (Hub.playerCam is { } eye && eye.Exists())
-            eye.Active = on;
-        Hub.mhud.ToggleHudItems(on);
-    }
+    static void ShowPlayersView(bool on) => Hub.playerCam.Switch(on);
 }

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>Moves the player to a marked place, without changing where he looks.</summary>
 public class SetPlayerPosition : Component
 {
@@ -8,10 +10,9 @@ public class SetPlayerPosition : Component
 
     protected override void OnEnabled()
     {
-        Player = World.WithTag(Constant.TAG.PLAYER);
+        Player = Hub.player;
         Point.Active = true;
-        if (Player.Exists())
-            Player.Position = Point.Position;
+        Hub.playerController?.PutAt(Point.Position);
         Point.Active = false;
     }
 }

@@ -14,31 +14,7 @@ public class LevelBasedUI : Component
     protected override void OnEnabled()
     {
         Hub.currentLevelBasedUI = this;
-        if (!isTrivialLevelBasedUI)
-            return;
-        ShowControls(false);
-        Player.StopPlayerMovementRotation();
-    }
-
-    protected override void OnDisabled()
-    {
-        if (!isTrivialLevelBasedUI || IsHeldByOthers())
-            return;
-        ShowControls(true);
-        Player.ResumePlayerMovementRotation();
-    }
-
-    /// <summary>Returns whether something else has taken over the screen and will give the controls back itself:
-    /// the end of the level, the teacher's film or the next panel.</summary>
-    bool IsHeldByOthers() =>
-        Hub.mhud.isLevelCompleted
-        || Hub.neighbourController.cameraForFullScreenReaction.ActiveInScene
-        || Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true } next && next != this;
-
-    static void ShowControls(bool on)
-    {
-        Hub.mhud.ToggleHudItems(on);
-        Hub.mhud.ToggleInventoryTrayCanvas(on);
-        Hub.mhud.HidJoystickControl(on);
+        if (isTrivialLevelBasedUI)
+            Controls.Take(this, Control.All);
     }
 }

@@ -33,6 +33,9 @@ public class Interactable : Component
             Offer(false);
     }
 
+    /// <summary>Whether no wall is between the player and the thing. A lesson about it mustn't hold him where he can't take it.</summary>
+    protected bool IsInRoomOf(Collider eye) => mObject.Exists() && Room.At(eye.Position) == Room.At(mObject.Position);
+
     protected virtual void Offer(bool on)
     {
         interactionBtn.Switch(on);

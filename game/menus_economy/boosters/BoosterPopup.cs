@@ -66,10 +66,11 @@ public class BoosterPopup : Component
     static HUD hud => HUD.Instance!;
     static bool IsLesson => !PreferenceManager.IsBoosterTutorialShown();
 
+    protected override void OnEnabled() => Controls.Take(this, Control.Walk);
+
     protected override void OnWake()
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.BOOSTERS);
-        hud.HidJoystickControl(false);
         tutorialObj.Active = IsLesson;
         closeBtn.Active = !IsLesson;
         freeFaces.Switch(IsLesson);
@@ -183,7 +184,6 @@ public class BoosterPopup : Component
             return;
         isClosed = true;
         Hub.neighbourController.lipSyncReference.Resume();
-        hud.HidJoystickControl(true);
         hud.CheckForBoosterTutorial();
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.BOOSTERS);
         Constant.dontShowAppOpenAd = false;

@@ -18,8 +18,7 @@ public class BoosterSpell : Component
         revenge = null!,
         removal = null!;
 
-    bool hasHeldHer,
-        hasScreen;
+    bool hasHeldHer;
 
     RedirectToMe Point => Get<RedirectToMe>()!;
 
@@ -32,31 +31,19 @@ public class BoosterSpell : Component
     }
 
     /// <summary>Called when the booster's film begins.</summary>
-    public void TakeScreen()
-    {
-        hasScreen = true;
-        Hub.wayPointMovement.TakeScreen();
-    }
+    public void TakeScreen() => Hub.wayPointMovement.TakeScreen(this);
 
     /// <summary>Called when the booster's film is over.</summary>
     public void GoOn()
     {
-        GiveScreenBack();
+        Hub.wayPointMovement.LeaveScreen(this);
         afterwards.Object.Active = true;
-    }
-
-    void GiveScreenBack()
-    {
-        if (hasScreen)
-            Hub.wayPointMovement.LeaveScreen();
-        hasScreen = false;
     }
 
     void WearOff()
     {
         Enabled = false;
         Point.punchline!.Object.Active = afterwards.Object.Active = false;
-        GiveScreenBack();
         if (Hub.wayPointMovement.IsFilmed)
             return;
         Traces.Of(Hub.neighbor).Wipe();

@@ -23,7 +23,7 @@ public class SpeedIncreaseBooster : Booster
             );
             return;
         }
-        Hub.mhud.HUDITems.Active = false;
+        Controls.Take(this, Control.Buttons);
         film.Finished += OnVideoFinished;
         film.Play();
     }
@@ -40,8 +40,6 @@ public class SpeedIncreaseBooster : Booster
         var player = Hub.playerController!;
         player.SetPace(sprintMultiplier + baseMoveSpeed);
         Logger.Log("Speed booster applied: " + player.playerStartMovementSpeed);
-        // If the player has been caught or a film has begun in the meantime, the joystick is hidden, and the HUD must stay hidden too.
-        if (Hub.mhud.JoyStick.Active)
-            Hub.mhud.HUDITems.Active = true;
+        Controls.GiveBack(this);
     }
 }

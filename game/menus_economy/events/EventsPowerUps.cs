@@ -165,12 +165,11 @@ public class EventsPowerUps : Component
         {
             effect.Switch(true);
             if (holdsHim)
-                Hub.mhud.HidJoystickControl(false);
+                Controls.Take(this, Control.Walk);
             yield return Wait.Seconds(seconds);
             effect.Switch(false);
-            // If she has caught him in the meantime, he gets the joystick back when he escapes.
-            if (holdsHim && Hub.mhud.IsShown)
-                Hub.mhud.HidJoystickControl(true);
+            if (holdsHim)
+                Controls.GiveBack(this);
         }
     }
 
@@ -204,8 +203,7 @@ public class EventsPowerUps : Component
         if (!Hub.mhud.IsShown)
             yield break;
         isCheckpointUsing = true;
-        Player.Object.MoveTo(Hub.checkpoint!.Position, Player.Rotation);
-        Player.cameraFollowExample.LookAlong(Hub.checkpoint.Forward);
+        Player.PutAt(Hub.checkpoint!.Position, Hub.checkpoint.Forward);
     }
 
     IEnumerator<Wait> ActivateMagnet()

@@ -111,7 +111,7 @@ public class FlagManager : Component
     /// The flag starts tiny and grows on the way, because it may fly past his eyes.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
-        Hud.HidJoystickControl(false);
+        Controls.Take(this, Control.Walk);
         yield return Wait.Seconds(0.1f);
         var (start, size) = (Player.Position + Vector3.UnitY * 0.4f, flag.LocalScale);
         flag.Active = true;
@@ -127,9 +127,7 @@ public class FlagManager : Component
         Hub.FlagPlacerConfetti.Switch(true);
         yield return Wait.Seconds(1);
         Hub.FlagPlacerConfetti.Switch(false);
-        // If she has caught him in the meantime, he gets the joystick back when he escapes.
-        if (Hud.IsShown)
-            Hud.HidJoystickControl(true);
+        Controls.GiveBack(this);
     }
 
     public void FlagCompleteOnUI()

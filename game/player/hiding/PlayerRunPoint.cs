@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>Takes control of the player and makes him run to this object, for a moment of the story.</summary>
+/// <summary>Takes control of the player and makes him run to this object, for a moment of the story.
+/// If something breaks off the run, he can walk there himself.</summary>
 public class PlayerRunPoint : Component
 {
     public SceneObject? objectToShowOnReach;
@@ -15,10 +16,8 @@ public class PlayerRunPoint : Component
 
     public void OnEnableTasks()
     {
-        Hub.IsInputAllowed = false;
-        Legs.isAutonomousRun = true;
-        ShowScreen(false);
-        Hub.mhud.Toggle_MovementControls(false);
+        Controls.Take(this, Control.All);
+        Legs.runsTo = this;
 
         // He runs in the direction of his view, so the view has to turn too.
         var way = (Position - Player.Position) with
@@ -31,27 +30,24 @@ public class PlayerRunPoint : Component
         Player.cameraFollowExample.LookAlong(way);
     }
 
+    /// <summary>Breaks off the run.</summary>
+    public void LetHimGo()
+    {
+        Legs.runsTo = null;
+        Controls.GiveBack(this);
+    }
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag != Constant.TAG.PLAYER)
             return;
-        Hub.mhud.Toggle_MovementControls(false);
-        Legs.isAutonomousRun = false;
+        Legs.runsTo = null;
         Later(nameof(ShowObject), waitBeforeShow);
-        Object.Active = false;
     }
 
     public void ShowObject()
     {
-        ShowScreen(true);
         objectToShowOnReach.Switch(true);
-        Hub.mhud.Toggle_MovementControls(true);
-        Hub.IsInputAllowed = true;
-    }
-
-    static void ShowScreen(bool on)
-    {
-        Hub.mhud.ToggleHudItems(on);
-        Hub.mhud.ToggleInventoryTrayCanvas(on);
+        Object.Active = false;
     }
 }

@@ -22,7 +22,9 @@ public class CameraFollowExample : Component
     public float RotationSpeed = 100;
 
     public bool isFingerDown;
-    public bool isActive = true;
+
+    /// <summary>While false, the player can't turn his view.</summary>
+    public bool isActive => Controls.Has(Control.Look);
 
     /// <summary>The area of the screen relative to that of a common tablet.</summary>
     public float ratio;
@@ -67,13 +69,7 @@ public class CameraFollowExample : Component
     public void SetSensitivity()
     {
         ratio = Screen.Width / Screen.DotsPerInch * (Screen.Height / Screen.DotsPerInch) / CommonArea;
-        var speed = PreferenceManager.GetTouchSensitivityValue() * MathF.Max(SlowestTurn, ratio * TurnPerArea);
-
-        // If he is being held still, the new speed applies once he can turn again.
-        if (InParents<PlayerController>() is { } player)
-            player.playerStartRotationSpeed = speed;
-        if (isActive)
-            RotationSpeed = speed;
+        RotationSpeed = PreferenceManager.GetTouchSensitivityValue() * MathF.Max(SlowestTurn, ratio * TurnPerArea);
     }
 
     public void ChangeSpeed(float more) => RotationSpeed += more;
@@ -91,8 +87,7 @@ public class CameraFollowExample : Component
         if (!RotateJoystick.Exists() || !pivot.Exists())
             return;
 
-        var mayLook = isActive && Hub.IsInputAllowed;
-        RotateJoystick.TurnsView = mayLook;
+        RotateJoystick.TurnsView = isActive;
         RotateJoystick.Turns = pivot;
         RotateJoystick.DegreesPerStep = new(RotationSpeed * CommonStep);
         RotateJoystick.PitchLimits = new(upperLookAngleLimit, downLookAngleLimit);
@@ -102,7 +97,7 @@ public class CameraFollowExample : Component
         // The first movement of a mouse arrives before `isFingerDown` is true, but must turn the view too.
         if (!isActive || !isFingerDown && across == 0 && up == 0)
             return;
-        var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * CommonStep : default;
+        var turn = new Vector2(across, -up) * RotationSpeed * CommonStep;
         TurnBy(turn.X, turn.Y);
         LearnToLook();
     }

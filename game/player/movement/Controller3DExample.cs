@@ -81,7 +81,7 @@ public class Controller3DExample : Component
         isFalling;
 
     /// <summary>While false, he doesn't move, even in the air.</summary>
-    public bool isActive = true;
+    public bool isActive => isAutonomousRun || Controls.Has(Control.Walk);
 
     /// <summary>True while the run button is held.</summary>
     public bool isSprint;
@@ -98,8 +98,12 @@ public class Controller3DExample : Component
     public Vector3 jumpPoint,
         landPoint;
 
+    /// <summary>Where he is running by himself, if anywhere.</summary>
+    [Fresh]
+    public PlayerRunPoint? runsTo;
+
     /// <summary>True while he runs forwards by himself.</summary>
-    public bool isAutonomousRun;
+    public bool isAutonomousRun => runsTo is { IsRunning: true };
 
     /// <summary>The ladder that he is standing at, if any. Walking forwards then leads up, and walking backwards leads down.</summary>
     [Fresh]
@@ -142,7 +146,7 @@ public class Controller3DExample : Component
         if (!isActive)
             return;
 
-        var stick = Hub.IsInputAllowed ? MovementJoystick : null;
+        var stick = isAutonomousRun ? null : MovementJoystick;
         movement = stick.Exists() ? new(stick.Horizontal, 0, stick.Vertical) : default;
         if (isAutonomousRun || isSprint && canSprint && movement == default)
             movement = Vector3.UnitZ;

@@ -12,7 +12,7 @@ public class LookAtTargetUpdated : Component
         if (!target.Exists())
             return;
         ShowHerCamera(false);
-        Hub.mhud.ToggleHudItems(false);
+        Controls.Take(this, Control.Buttons);
     }
 
     protected override void OnFrame()

@@ -131,7 +131,7 @@ public class ThrowFilm : Component
 
     void TakeScreen()
     {
-        She.wayPointMovement.TakeScreen();
+        She.wayPointMovement.TakeScreen(this);
         lens.Object.Active = true;
         Hub.levelTimer?.PauseTimer();
         She.NavAgent.IsHeld = true;
@@ -148,7 +148,7 @@ public class ThrowFilm : Component
         lens.Object.Active = false;
         Hub.levelTimer?.ResumeTimer();
         She.NavAgent.IsHeld = false;
-        She.wayPointMovement.LeaveScreen();
+        She.wayPointMovement.LeaveScreen(this);
     }
 
     protected override void OnFrame()

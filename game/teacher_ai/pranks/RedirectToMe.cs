@@ -175,8 +175,7 @@ public class RedirectToMe : WayPoint
         ResetHerVisit();
         Run(neighbourController.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
         LookOut(shouldDetectOnReachNavigationPoint);
-        if (!HintPanelIsOpen || shouldDisableHud)
-            ShowHud(!shouldDisableHud);
+        ShowHud(!shouldDisableHud);
 
         var here = AtThePlace;
         if (isCamTranform)
@@ -185,7 +184,6 @@ public class RedirectToMe : WayPoint
         {
             FillScreen(isLevelEnding: true);
             SetPlayersView(1);
-            Player.StopPlayerMovementRotation();
         }
         if (shouldSecondaryCameraSmallOnReach)
         {
@@ -254,17 +252,11 @@ public class RedirectToMe : WayPoint
             Route.remainingTimeToMoveToPlayer = level.remainingTimeValueForMovingToPlayer;
     }
 
-    static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
-
-    /// <summary>Shows or hides the HUD. It stays hidden while a panel of the level is open.</summary>
-    static void ShowHud(bool wanted)
+    void ShowHud(bool shown)
     {
-        var shown = wanted && Hub.currentLevelBasedUI is not { Object.ActiveInScene: true };
-        if (!wanted)
+        if (!shown)
             Hub.mhud.ClosePanels();
-        Hub.mhud.ToggleHudItems(shown);
-        if (!HintPanelIsOpen)
-            Hub.mhud.ToggleInventoryTrayCanvas(shown);
+        Controls.Change(Route, Control.Hud, isTaken: !shown);
     }
 
     void LookOut(bool on)

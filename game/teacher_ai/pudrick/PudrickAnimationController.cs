@@ -41,7 +41,7 @@ public class PudrickAnimationController : Component
     public void AlertPudrick()
     {
         ChangeAnimationState(Pudrick_Enemy_States.Alert, 1);
-        Player.StopPlayerMovementRotation();
+        Controls.Take(this, Control.All);
         Run(PlayDialogue(alertAudio, 1));
         if (Get<Agent>() is { } agent)
         {

@@ -17,6 +17,7 @@ public partial class NeighbourController
     public void LetGo()
     {
         End(Doing.Holding);
+        Controls.GiveBack(this);
         Hub.levelFail.gaveHimAway = null;
         enemyAnimationEvents.TakeOffLooks();
         StandStill();
@@ -92,10 +93,7 @@ public partial class NeighbourController
         Object.Angles = own with { Y = Turn.PitchYaw(rig.Position - Position).Yaw };
     }
 
-    /// <summary>
-    /// Clears the screen for her film. Open panels close first, because that gives the player his controls back,
-    /// and the later steps take them away again.
-    /// </summary>
+    /// <summary>Clears the screen for her film.</summary>
     void TakeScreen(bool caught)
     {
         if (caught && dialogueOnCatchPlayer.Length > 0)
@@ -104,15 +102,12 @@ public partial class NeighbourController
         if (caught)
         {
             Hub.levelFail.gaveHimAway = gaveHimAway;
-            wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
+            Hub.mhud.EnlargeSecondaryCamera(false);
             Hub.Toggle_SecondaryCamera(false);
         }
         // Otherwise the time of a flag hunt might run out while she is holding him, before he is asked whether he wants to wriggle free.
         Hub.levelTimer?.PauseTimer();
-        Hub.mhud.ToggleHudItems(false);
-        Hub.mhud.ToggleInventoryTrayCanvas(false);
-        Hub.playerController?.StopPlayerMovementRotation();
-        Hub.mhud.JoyStick.Active = false;
+        Controls.Take(this, caught ? Control.Screen : Control.All);
     }
 
     static void EndMatch()

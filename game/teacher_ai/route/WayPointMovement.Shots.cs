@@ -19,15 +19,11 @@ public partial class WayPointMovement
     public void EnlargeCamera()
     {
         isCameraEnlarged = true;
-        var hud = Hub.mhud;
-        hud.EnlargeSecondaryCamera(false);
-        hud.ToggleHudItems(false);
-        hud.ToggleInventoryTrayCanvas(false);
-        ShowControls(false);
+        Hub.mhud.EnlargeSecondaryCamera(false);
+        Controls.Take(this, Control.Screen);
         ShowCamera(0, false);
         ShowCamera(1, true);
         Hub.playerController?.controller3DExample.SetFar(1, false);
-        Hub.playerController?.StopPlayerMovementRotation();
         neighborController.secondaryCamera.Active = false;
     }
 
@@ -40,47 +36,43 @@ public partial class WayPointMovement
             var plays = neighborController.enemyAI?.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1) ?? 0;
             remainingTimeToMoveToPlayer = remainingTimeValue - Constant.CurrLevel * plays;
         }
-        Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
         MoveToPlayerMethod();
     }
 
-    bool isFilming;
+    /// The films that fill the screen now.
+    Holds<bool> Films => field ??= new(FilmsChanged);
 
     /// <summary>True while the opening shot, or a film in the middle of the level, fills the screen.</summary>
-    public bool HasScreen => isFilming || isCameraEnlarged;
+    public bool HasScreen => isCameraEnlarged || !Films.All.IsEmpty;
 
-    /// <summary>Called when a film starts. Fills the whole screen with her, and makes the player stand still.</summary>
-    public void TakeScreen()
+    /// <summary>Fills the whole screen with her, and makes the player stand still, until the film leaves the screen or is switched off.</summary>
+    public void TakeScreen(Component film) => Films.Take(film, true);
+
+    public void LeaveScreen(Component film) => Films.GiveBack(film);
+
+    /// If the level has ended by the time that a film is over, the level's last film keeps the screen.
+    void FilmsChanged()
     {
-        isFilming = true;
+        if (Films.All.IsEmpty)
+        {
+            if (!IsFilmed && GameManager.Instance is { mhud.isLevelCompleted: false })
+                GiveScreenBack(showHud: true);
+            return;
+        }
         ActionForFullScreenCinematics(isLevelEnding: true);
         Hub.Toggle_SecondaryCamera(false);
-        Hub.playerController!.StopPlayerMovementRotation();
-        Hub.playerController.controller3DExample.SetFar(1, false);
-    }
-
-    /// <summary>Called when the film is over. If the level has ended by then, its last film keeps the screen.</summary>
-    public void LeaveScreen()
-    {
-        if (!IsFilmed && !Hub.mhud.isLevelCompleted)
-            GiveScreenBack(showHud: true);
+        Hub.playerController!.controller3DExample.SetFar(1, false);
     }
 
     void GiveScreenBack(bool showHud)
     {
-        isCameraEnlarged = isFilming = false;
+        isCameraEnlarged = false;
         ShowCamera(0, true);
         var hud = Hub.mhud;
         hud.EnlargeSecondaryCamera(true);
         hud.ToggleSecondaryCameraExplicit(true);
-
-        if (!HintPanelIsOpen)
-            hud.ToggleInventoryTrayCanvas(showHud);
-        hud.ToggleHudItems(showHud);
-        ShowControls(showHud);
-
+        Controls.Take(this, showHud ? Control.None : Control.Hud | Control.Aim);
         Hub.playerController?.controller3DExample.SetFar(35, true);
-        Hub.playerController?.ResumePlayerMovementRotation();
         ShowCamera(1, false);
         if (FullScreenCamera is { } large)
             Tween.Stop(large);
@@ -89,14 +81,11 @@ public partial class WayPointMovement
 
     public void ActionForFullScreenCinematics(bool isLevelEnding)
     {
-        var hud = Hub.mhud;
-        hud.EnlargeSecondaryCamera(false);
+        Hub.mhud.EnlargeSecondaryCamera(false);
         if (!isLevelEnding)
             return;
-        hud.ClosePanels();
-        ShowControls(false);
-        hud.ToggleHudItems(false);
-        hud.ToggleInventoryTrayCanvas(false);
+        Hub.mhud.ClosePanels();
+        Controls.Take(this, Control.Screen);
     }
 
     public bool IsStartCinematicCompleted() =>
@@ -108,17 +97,6 @@ public partial class WayPointMovement
         neighborController.EnableSecondaryCamera();
         if (Hub.player is { } player)
             player.Active = true;
-    }
-
-    static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
-
-    /// <summary>Shows or hides the joystick, the crosshair and the stars, which have no place in a film.</summary>
-    static void ShowControls(bool on)
-    {
-        var hud = Hub.mhud;
-        hud.JoyStick.Switch(on);
-        hud.economystarspanel.Switch(on);
-        hud.crosshairImage.Object.Active = on;
     }
 
     void ShowCamera(int number, bool on)

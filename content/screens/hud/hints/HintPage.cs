@@ -21,6 +21,7 @@ static class HintPage
         // The page is on the layer above dialogs, because it can be opened over a puzzle, which is one.
         var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, layer: SheetLayer.Question, state: MenuStates.HINTS);
         dialog.Screen.Add<StopsTheClock>();
+        dialog.Screen.Add<TakesControls>();
         var page = dialog.Page;
         hints.hintPanel = dialog.Screen;
         hints.closeBtnComp = Pulse(dialog.Cross(Call.To(hints, h => h.HideHintPanel())).Object);

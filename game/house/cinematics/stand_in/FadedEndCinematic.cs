@@ -60,7 +60,7 @@ public abstract class FadedEndCinematic : Component
             endCineEnemyNavAgent.Enabled = true;
         Hub.neighbourController.Object.Switch(false);
         Hub.hintManager.HideHintPanel();
-        Hub.mhud.ToggleInventoryTrayCanvas(false);
+        Controls.Take(this, Control.Pockets);
         cineWayPointMovement?.HeadFor(first);
         cineWayPointMovement?.Play(first.OnTheWay, this);
     }
