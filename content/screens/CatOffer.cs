@@ -9,6 +9,7 @@ static class CatOffer
     public static Dialog Add(SceneObject sheet, Call closed)
     {
         var dialog = sheet.Dialog("Cat game", "Fancy being her cat?", 1160, 640, Tone.Honey, SheetLayer.Question);
+        dialog.Screen.Add(new TakesControls { what = Control.All });
         dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
         dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
         var entrance = CatMode.CatSplash.Entrance(dialog.Screen);

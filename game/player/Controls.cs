@@ -46,6 +46,18 @@ public static class Controls
     /// <summary>Whether he has all of these controls.</summary>
     public static bool Has(Control what) => (taken & what) == 0;
 
+    /// <summary>Who has which of his controls now, for a failed test.</summary>
+    public static string Holders
+    {
+        get
+        {
+            var told = new List<string>();
+            foreach (var (holder, what) in holds.All)
+                told.Add($"{holder}: {what}");
+            return string.Join(", ", told);
+        }
+    }
+
     static Control HeldBy(Component by)
     {
         foreach (var (holder, what) in holds.All)

@@ -16,6 +16,8 @@ public class LevelFilm : Punchline
     {
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen(this);
+        // Nothing gives the screen back after this film, not even its end.
+        Hub.wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
         Hub.mhud.Assistant.Active = false;
         // A message left over from the interrupted chase would cover the film.
         Toast.current?.Withdraw();

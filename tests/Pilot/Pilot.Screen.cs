@@ -128,6 +128,8 @@ public sealed partial class Pilot
         told.Append(
             $"Buttons in reach: {string.Join(" | ", Hand.InReach().Select(b => $"{Hand.TextOn(b)} ({b.Name}{(b.Key == Key.None ? "" : $", {b.Key}")})"))}\n"
         );
+        if (Controls.Holders is { Length: > 0 } holders)
+            told.Append($"His controls are taken by {holders}\n");
         told.Append("Last lines of the log:\n");
         foreach (var line in Log.Lines.TakeLast(12))
             told.Append("  ").Append(line).Append('\n');

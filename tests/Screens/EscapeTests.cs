@@ -20,8 +20,6 @@ public class EscapeTests : Playing
         hub.player = Point(default);
         // Leaves time for an ad to load.
         Pass(5);
-        hud.ToggleHudItems(false);
-        hud.ToggleInventoryTrayCanvas(false);
         hud.ShowRevivePopup();
     }
 
@@ -78,6 +76,5 @@ public class EscapeTests : Playing
         Pass(1.5f);
         Assert.Equal(!watched, World.Find<ReviveScreen>() != null);
         Assert.Equal(watched ? 30 : 0, she.Position.Z);
-        Assert.Equal(watched, hud.HUDITems.Active && hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
     }
 }

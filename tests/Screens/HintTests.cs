@@ -197,7 +197,7 @@ public class HintTests
         var page = World.Find<Gloomhall_5.LoadingScreen>()!;
         foreach (var item in (ItemName[])[ItemName.LOCKPICK, ItemName.SWEETBOX])
             pilot.Presses($"Buy {page.itemsToBuy.IndexOf(item) + 1}");
-        pilot.Presses("Sneak in", within: 30).BeginsFilm().Sees("Open the gate").Chooses(ItemName.SWEETBOX).Waits(0.5f);
+        pilot.Presses("Sneak in", within: 30).WatchesTheOpening().BeginsFilm().Sees("Open the gate").Chooses(ItemName.SWEETBOX).Waits(0.5f);
         Wallet.currentStars = 1;
         var pocket = Array.FindIndex(Hub.inventoryManager.inventoryItems, item => item?.itemName == ItemName.LOCKPICK);
         pilot.Presses(Key.H).Presses("Reveal").Sees($"There is a lock pick in your pocket. Press {pocket + 1}").Waits(0.5f).Shows();

@@ -30,7 +30,7 @@ public class HudKeyTests
     public void So_do_the_flag_hunt_and_the_duel(bool isHunt)
     {
         if (isHunt)
-            FlagHuntTests.AtTheChoice().Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning).Waits(3);
+            FlagHuntTests.AtTheChoice().Presses(Key.Enter).WatchesTheOpening();
         else
             Pilot.Starts("Menu").Searches().WaitsForTheLaunch().Waits(1);
         Assert.Equal("", Keyless());
@@ -50,7 +50,7 @@ public class HudKeyTests
 
     static List<Button> Seen()
     {
-        Assert.True(Input.IsCaptured);
+        Assert.True(Input.IsCaptured, Controls.Holders);
         // A strip of paper that goes away when it is clicked doesn't look like a button.
         return Hand.InReach().FindAll(button => button.Get<Strip>() == null);
     }

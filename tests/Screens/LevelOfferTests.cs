@@ -69,7 +69,7 @@ public class LevelOfferTests
         camera.SecondaryCamera = her.SecondaryCamera;
         camera.body = her.body;
         Hud.Assistant.Get<Assistant>()!.CineCam = camera;
-        Hud.HUDITems.Active = Hud.JoyStick.Active = false;
+        Controls.Take(camera, Control.All);
         Hud.ShowAssistant();
         pilot.Sees(AssistantText.InstructionEp3[4]).Waits(0.5f);
         Assert.False(Hud.IsShown);

@@ -46,9 +46,17 @@ public partial class WayPointMovement
     public bool HasScreen => isCameraEnlarged || !Films.All.IsEmpty;
 
     /// <summary>Fills the whole screen with her, and makes the player stand still, until the film leaves the screen or is switched off.</summary>
-    public void TakeScreen(Component film) => Films.Take(film, true);
+    public void TakeScreen(Component film)
+    {
+        Controls.Take(film, Control.Screen);
+        Films.Take(film, true);
+    }
 
-    public void LeaveScreen(Component film) => Films.GiveBack(film);
+    public void LeaveScreen(Component film)
+    {
+        Controls.GiveBack(film);
+        Films.GiveBack(film);
+    }
 
     /// If the level has ended by the time that a film is over, the level's last film keeps the screen.
     void FilmsChanged()
@@ -59,7 +67,8 @@ public partial class WayPointMovement
                 GiveScreenBack(showHud: true);
             return;
         }
-        ActionForFullScreenCinematics(isLevelEnding: true);
+        Hub.mhud.EnlargeSecondaryCamera(false);
+        Hub.mhud.ClosePanels();
         Hub.Toggle_SecondaryCamera(false);
         Hub.playerController!.controller3DExample.SetFar(1, false);
     }
