@@ -250,6 +250,14 @@ public partial class HUD : Component
         (Constant.isEventsBasedGame ? reviveEventbase! : revivePopup).Clone(levelReviveCanvas);
     }
 
+    /// <summary>Withdraws the offer to play on, whether it is on the screen or still to come, because the level's last film has begun.</summary>
+    public void WithdrawRevive()
+    {
+        Cancel(nameof(ShowRevivePopup));
+        levelReviveCanvas.Child(0).Active = false;
+        World.Find<ReviveScreen>()?.Object.Destroy();
+    }
+
     // -- stopping everybody, and letting them move again
 
     public void DisableControls()
@@ -302,7 +310,7 @@ public partial class HUD : Component
 
     // -- showing and hiding several parts at once
 
-    /// <summary>Withdraws every page and offer, also those that are due, because something else fills the screen.</summary>
+    /// <summary>Closes every page of the HUD, because something else fills the screen.</summary>
     public void ClosePanels()
     {
         // A player who ran out of coins while buying drinks is two pages deep, and the store closes one page at a time.

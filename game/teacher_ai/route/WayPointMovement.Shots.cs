@@ -94,6 +94,7 @@ public partial class WayPointMovement
         if (!isLevelEnding)
             return;
         Hub.mhud.ClosePanels();
+        Hub.mhud.WithdrawRevive();
         Controls.Take(this, Control.Screen);
     }
 
