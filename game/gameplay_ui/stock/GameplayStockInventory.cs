@@ -51,10 +51,8 @@ public class GameplayStockInventory : StockInventoyMenu
         Hub.mhud.CoverCan();
         Constant.LogDesignEvent("Inventory:Show");
         if (Lessons is not { IsTeaching: true })
-        {
             normalizeInventory();
-            Time.Hold(this, SlowMotion);
-        }
+        Time.Hold(this, SlowMotion);
         Controls.Take(this, Control.Legs);
     }
 

@@ -30,6 +30,9 @@ public class TutorialsHandler : Component
 
     Routine? turning;
 
+    /// True once the teacher has come after him. From then on, the lessons no longer keep him from running away.
+    bool letsHimRun;
+
     static HUD Hud => Hub.mhud;
 
     /// <summary>Whether a step is in progress.</summary>
@@ -66,7 +69,7 @@ public class TutorialsHandler : Component
         step.tutorialObjects.Switch(!HasAlready(step));
         // While the teacher fills the screen, the step's controls stay hidden. The film shows them when it ends.
         if (!Hub.wayPointMovement.isCameraEnlarged)
-            Hud.ShowUIElements(step.hudElementsToShow);
+            ShowControls(step);
         Hud.FocusElements(step.hudElementsToFocus);
         HoldHim(step);
         _currentTutorial = step;
@@ -80,11 +83,26 @@ public class TutorialsHandler : Component
         Hub.wayPointMovement.remainingTimeToMoveToPlayer = HeldBack;
     }
 
+    void ShowControls(Tutorial step) =>
+        Hud.ShowUIElements(
+            letsHimRun ? [.. step.hudElementsToShow, HUDElementsID.JOYSTICK, HUDElementsID.TOUCH_PAD] : step.hudElementsToShow
+        );
+
     void HoldHim(Tutorial step) =>
         Controls.Take(
             this,
-            (step.stopPlayerMovement ? Control.Walk : Control.None) | (step.stopPlayerRotation ? Control.Look : Control.None)
+            letsHimRun
+                ? Control.None
+                : (step.stopPlayerMovement ? Control.Walk : Control.None) | (step.stopPlayerRotation ? Control.Look : Control.None)
         );
+
+    protected override void OnFrame()
+    {
+        if (letsHimRun || !IsTeaching || Hub.neighbourController is not { isAlert: true })
+            return;
+        letsHimRun = true;
+        ShowStepAgain();
+    }
 
     /// <summary>Takes away the controls that the current step doesn't need,
     /// after a film, a pause or a panel has given them all back.</summary>
@@ -93,7 +111,7 @@ public class TutorialsHandler : Component
         if (_currentTutorial is not { isCompleted: false } step)
             return;
         HoldHerBack();
-        Hud.ShowUIElements(step.hudElementsToShow);
+        ShowControls(step);
         HoldHim(step);
     }
 
