@@ -47,7 +47,7 @@ public class WastedThingsTests
         pilot.LooksAt(overTheGate).Drops().Shows();
         Assert.True(pick.Position.Z < 38, $"It lies at {pick.Position:0.0}, on his side of the gate");
         pilot.WaitsUntil(() => pick.Position.Z > 38, 8, "the pick to come back over the gate").Watches(1).Waits(1);
-        pilot.LooksAt(pick.Object).Presses(Key.E).Waits(seconds: 1.5f).Chooses(ItemName.LOCKPICK);
+        pilot.LooksAt(pick.Object).Waits(0.3f).Presses(Key.E).Waits(seconds: 1.5f).Chooses(ItemName.LOCKPICK);
         pilot.LooksAt("Padlock").Waits(0.3f).Presses(Key.E).Waits(seconds: 1.5f).Sees("Find the mouse trap");
     }
 

@@ -164,12 +164,19 @@ static class DeadEnds
             "pockets stay where they are when one is emptied, and things leave them by being used, dropped or thrown",
             "InventoryManager.RemoveItem InventoryManager.ResortInventory LevelBasedItemCollection.AbruptItemDeActivation"
         ),
+        (
+            "whatever stops him takes his controls, and its end gives them back",
+            """
+            HUD.HidJoystickControl HUD.Toggle_MovementControls PlayerController.ResumePlayerMovementRotation
+            PlayerController.StopPlayerMovementRotation
+            """
+        ),
         ("what he does costs energy by the point, not by the share", "EnergyManager.ConsumeEnergyByPercentage"),
         (
             "hints, lessons and instructions come with their level and go on by themselves",
             """
             Assistant.showPanel ContextsQueue.PopAndShowInstruction FootstepsGuideManager.FootstepButtonState
-            FootstepsGuideManager.setTutorialEnabler FootstepsGuideManager.StopAnimFootStepButton
+            FootstepsGuideManager.footstepsDisable FootstepsGuideManager.setTutorialEnabler FootstepsGuideManager.StopAnimFootStepButton
             HintManager.ReplaceContextualHints HUD.disableAssitant InstructionsManager.SetInstructions
             LevelData.RegisterContextQueue PlayerCheck.HideTutorialExit TutorialsHandler.NullifyTutorial
             """

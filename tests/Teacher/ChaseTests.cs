@@ -91,7 +91,11 @@ public class ChaseTests
     [InlineData(3, 0)] // in the living room, behind the wall
     public void Nobody_is_told_about_her_glasses_while_he_cannot_see_them(float x, float floor)
     {
-        var pilot = InTheHall("Ep1Lvl1Tutorial").Stands(new(8, 0, 21)).LooksAt("House/Hall/Phone");
+        var pilot = InTheHall("Ep1Lvl1Tutorial")
+            .Taps("Search the coat")
+            .Taps("Take the pin")
+            .Stands(new(8, 0, 21))
+            .LooksAt("House/Hall/Phone");
         PutHer(new(x, floor, 18.5f), new(x, floor, 24));
         She.NavAgent.Speed = 1;
         She.NavAgent.Destination = new(x, floor, 24);
@@ -113,7 +117,12 @@ public class ChaseTests
     [Fact, Film("behind-his-back")]
     public void A_mark_shows_on_which_side_she_walks_past_behind_his_back()
     {
-        var pilot = InTheHall("Ep1Lvl1Tutorial").Stands(new(7, 0, 23.4f)).LooksAt("House/Hall/Phone").BeginsFilm();
+        var pilot = InTheHall("Ep1Lvl1Tutorial")
+            .Taps("Search the coat")
+            .Taps("Take the pin")
+            .Stands(new(7, 0, 23.4f))
+            .LooksAt("House/Hall/Phone")
+            .BeginsFilm();
         PutHer(new(8.6f, 0, 19), new(8.6f, 0, 25));
         Assert.False(Marks.Any());
         She.NavAgent.Speed = 1;

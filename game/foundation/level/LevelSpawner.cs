@@ -131,8 +131,16 @@ public class LevelSpawner : Component
         currentLevelObject = Resources.Clone(path)?.Get<LevelData>();
         if (currentLevelObject == null)
             Log.Error($"The events level can't be built: there is no template \"{path}\"");
-        // He stands still until her opening shot, which begins in a moment, gives him his controls.
-        Controls.Take(Hub.wayPointMovement, Control.Walk);
+        Run(StandsStillUntilHerShot());
+    }
+
+    /// In a hunt, her opening shot begins a moment after he could already walk.
+    IEnumerator<Wait> StandsStillUntilHerShot()
+    {
+        Controls.Take(this, Control.Walk);
+        while (!Hub.wayPointMovement.isCameraEnlarged)
+            yield return Wait.NextFrame;
+        Controls.GiveBack(this);
     }
 
     // -- building the level

@@ -27,13 +27,14 @@ public class ToolCollectionTutorial : ToolCollection
             sphere.Radius = 9;
         if (gameManager?.playerCam?.Parent is { } body && mObject is { ChildCount: > 0 })
             Tween.Rotate(body, Turn.Angles(Turn.Towards(mObject.Child(0).Position - body.Position)), new() { Time = 1 });
-        gameManager?.playerController?.StopPlayerMovement();
+        Controls.Take(this, Control.Walk);
     }
 
     public override void OnInteraction()
     {
         Constant.LogDesignEvent("CollectionTutorial:End");
         base.OnInteraction();
+        Controls.GiveBack(this);
         Later(nameof(ActionForRotateTutorial), 1.5f);
     }
 
