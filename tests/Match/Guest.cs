@@ -6,6 +6,11 @@ namespace Tests;
 /// <summary>A client of the server that isn't the game and can send anything.</summary>
 sealed class Guest : IDisposable
 {
+    // The kinds of packets that players send each other.
+    public const byte Make = 1,
+        Pose = 2,
+        Call = 3;
+
     readonly NetManager line;
     readonly NetPeer server;
     readonly List<byte[]> heard = [];
@@ -27,6 +32,9 @@ sealed class Guest : IDisposable
         server.Send(Packet(parts), DeliveryMethod.ReliableOrdered);
         return this;
     }
+
+    /// <summary>Calls an operation of the match, as the other player's game does.</summary>
+    public Guest Calls(string operation, params object[] values) => Sends([Message.ToOthers, Call, 1, operation, .. values]);
 
     /// <returns>The guest's number in the room, which the server chose.</returns>
     public byte Enters() => Sends(Message.Create, "", (byte)2, true).Hears(Message.Entered)[1];

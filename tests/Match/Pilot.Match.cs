@@ -16,6 +16,16 @@ public sealed partial class Pilot
         return Sees("Looking for somebody");
     }
 
+    /// <summary>Slows the game down to real time, because its countdowns must not run out while packets are on their way.</summary>
+    public Pilot WaitsUnhurried(Func<bool> until)
+    {
+        AfterStep = () => Thread.Sleep(30);
+        Shoot.Current?.IsWaiting = true;
+        WaitsUntil(until, within: 20).AfterStep = null;
+        Shoot.Current?.IsWaiting = false;
+        return this;
+    }
+
     public Pilot WaitsForTheLaunch() => WaitsUntil(() => Match.IsInPlay, within: 60).Steers(Match.mControlsAdapter!.Object);
 
     public Pilot Steals(int box) => Takes($"Gift box {box}").Sees("Now escape from the house.");

@@ -4,11 +4,6 @@ namespace Tests;
 
 public sealed class RoomTests : IDisposable
 {
-    // The kinds of packets that players send each other.
-    const byte Make = 1,
-        Pose = 2,
-        Call = 3;
-
     readonly RoomServer server = RoomServer.Start(IPAddress.Loopback, 0)!;
 
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
@@ -62,20 +57,11 @@ public sealed class RoomTests : IDisposable
     (Pilot, Guest) Matched(int? port = null)
     {
         var pilot = Pilot.Starts("Menu").Searches(port: port ?? server.Port);
-        Unhurried(pilot, () => Network.IsInRoom);
+        pilot.WaitsUnhurried(() => Network.IsInRoom);
         var guest = new Guest(server);
         guest.Enters();
-        Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
+        pilot.WaitsUnhurried(() => Match.Now == GameManagerMultiplayer.Stage.Preparing);
         return (pilot, guest);
-    }
-
-    /// Slows the game down to real time, because its countdowns must not run out while packets are on their way.
-    static void Unhurried(Pilot pilot, Func<bool> until)
-    {
-        pilot.AfterStep = () => Thread.Sleep(30);
-        Shoot.Current?.IsWaiting = true;
-        pilot.WaitsUntil(until, within: 20).AfterStep = null;
-        Shoot.Current?.IsWaiting = false;
     }
 
     [Fact]
@@ -103,22 +89,22 @@ public sealed class RoomTests : IDisposable
             ["SpawnTrapsRemote", TypeCode.String, "0,1,2,3,4,5,6,7,8,9"],
         ];
         foreach (var call in calls)
-            guest.Sends([Message.ToOthers, Call, 1, .. call]);
+            guest.Sends([Message.ToOthers, Guest.Call, 1, .. call]);
         guest
-            .Sends(Message.ToOthers, Make, (byte)0, "../Teacher", 0f, 0f, 0f, 0f)
-            .Sends(Message.ToOthers, Make, (byte)0, "Neighbour", float.NaN, 0f, 0f, 0f);
-        guest.Sends(Message.ToOthers, Pose, thief.mPhotnoView.Id, 999f, 1f, 1f, 1f, 0f);
-        guest.Sends(Message.ToOthers, Call, thief.mPhotnoView.Id, "ChangeAnimation", TypeCode.Int32, 5);
+            .Sends(Message.ToOthers, Guest.Make, (byte)0, "../Teacher", 0f, 0f, 0f, 0f)
+            .Sends(Message.ToOthers, Guest.Make, (byte)0, "Neighbour", float.NaN, 0f, 0f, 0f);
+        guest.Sends(Message.ToOthers, Guest.Pose, thief.mPhotnoView.Id, 999f, 1f, 1f, 1f, 0f);
+        guest.Sends(Message.ToOthers, Guest.Call, thief.mPhotnoView.Id, "ChangeAnimation", TypeCode.Int32, 5);
         var dice = new Random(1);
         for (var i = 0; i < 500; i++)
             guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
         // A choice of traps that is half nonsense, and then a second choice, which mustn't count.
-        guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
-        guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "5");
-        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
+        guest.Calls("SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
+        guest.Calls("SpawnTrapsRemote", TypeCode.String, "5");
+        guest.Sends(Message.ToOthers, Guest.Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
         for (var time = 1; time <= 20; time++)
-            guest.Sends(Message.ToOthers, Pose, 2000, (float)time, 8f, 0f, 8f, time % 2 == 0 ? 3e38f : -3e38f);
-        Unhurried(pilot, () => GameManagerMultiplayer.Neighbour != null);
+            guest.Sends(Message.ToOthers, Guest.Pose, 2000, (float)time, 8f, 0f, 8f, time % 2 == 0 ? 3e38f : -3e38f);
+        pilot.WaitsUnhurried(() => GameManagerMultiplayer.Neighbour != null);
         pilot.Waits(1);
 
         Assert.Equal((GameManagerMultiplayer.Stage.Running, 150), (Match.Now, Economy.Wallet.currentCoins));
@@ -142,7 +128,7 @@ public sealed class RoomTests : IDisposable
         Time.SetDate(null);
         Session.Pause(false);
         if (seconds > left)
-            Unhurried(pilot, () => pilot.Reads.Any(text => text.StartsWith("Your time is up")));
+            pilot.WaitsUnhurried(() => pilot.Reads.Any(text => text.StartsWith("Your time is up")));
         else
             Assert.InRange(Match.mUIControllerMultiplayer.levelTime, left - seconds - 1, left - seconds);
     }
@@ -156,18 +142,18 @@ public sealed class RoomTests : IDisposable
         using var guest = new Guest(server);
         guest.Enters();
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
-        Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
+        pilot.WaitsUnhurried(() => Match.Now == GameManagerMultiplayer.Stage.Preparing);
         pilot.Presses("Lay traps").Presses("Ready").WaitsForTheLaunch().Presses(Key.Escape).Waits(seconds);
-        guest.Sends(Message.ToOthers, Make, (byte)0, "Thief", 8f, 0f, 30f, 0f);
+        guest.Sends(Message.ToOthers, Guest.Make, (byte)0, "Thief", 8f, 0f, 30f, 0f);
         if (sees == "Catch the thief!")
         {
-            Unhurried(pilot, () => GameManagerMultiplayer.Thief != null);
+            pilot.WaitsUnhurried(() => GameManagerMultiplayer.Thief != null);
             pilot.Presses(Key.Escape).Waits(60);
         }
         pilot.Sees(sees);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("The clock keeps running"));
         guest.Dispose();
-        Unhurried(pilot, () => Network.PlayerCount < PhotonConnectionManager.PlayersInRoom);
+        pilot.WaitsUnhurried(() => Network.PlayerCount < PhotonConnectionManager.PlayersInRoom);
         Assert.Equal(
             (coins == 150, coins == 150 ? 220 : coins),
             (World.Find<LevelCompleteFailMultiplayer>() != null, Economy.Wallet.currentCoins)
@@ -182,11 +168,11 @@ public sealed class RoomTests : IDisposable
         using var _ = guest;
         pilot.WaitsForTheLaunch();
         Match.mUIControllerMultiplayer.levelTime = 1;
-        Unhurried(pilot, () => Match.isLevelComplete);
+        pilot.WaitsUnhurried(() => Match.isLevelComplete);
         pilot.Sees("Your time is up").Presses("Rematch").Sees("won't play another", within: 16);
-        guest.Sends(Message.ToOthers, Call, 1, "IsRematch", TypeCode.Boolean, true);
-        guest.Sends(Message.ToOthers, Call, 1, "IsRematch", TypeCode.Boolean, true);
-        Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
+        guest.Calls("IsRematch", TypeCode.Boolean, true);
+        guest.Calls("IsRematch", TypeCode.Boolean, true);
+        pilot.WaitsUnhurried(() => Match.Now == GameManagerMultiplayer.Stage.Preparing);
         pilot.Sees("You are the thief").WaitsForTheLaunch();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("won't play another"));
         Assert.Equal(100, Economy.Wallet.currentCoins);
@@ -199,9 +185,9 @@ public sealed class RoomTests : IDisposable
         using var _ = guest;
         pilot.WaitsForTheLaunch().BeginsFilm();
         var near = Match.mControlsAdapter!.Object.ToWorldPoint(new(0, 0, 1.6f));
-        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", near.X, near.Y, near.Z, 0f);
-        guest.Sends(Message.ToOthers, Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
-        Unhurried(pilot, () => Match.isLevelComplete);
+        guest.Sends(Message.ToOthers, Guest.Make, (byte)0, "Neighbour", near.X, near.Y, near.Z, 0f);
+        guest.Calls("remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
+        pilot.WaitsUnhurried(() => Match.isLevelComplete);
         Assert.DoesNotContain("You lose", pilot.Watches(2.3f, frames: 5).Reads);
         pilot.Sees("You have been caught", within: 0.5f).Waits(0.5f).Shows();
     }
@@ -213,13 +199,13 @@ public sealed class RoomTests : IDisposable
         var (pilot, guest) = Matched(line.Port);
         using var _ = guest;
         pilot.WaitsForTheLaunch();
-        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
-        Unhurried(pilot, () => GameManagerMultiplayer.Neighbour != null);
+        guest.Sends(Message.ToOthers, Guest.Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
+        pilot.WaitsUnhurried(() => GameManagerMultiplayer.Neighbour != null);
         Match.ObjectStolen();
-        guest.Sends(Message.ToAll, Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
+        guest.Sends(Message.ToAll, Guest.Call, 1, "remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3);
         Thread.Sleep(100);
         Match.mControlsAdapter!.Position = Match.exitColliders.Child(0).Position;
-        Unhurried(pilot, () => Match.isLevelComplete);
+        pilot.WaitsUnhurried(() => Match.isLevelComplete);
         Assert.Equal((CentralVariables.Mission_State.Caught, 150), (CentralVariables.Curr_Mission_State, Economy.Wallet.currentCoins));
     }
 
@@ -231,9 +217,9 @@ public sealed class RoomTests : IDisposable
         pilot.WaitsForTheLaunch();
         Match.ObjectStolen();
         Match.mControlsAdapter!.Position = Match.exitColliders.Child(0).Position;
-        Unhurried(pilot, () => Match.isLevelComplete);
-        guest.Sends(Message.ToOthers, Call, 1, "ReplayConfirmationPopup");
-        Unhurried(pilot, () => Hand.Find("Accept") != null);
+        pilot.WaitsUnhurried(() => Match.isLevelComplete);
+        guest.Calls("ReplayConfirmationPopup");
+        pilot.WaitsUnhurried(() => Hand.Find("Accept") != null);
         pilot.Waits(1).Presses("Accept").Sees("You are the thief").Waits(6);
         Assert.DoesNotContain("You win!", pilot.Reads);
         pilot.WaitsForTheLaunch().Waits(2);
@@ -252,7 +238,7 @@ public sealed class RoomTests : IDisposable
         if (isLaunched)
             pilot.WaitsForTheLaunch();
         server.Dispose();
-        Unhurried(pilot, () => Match.isLevelComplete);
+        pilot.WaitsUnhurried(() => Match.isLevelComplete);
         pilot.Sees("a slow internet connection").Waits(20).Presses("Home").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
         Assert.Equal(150, Economy.Wallet.currentCoins);
     }
@@ -261,10 +247,10 @@ public sealed class RoomTests : IDisposable
     public void Against_the_bot_it_doesnt_matter_when_the_server_goes()
     {
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
-        Unhurried(pilot, () => Network.IsInRoom);
+        pilot.WaitsUnhurried(() => Network.IsInRoom);
         pilot.WaitsForTheLaunch();
         server.Dispose();
-        Unhurried(pilot, () => !Network.IsConnected);
+        pilot.WaitsUnhurried(() => !Network.IsConnected);
         pilot.Waits(1);
         Assert.False(Match.isLevelComplete);
     }
@@ -273,9 +259,9 @@ public sealed class RoomTests : IDisposable
     public void A_player_who_cancels_the_search_leaves_no_room_behind()
     {
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
-        Unhurried(pilot, () => Network.IsInRoom);
+        pilot.WaitsUnhurried(() => Network.IsInRoom);
         pilot.Presses("Cancel");
-        Unhurried(pilot, () => server.PlayerCount == 0);
+        pilot.WaitsUnhurried(() => server.PlayerCount == 0);
         using var next = new Guest(server);
         Assert.Equal((1, 200), (next.Enters(), Economy.Wallet.currentCoins));
     }
@@ -318,7 +304,7 @@ public sealed class RoomTests : IDisposable
         var pilot = Pilot.Starts("Menu");
         Network.Server = new("localhost", server.Port);
         Scenes.Load("NetworkTest");
-        Unhurried(pilot, () => pilot.Reads.Contains("Bool Via RPC is : True"));
+        pilot.WaitsUnhurried(() => pilot.Reads.Contains("Bool Via RPC is : True"));
         pilot.Sees("Client").Sees("Float Via RPC is : 15").WaitsUntil(() => Log.Lines.Contains("Reached the target."));
     }
 }
