@@ -40,8 +40,9 @@ public static class ConstantCat
 
     public static bool ShowVGP,
         IsGPBackButton,
-        isStorePanelActive,
         isCostumeChanging;
+
+    public static bool isStorePanelActive => UIManager.instance?.dressing.characterSelectionPanel.Active == true;
 
     public static bool canLog = true;
 

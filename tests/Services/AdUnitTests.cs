@@ -385,16 +385,7 @@ public class AdUnitTests
 
         pilot.Restarts(() => Lasting.Things(AdsOf.Cat)).Waits(seconds: 4);
         var panel = World.Place(new SceneObject());
-        World
-            .Place(new SceneObject())
-            .Add(
-                new Whiskrun.UIManager
-                {
-                    canvas = panel,
-                    pausePanel = panel,
-                    isGamePaused = true,
-                }
-            );
+        World.Place(new SceneObject()).Add(new Whiskrun.UIManager { canvas = new SceneObject(), pausePanel = panel });
         panel.Add<StopsTheClock>();
         ComesBack(pilot).Waits(seconds: 1);
         Assert.Equal(2, Reported.After("Admob:Whiskrun:AppOpenAd:").Split(' ').Count(step => step == "Displayed"));

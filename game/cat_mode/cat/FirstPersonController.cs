@@ -81,7 +81,7 @@ public class FirstPersonController : Component
     bool hasCrossedGap,
         hasBumped,
         isGlancing;
-    SceneObject? watched;
+    readonly Holds<SceneObject> watched = new(() => { });
 
     static int Furniture => Layers.Mask("Default");
 
@@ -131,12 +131,17 @@ public class FirstPersonController : Component
         Object.Rotation = Turn.Yaw(best * 360f / Ways);
     }
 
-    /// <summary>Makes the cat look at something. Null gives the player control of its eyes again.</summary>
-    public void Watch(SceneObject? thing)
+    /// <summary>Makes the cat look at something until the caller passes null or ends. Whoever has made it look first gets its eyes back then,
+    /// or the player.</summary>
+    public void Watch(SceneObject? thing, Component by)
     {
-        watched = thing;
-        Hub.playerCameraCanRotateExternally = thing != null;
+        if (thing == null)
+            watched.GiveBack(by);
+        else
+            watched.Take(by, thing);
     }
+
+    public bool IsWatching => !watched.All.IsEmpty;
 
     /// <summary>Makes the cat look at a point at once. If the cat runs off
     /// before the player has moved the view, its eyes become level again.</summary>
@@ -183,14 +188,14 @@ public class FirstPersonController : Component
 
     void RotateView()
     {
-        var isFree = watched == null && !Hub.isPlayerCaught;
+        var isFree = !IsWatching && !Hub.isPlayerCaught;
         m_MouseLook.XSensitivity = isFree && Teaching.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
         m_MouseLook.YSensitivity = isFree && Teaching.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
         // For a quick response, the window turns the view before the next step. It must not do that if the view is meant to trail behind.
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
-        if (watched != null)
-            LooksUpAt(watched.Position, 1 - MathF.Exp(-6 * Time.Delta));
+        if (IsWatching)
+            LooksUpAt(watched.All[^1].What.Position, 1 - MathF.Exp(-6 * Time.Delta));
         isGlancing &= RotateJoystick.Vertical == 0;
         if (isGlancing && pace.Length() > 1)
             m_MouseLook.Pitch *= MathF.Exp(-5 * Time.Delta);

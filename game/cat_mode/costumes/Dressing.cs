@@ -15,7 +15,7 @@ public class Dressing : Component
 
     public void OpenStore()
     {
-        ConstantCat.isStorePanelActive = characterSelectionPanel.Active = true;
+        characterSelectionPanel.Active = true;
         Ui.chapterPanel.Active = Ui.shopTutorialPanel.Active = false;
         Report("CharacterSelection:Tap");
         Hub.costumeManager.OnEnablePanel();
@@ -25,7 +25,7 @@ public class Dressing : Component
     public void OpenStoreGP()
     {
         Teacher.StopAI();
-        Ui.TurnOffUI();
+        TheScreen.Take(this);
         OpenStore();
         if (Teaching.Now != Lesson.FreeCostume)
             return;
@@ -51,16 +51,12 @@ public class Dressing : Component
             Ui.chapterPanel.Active = true;
         else if (!ChangesCostume())
         {
-            Ui.TurnOnUI();
+            TheScreen.GiveBack(this);
             Teacher.StartDameVorla();
         }
     }
 
-    static void CloseStore()
-    {
-        ConstantCat.isStorePanelActive = false;
-        Hub.costumeManager.DisableCostumeSelectionPanel();
-    }
+    static void CloseStore() => Hub.costumeManager.DisableCostumeSelectionPanel();
 
     /// <summary>If the player has chosen a new costume, shows her changing into it before play begins. Returns whether he has.</summary>
     public bool ChangesCostume()
@@ -83,13 +79,14 @@ public class Dressing : Component
 
     IEnumerator<Wait> Change(int costume)
     {
-        Ui.TurnOffUI();
+        TheScreen.Take(this);
         var change = Hub.CostumeChangePrefeb.Clone(null, Hub.changeCostumePlace.Position, Hub.changeCostumePlace.Rotation);
         change.InChildren<ConstumeChange>()!.index_ = Teacher.Costume = costume;
         change.Active = true;
         yield return Wait.Seconds(5);
         change.Destroy();
         PrefManager.IsTutorialCostumePanelUsed = true;
+        TheScreen.GiveBack(this);
         Ui.BeginPlay();
     }
 

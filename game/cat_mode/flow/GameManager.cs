@@ -53,11 +53,12 @@ public class GameManager : Component
     /// <summary>Replaces the opening film for a player who has seen it, but quit before the end of the first level.</summary>
     public Video? firstTimeTutorialVideo;
 
-    public bool isPlayerCaught,
-        isLevelCompleted;
+    public bool isLevelCompleted;
+
+    public bool isPlayerCaught => teacherAiLocomotion.fieldOfView.HasCat;
 
     /// <summary>True while the game, not the player, turns the cat's head.</summary>
-    public bool playerCameraCanRotateExternally;
+    public bool playerCameraCanRotateExternally => playerController.IsWatching;
 
     /// <summary>True if something has hit her and she hasn't complained yet.</summary>
     public bool activeAlertSound;
@@ -71,7 +72,7 @@ public class GameManager : Component
     protected override void OnWake()
     {
         instance = this;
-        ConstantCat.isInHideNSeekGame = ConstantCat.isStorePanelActive = ConstantCat.isCostumeChanging = false;
+        ConstantCat.isInHideNSeekGame = ConstantCat.isCostumeChanging = false;
         if (!PrefManager.IsFirstGameLaunch)
             return;
         PrefManager.IsFirstGameLaunch = false;

@@ -69,16 +69,31 @@ public class UIManager : Component
     public badStundent.BullDogInstructions guide = null!,
         storeGuide = null!;
 
-    public bool isLevelStarted,
-        isGamePaused;
+    public bool isLevelStarted;
 
-    /// <summary>True while a film fills the screen.</summary>
-    public bool IsFilming { get; set; }
+    public bool isGamePaused => pausePanel.Active;
+
+    public bool IsFilming => TheScreen.IsFilmed;
 
     /// <summary>True while the player controls the cat.</summary>
-    public bool IsPlayed => canvas.Active && !IsFilming && !isGamePaused;
+    public bool IsPlayed => canvas.Active && !TheScreen.IsCovered && !IsFilming && !isGamePaused;
 
     protected override void OnWake() => instance = this;
+
+    protected override void OnEnabled() => TurnOffUI();
+
+    internal void HideButtons()
+    {
+        canvas.Active &= !TheScreen.IsCovered;
+        canvas.Get<Canvas>()?.Enabled &= !IsFilming;
+    }
+
+    /// The buttons come back only here. At the end of a scene, everybody gives the screen back, and nothing may be switched on any more.
+    protected override void OnLateFrame()
+    {
+        canvas.Active = !TheScreen.IsCovered;
+        canvas.Get<Canvas>()?.Enabled = !IsFilming;
+    }
 
     // -- the start
 
@@ -133,14 +148,17 @@ public class UIManager : Component
     static void ReportProgress(GAProgressionStatus status) =>
         ConstantCat.LogProgressionEvent(status, "Whiskrun", "Episode1", "Mission" + PrefManager.GetCurrentLevelForProgression(), 0);
 
-    public void TurnOnUI() => ObjectiveInstructorScenerio(true);
+    /// <summary>Shows the buttons of play, unless something else has taken the screen.</summary>
+    public void TurnOnUI() => TheScreen.GiveBack(this);
 
-    public void TurnOffUI() => ObjectiveInstructorScenerio(false);
+    public void TurnOffUI() => TheScreen.Take(this);
 
     public void ObjectiveInstructorScenerio(bool isShown)
     {
-        canvas.Active = isShown;
-        tasks.titleCard.Active &= isShown;
+        if (isShown)
+            TurnOnUI();
+        else
+            TurnOffUI();
     }
 
     // -- pause
@@ -154,7 +172,7 @@ public class UIManager : Component
     public void PauseGame()
     {
         Board.Click();
-        pausePanel.Active = isGamePaused = true;
+        pausePanel.Active = true;
     }
 
     /// <summary>A player who comes back to the window finds the game paused.</summary>
@@ -167,7 +185,7 @@ public class UIManager : Component
     public void ClosePausePanel()
     {
         Board.Click();
-        pausePanel.Active = isGamePaused = false;
+        pausePanel.Active = false;
         Report("Resume:Tap");
     }
 
@@ -181,8 +199,7 @@ public class UIManager : Component
         Run(AfterTheLastPrank());
     }
 
-    bool IsBusy =>
-        IsFilming || Hub.isPlayerCaught || ConstantCat.isStorePanelActive || ConstantCat.isCostumeChanging || DisableControls.Active;
+    bool IsBusy => TheScreen.IsTakenFrom(this) || DisableControls.Active;
 
     IEnumerator<Wait> AfterTheLastPrank()
     {
@@ -282,7 +299,7 @@ public class UIManager : Component
     public void EndPlay()
     {
         TurnOffUI();
-        chapterPanel.Active = levelCompleteCutscene.Active = pausePanel.Active = isGamePaused = false;
+        chapterPanel.Active = levelCompleteCutscene.Active = pausePanel.Active = false;
         settings.settingsPanel.Active = false;
         DisableControls.Active = true;
     }

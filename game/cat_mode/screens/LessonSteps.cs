@@ -102,10 +102,7 @@ public class LessonSteps : Component
             Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things at Dame Vorla. Go and pick something up!");
         if (next == Lesson.LookUp)
             Ui.plan.HideBullDogInstructions();
-        if (next is Lesson.ThrowAtHer or Lesson.FreeCostume or Lesson.Scratch)
-            Cat.Watch(Teacher.chest);
-        else
-            Cat.Watch(null);
+        Cat.Watch(next is Lesson.ThrowAtHer or Lesson.FreeCostume or Lesson.Scratch ? Teacher.chest : null, by: this);
     }
 
     /// <summary>Called when the player has done something that completes the given steps.

@@ -13,6 +13,9 @@ public class ShowsButtons : Component
         OnLateFrame();
     }
 
+    /// The title card is for the beginning, so it doesn't come back after a page.
+    protected override void OnDisabled() => UIManager.instance?.tasks.titleCard.Active = false;
+
     protected override void OnLateFrame()
     {
         Ui.buttons.ShowButtons();

@@ -82,7 +82,7 @@ public class ThingOffers : Component
     {
         activeVGPItem = offer;
         offer.VGPPanel.Active = offer.NoThanks.Active = true;
-        Ui.TurnOffUI();
+        TheScreen.Take(this);
         Report(offer.Event + ":Show");
         Teacher.StopAI();
     }
@@ -126,7 +126,7 @@ public class ThingOffers : Component
     {
         activeVGPItem!.VGPPanel.Active = false;
         activeVGPItem = null;
-        Ui.TurnOnUI();
+        TheScreen.GiveBack(this);
         Teacher.StartDameVorla();
     }
 }

@@ -39,7 +39,14 @@ public class FieldOfView : Component
     /// stunned, she keeps coming until the dog is on its feet, and then blames it.
     bool HasLostTheTrail => IsHiding && !Dog.isStun && locomotion.NavAgent.Remaining < 1.8f;
 
-    protected override void OnDisabled() => CancelAll();
+    /// <summary>True from the moment she catches the cat until it can move again.</summary>
+    public bool HasCat { get; private set; }
+
+    protected override void OnDisabled()
+    {
+        CancelAll();
+        HasCat = false;
+    }
 
     // -- the chase
 
@@ -69,12 +76,12 @@ public class FieldOfView : Component
 
     public void PlayerCaughtScenerio()
     {
-        Hub.isPlayerCaught = true;
+        HasCat = true;
         ConstantCat.showAppOpenAd = false;
-        Ui.TurnOffUI();
+        TheScreen.Take(this);
         // The cat looks up at once, because otherwise the blow would begin with a view of her skirt.
         Cat.GlanceAt(locomotion.face.Position);
-        Cat.Watch(locomotion.face);
+        Cat.Watch(locomotion.face, by: this);
         // Hides the thing in the cat's mouth, which would otherwise block the view of her.
         Picker.handPosition.Active = false;
         // She is about to hit the cat with her bat, and anything that the last prank left on her would get in the way.
@@ -114,21 +121,20 @@ public class FieldOfView : Component
     {
         ConstantCat.showAppOpenAd = true;
         Hub.levelFailReason = LevelFailCase.CaughtByTeacher;
-        if (!Hub.isPlayerCaught)
+        if (!HasCat)
         {
             locomotion.StartDameVorla();
             return;
         }
         ScreenFade.instance!.FadeIn();
-        Hub.isPlayerCaught = Ui.caughtOverlay.Active = clobbered.Object.Active = false;
-        Cat.Watch(null);
+        HasCat = Ui.caughtOverlay.Active = clobbered.Object.Active = false;
+        TheScreen.GiveBack(this);
+        Cat.Watch(null, by: this);
         Picker.handPosition.Active = true;
         Cat.m_MouseLook.Pitch = 0;
         Cat.FaceTheRoom();
         RollCat(0, Ease.OutQuad);
         RespawnDameVorla();
-        if (!ThisLevel.allTasksCompleted)
-            Ui.TurnOnUI();
     }
 
     /// <summary>Puts her as far away from the cat as possible.</summary>
