@@ -10,8 +10,7 @@ static class Sheets
     public static SceneObject Sheet(string name, SheetLayer layer = SheetLayer.Screen)
     {
         var sheet = new SceneObject(name);
-        sheet.Add(new Canvas { Order = (int)layer });
-        return sheet;
+        return sheet.On(layer);
     }
 
     /// <summary>
@@ -25,10 +24,10 @@ static class Sheets
         return sheet;
     }
 
-    /// <summary>Lifts a part of a sheet onto another layer.</summary>
+    /// <summary>Lifts a part of a sheet onto another layer. Nothing on the layer of effects can be pressed.</summary>
     public static SceneObject On(this SceneObject area, SheetLayer layer)
     {
-        area.Add(new Canvas { Order = (int)layer });
+        area.Add(new Canvas { Order = (int)layer, TakesPointer = layer != SheetLayer.Effects });
         return area;
     }
 

@@ -27,6 +27,9 @@ public sealed class Canvas : Component
     /// </summary>
     public bool InWorld;
 
+    /// <summary>False if everything on the canvas is only there to be seen, so that whatever is behind it can be pressed.</summary>
+    public bool TakesPointer = true;
+
     /// <summary>How far a label in the world is drawn from where the camera sees its object, in pixels; positive is right and down.</summary>
     public Vector2 Shift;
 

@@ -109,6 +109,8 @@ public static partial class WidgetLayer
                 sorted = false;
             }
         }
+        if (canvas is { TakesPointer: false })
+            node.TakesPointer = node.TakesKeys = false;
         if (node.Fade is { } group)
         {
             group.Drawn.Note(new(group.Alpha));

@@ -31,6 +31,10 @@ public interface IPointerTarget
 }
 
 /// <summary>Passes presses, drags and keys to the widgets, once per step.</summary>
+/// <remarks>
+/// A press acts when it ends, and only if its button can still be reached then: a page may have come up over it
+/// in the meantime, even by another press in the same step.
+/// </remarks>
 static class WidgetPointer
 {
     /// A drag begins only after this many pixels, because hands tremble.
@@ -50,6 +54,9 @@ static class WidgetPointer
     static Vector2 pressedAt;
     static readonly List<Button> heldByKey = [];
 
+    /// True if a listener may have changed what can be reached since the widgets were last arranged.
+    static bool isStale;
+
     /// <summary>The object under the free pointer, whether or not that object reacts to it.</summary>
     public static SceneObject? Under { get; private set; }
 
@@ -57,7 +64,7 @@ static class WidgetPointer
     {
         WidgetLayer.Arrange();
         Choose();
-        Under = LookPad.Catches(out var pad) ? pad : chosen ?? WidgetLayer.At(Input.Pointer);
+        LookUnderPointer();
 
         var target = TargetAbove(Under);
         if (target != over)
@@ -70,12 +77,34 @@ static class WidgetPointer
         if (pressed != null && chosen == null)
             Drag();
         if (pressed != null && !(chosen == null ? Input.IsPointerDown : Input.IsDown(Key.Enter)))
-            LetGo(clicks: target == pressed && (chosen == null ? Input.PointerReleased : Input.WasReleased(Key.Enter)));
+            LetGo(clicks: chosen == null ? Input.PointerReleased : Input.WasReleased(Key.Enter));
         if (Input.Wheel != 0)
             Scroll();
         if (Input.WasPressed(Key.Escape))
             GoBack();
         Keys();
+        // Things in the world are pressed next, unless a widget is in front of them.
+        if (isStale)
+            LookUnderPointer();
+    }
+
+    static void LookUnderPointer()
+    {
+        Refresh();
+        Under = LookPad.Catches(out var pad) ? pad : chosen ?? WidgetLayer.At(Input.Pointer);
+    }
+
+    static void Refresh()
+    {
+        if (isStale)
+            WidgetLayer.Arrange();
+        isStale = false;
+    }
+
+    static bool IsReached(Button button)
+    {
+        Refresh();
+        return WidgetLayer.HearsKeys(button.Object);
     }
 
     static void Press(SceneObject? target)
@@ -114,7 +143,8 @@ static class WidgetPointer
             return;
         Hold(was, false);
         Tell(was, static t => t.PointerUp());
-        if (clicks)
+        LookUnderPointer();
+        if (clicks && TargetAbove(Under) == was)
             Click(was);
     }
 
@@ -173,15 +203,18 @@ static class WidgetPointer
 
     static void Keys()
     {
-        for (var i = heldByKey.Count - 1; i >= 0; i--)
+        for (var i = 0; i < heldByKey.Count; )
         {
             var button = heldByKey[i];
             if (Input.IsDown(button.Key) && button.IsRunning)
+            {
+                i++;
                 continue;
+            }
             heldByKey.RemoveAt(i);
             button.IsHeld = false;
             Tell(button.Object, static t => t.PointerUp());
-            if (!button.ClicksAtOnce && Input.WasReleased(button.Key))
+            if (!button.ClicksAtOnce && Input.WasReleased(button.Key) && IsReached(button))
                 Click(button.Object);
         }
         // After a slow frame, several key presses can arrive at once.
@@ -191,6 +224,7 @@ static class WidgetPointer
 
     static void Press(Key key)
     {
+        Refresh();
         for (var i = WidgetLayer.Keyed.Count - 1; i >= 0; i--)
         {
             var button = WidgetLayer.Keyed[i];
@@ -208,6 +242,7 @@ static class WidgetPointer
             Tell(button.Object, static t => t.PointerDown());
             if (button.ClicksAtOnce)
                 Click(button.Object);
+            return;
         }
     }
 
@@ -249,6 +284,7 @@ static class WidgetPointer
     {
         if (!listener.Exists())
             return;
+        isStale = true;
         for (var i = 0; i < listener.ComponentList.Count; i++)
         {
             if (listener.ComponentList[i] is not IPointerTarget target || !listener.ComponentList[i].IsRunning)
@@ -268,5 +304,6 @@ static class WidgetPointer
     {
         over = pressed = dragged = chosen = Under = null;
         heldByKey.Clear();
+        isStale = false;
     }
 }

@@ -173,6 +173,16 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void Both_answers_to_an_offer_within_one_step_count_as_the_first()
+    {
+        var pilot = Kitten.Plays(2).Sees("Get it", 70).Waits(0.6f);
+        var mark = EventLog.Lines.Count;
+        pilot.Hits(Key.Enter, Key.V).Waits(2);
+        Assert.DoesNotContain("Displayed", Reported.After("Admob:", mark));
+        Assert.True(Ui.IsPlayed);
+    }
+
+    [Fact]
     public void Without_an_ad_a_power_up_stays_and_a_hint_is_not_given()
     {
         var pilot = Kitten.Plays(1, saved: () => Ads.Settings.Fills = false);
@@ -219,6 +229,17 @@ public class CatFlowTests : Playing
         ThisLevel.Current!.done = 2;
 
         pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("calms down (2/3)");
+    }
+
+    [Fact]
+    public void Pausing_while_letting_go_of_E_at_the_arcade_machine_only_pauses()
+    {
+        var pilot = Kitten.Plays(5);
+        pilot.GoesToPlace("Play for free").Holds(Key.E, () => Hand.Press(Key.Escape));
+        Assert.True(Ui.isGamePaused);
+        pilot.Waits(1).Presses(Key.Escape).Waits(4);
+        Assert.True(Ui.IsPlayed);
+        pilot.Presses("Play for free").Sees("Watch him");
     }
 
     [Fact]

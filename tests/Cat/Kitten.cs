@@ -105,12 +105,14 @@ static class Kitten
         return pilot.Follows(exit, () => Hub.hiding.hideButton!.IsRunning).Presses("Hide").WaitsUntil(() => IsHiding, 1);
     }
 
-    public static Pilot UsesPlace(this Pilot pilot, string says)
+    public static Pilot UsesPlace(this Pilot pilot, string says) => pilot.GoesToPlace(says).Presses(says);
+
+    public static Pilot GoesToPlace(this Pilot pilot, string says)
     {
         pilot.WaitsUntil(() => Zone() != null && Ui.IsPlayed);
         var zone = Zone()!;
         pilot.Follows(zone.Object, () => Ui.buttons.placeText.Text == says && Ui.buttons.placeButton.Active);
-        return pilot.AimsAt(() => zone.Position + Vector3.UnitY * 0.8f).Presses(says);
+        return pilot.AimsAt(() => zone.Position + Vector3.UnitY * 0.8f);
 
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }

@@ -190,6 +190,42 @@ public class WidgetTests : IDisposable
         Assert.Equal((1, 1), (lowHeard.Count, highHeard.Count));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_page_that_comes_up_over_a_held_button_keeps_it_from_acting(bool byKey)
+    {
+        var (low, heard) = Button(canvas, "low", default, new(200, 100), Key.E);
+        Play();
+        Input.Feed(InputKind.PointerTo, (Vector2)WidgetLayer.MiddleOf(low)!);
+        Input.Feed(byKey ? InputKind.KeyDown : InputKind.PointerDown, Key.E);
+        Play(2);
+        Assert.True(low.Get<Button>()!.IsHeld);
+
+        Box(canvas, "page", default, new(900, 600)).Add<Image>();
+        Input.Feed(byKey ? InputKind.KeyUp : InputKind.PointerUp, Key.E);
+        Play(2);
+        Assert.Empty(heard);
+        Assert.False(low.Get<Button>()!.IsHeld);
+    }
+
+    [Fact]
+    public void Of_two_answers_within_one_step_only_the_first_counts()
+    {
+        var page = Box(canvas, "page", default, new(900, 600));
+        var (no, noHeard) = Button(page, "no", default, new(200, 100), Key.Enter);
+        var (_, yesHeard) = Button(page, "yes", new(300, 0), new(200, 100), Key.V);
+        no.Get<Button>()!.OnClick.AddListener(() => page.Active = false);
+        Play();
+        foreach (var kind in (ReadOnlySpan<InputKind>)[InputKind.KeyDown, InputKind.KeyUp])
+        {
+            Input.Feed(kind, Key.Enter);
+            Input.Feed(kind, Key.V);
+        }
+        Play(3);
+        Assert.Equal((1, 0), (noHeard.Count, yesHeard.Count));
+    }
+
     [Fact]
     public void The_stick_reads_keys_and_drags_and_nothing_while_it_is_hidden()
     {

@@ -128,7 +128,6 @@ static class Birthday
     {
         var sheet = Sheets.Sheet("Egg in his face", SheetLayer.Effects).Hidden();
         var egg = sheet.Show("Egg", BirthdayArt.Egg, 0, 0, 1100, 1100);
-        egg.TakesPointer = false;
         var slides = AnimatorRules.Of(PartsClip.Read("Egg slides off", "0 . at 0 0 0 | .7 . at 0 -120 0 | 1.9 . at 0 -1150 0"));
         egg.Object.Add(new EggOnFaceHandler { tween = egg.Object.Add(new Animator { Rules = slides, Enabled = false }) });
         return Wrapped(new SceneObject("Gift").With(sheet), "spring", Call.Switch(sheet, true));

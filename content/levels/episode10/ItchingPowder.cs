@@ -83,7 +83,6 @@ static partial class ItchingPowder
     {
         var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();
         var dark = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
-        dark.TakesPointer = false;
         return sheet.With(new FadeInOutScreen { fadingImage = dark });
     }
 

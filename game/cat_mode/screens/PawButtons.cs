@@ -52,12 +52,7 @@ public class PawButtons : Component
 
     public void LeavePlace(TouchZone place) => places.Remove(place);
 
-    public void UsePlace()
-    {
-        // The key may have been held down while a page opened.
-        if (Ui.IsPlayed)
-            Place(Ui.tasks.trail.Target)?.used.Invoke();
-    }
+    public void UsePlace() => Place(Ui.tasks.trail.Target)?.used.Invoke();
 
     /// The place that the button uses: the one nearest to where the cat is looking. In case of doubt, the place marked by a hint wins.
     TouchZone? Place(HintMark? mark)

@@ -26,7 +26,7 @@ public enum SheetLayer
     Store = 520,
     OverStore = 540,
 
-    /// Flying coins, confetti.
+    /// Flying coins, confetti, flashes and fades. Players press whatever is behind them.
     Effects = 580,
 
     /// Covers everything while the next scene loads.
