@@ -21,6 +21,14 @@ static class Solver
     /// </summary>
     const float Scale = 5;
 
+    /// <summary>
+    /// How many pairs of free bodies can push each other in one step; the others pass through each other. Our own levels stay far below,
+    /// but a downloaded chapter could put hundreds of bodies in one place, and the game would stand still.
+    /// </summary>
+    const int MostPairs = 2000;
+
+    static int pairs;
+
     public static JVector Enlarge(Vector3 metres) => Geometry.ToJitter(metres * Scale);
 
     public static Vector3 Metres(in JVector enlarged) => Geometry.FromJitter(enlarged) / Scale;
@@ -86,6 +94,7 @@ static class Solver
             if (!moving[i].Move(seconds))
                 moving.RemoveAt(i);
         world.Gravity = Enlarge(Physics.Gravity);
+        pairs = 0;
         world.Step(seconds, multiThread: false);
         TakeOver();
     }
@@ -373,7 +382,7 @@ static class Solver
             foreach (var joint in joints)
                 if (joint.Holds(a.Body, b.Body))
                     return false;
-            return true;
+            return ++pairs <= MostPairs;
         }
     }
 

@@ -27,7 +27,12 @@ public static class Time
         Scale = holds.All.IsEmpty ? 1 : float.MaxValue;
         foreach (var (_, scale) in holds.All)
             Scale = MathF.Min(Scale, scale);
+        Scale = Math.Clamp(Scale, 0, Fastest);
     }
+
+    /// Holders can speed time up to this scale. At a much higher one, a step would take longer to work out than it lasts,
+    /// and the game would stand still.
+    const float Fastest = 20;
 
     /// <summary>Game steps per second. The window draws as often as the display allows, and blends between steps.</summary>
     public static int StepsPerSecond { get; set; } = 30;

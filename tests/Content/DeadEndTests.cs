@@ -154,7 +154,7 @@ public partial class DeadEndTests
             else if (code.Value >= OpCodes.Ldc_I4_0.Value && code.Value <= OpCodes.Ldc_I4_8.Value)
                 numbers.Add(code.Value - OpCodes.Ldc_I4_0.Value);
             else if (code.OperandType == OperandType.InlineString)
-                named.Add(method.Module.ResolveString(BitConverter.ToInt32(body, at)));
+                Note(method.Module.ResolveString(BitConverter.ToInt32(body, at)));
             at += code.OperandType switch
             {
                 OperandType.InlineNone => 0,
@@ -168,6 +168,16 @@ public partial class DeadEndTests
         if (handsOnHerState)
             herStates.UnionWith(numbers);
     }
+
+    /// Notes operations that are called by their names, in the code or by a clip that is written in it, such as "0 Pouch | .05 @Throw".
+    void Note(string text)
+    {
+        named.Add(text);
+        named.UnionWith(CalledByClip().Matches(text).Select(m => m.Groups[1].Value));
+    }
+
+    [GeneratedRegex(@"@(\w+)")]
+    private static partial Regex CalledByClip();
 
     void Note(MemberInfo? member, bool makes)
     {

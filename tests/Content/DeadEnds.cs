@@ -80,7 +80,7 @@ static class DeadEnds
             """
             AnimationController.PlayPreviousIteration AnimationEventsProps.TurnParenObject
             DisableObjectOnPlayerTrigger.EnableObject
-            ItemAnimatorHelper.Toggle_Particle ItemAnimatorHelper.ToggleObject LevelBaseJoyStick.ToggleUI
+            ItemAnimatorHelper.Toggle_Particle LevelBaseJoyStick.ToggleUI
             RedirectPointsManager.HideRedirectPointt RedirectPointsManager.StopRedirectPoint
             SpawnRandomObjects.ClearMemory UtiltiyScript.AddExtraRotation
             """
@@ -97,6 +97,7 @@ static class DeadEnds
             "the level ends under this music and these lines, and its scene takes them along",
             "AddBGFadeInAndOut.EnhanceBGSound PrankSound.PlayPrankSoundsOnEvents PrankSound.stopSoundOnLevelEnd"
         ),
+        ("footprints that he has paid for stay until they have led him there", "FootstepsGuideManager.footstepsDisable"),
         ("footsteps to follow have one sound, which they know", "FootstepsGuideManager.PassAudioClip FootstepsGuideManager.PlayAudioClip"),
         (
             "school, cat and pins begin and end their sounds with the scene, the level and the costume",
@@ -202,7 +203,7 @@ static class DeadEnds
             "classmates and teacher go back to their day by themselves, and whatever stuck to them comes off",
             """
             badStundent.AiLocomotion.DisablePlunger badStundent.AiLocomotion.DisbaleBees
-            badStundent.AnimationHandler.AttackAnimationComplete badStundent.AnimationHandler.DeactiveSneezeParticles
+            badStundent.AnimationHandler.DeactiveSneezeParticles
             badStundent.AnimationHandler.DeactiveWaterSplash badStundent.AnimationHandler.DisableCake
             badStundent.AnimationHandler.DisableFallSmokeEffect badStundent.AnimationHandler.DisableFootIron
             badStundent.AnimationHandler.EnableNormalMaterials badStundent.AnimationHandler.EndBeeHive
@@ -269,7 +270,6 @@ static class DeadEnds
             """
         ),
         // -- the cat game, the pin puzzles and the teaser mode
-        ("a scratch ends with its own clip", "Whiskrun.AnimationHandler.AttackAnimationComplete"),
         (
             "boards end in films, which hide people and props",
             """
@@ -283,13 +283,6 @@ static class DeadEnds
             """
             ResizeQuadEffectController.AboutToRebuildAll ResizeQuadEffectController.levelEndCameraZeoom
             ResizeQuadEffectController.SetSorting
-            """
-        ),
-        (
-            "paint and slingshot follow the pointer, not a clip",
-            """
-            PaintTexturesOnFace.EnableFirstFaceTexture PaintTexturesOnFace.EnableSecondFaceTexture
-            PaintTexturesOnFace.EnableThirdFaceTexture ThrowItemFromSling.ThrowItemToTeacher
             """
         ),
         // -- ads, downloads and matches

@@ -226,6 +226,16 @@ public class BodyTests : IDisposable
     }
 
     [Fact]
+    public void Three_hundred_things_in_one_place_do_not_stop_the_game()
+    {
+        for (var i = 0; i < 300; i++)
+            Thing<BoxCollider>(new(0, 2, 0));
+        var watch = System.Diagnostics.Stopwatch.StartNew();
+        Pass(1);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
+    }
+
+    [Fact]
     public void The_same_throw_ends_the_same_way()
     {
         var ends = new List<Vector3>();

@@ -67,6 +67,15 @@ public class MissionTests
     }
 
     [Fact]
+    public void Six_minutes_away_from_the_window_give_six_points_of_energy()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache");
+        EnergyManager.Instance!.currentEnergy = 20;
+        pilot.IsMinimised(seconds: 360);
+        Assert.Equal(26, EnergyManager.Instance.currentEnergy, 0.5f);
+    }
+
+    [Fact]
     public void She_remembers_the_side_door()
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo(new Vector3(17.5f, 0, 21)).WalksTo(new Vector3(14.6f, 0, 21));

@@ -107,8 +107,13 @@ public class HouseWalk
         }
     }
 
-    [Fact]
-    public void A_hop_at_the_top_of_the_stairs_doesnt_hurt()
+    /// <param name="runsFor">Seconds that he runs down the stairs before he hops.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    [InlineData(0.4f)]
+    [InlineData(0.6f)]
+    public void A_hop_on_the_stairs_doesnt_hurt(float runsFor)
     {
         var pilot = InTheHouse();
         var energy = EnergyManager.Instance!;
@@ -116,9 +121,12 @@ public class HouseWalk
         GameManager.Instance!.player!.Position = new(9.3f, 3.22f, 17.9f);
         GameManager.Instance.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
         var before = energy.currentEnergy;
+        if (runsFor > 0)
+            Hand.Hold(Key.LeftShift);
         Hand.Hold(Key.W);
-        pilot.Presses(Key.Space).WaitsUntil(() => Feet.Y < 0.1f).Waits(0.5f);
+        pilot.Waits(runsFor).Presses(Key.Space).WaitsUntil(() => Feet.Y < 0.1f).Waits(0.5f);
         Hand.LetGo(Key.W);
+        Hand.LetGo(Key.LeftShift);
         Assert.InRange(before - energy.currentEnergy, 0.3f, 5);
     }
 

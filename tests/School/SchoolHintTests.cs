@@ -759,7 +759,7 @@ public class SchoolHintTests : Playing
         var promised = Hub.player.Get<DrawProjection>()!.dots.Tint == DrawProjection.Hits;
         Assert.Equal(hits ?? promised, promised);
         pilot.Presses(Key.Q).Waits(1.5f);
-        // If he may hit either of them, nothing is promised.
+        // If the classmate is so near the line of the throw that either of them may be hit, the dots don't promise a hit on her.
         Assert.True(ThisLevel.tasks[0].IsDone == promised || hits == null && !promised);
     }
 

@@ -310,8 +310,10 @@ public class LessonTests
         Assert.Equal((0, 0), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.LOCKPICK)));
     }
 
-    [Fact, Film("lesson-packed-lock-pick")]
-    public void A_player_who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it()
+    [Theory, Film("lesson-packed-lock-pick")]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_player_who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it(bool beginsAgain)
     {
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         Wallet.currentCoins = 500;
@@ -319,7 +321,10 @@ public class LessonTests
         pilot.Sees("Fizzy pop");
         var page = World.Find<Gloomhall_5.LoadingScreen>()!;
         pilot.Presses($"Buy {page.itemsToBuy.IndexOf(ItemName.LOCKPICK) + 1}").Presses("Sneak in", within: 30).BeginsFilm();
-        pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("open it with E").Waits(1).Shows().Presses(Key.E).Sees("Find the mouse trap");
+        pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("open it with E").Waits(1).Shows();
+        if (beginsAgain)
+            pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).Sees("Open the gate").Holds(Key.W, 0.5f).Waits(1);
+        pilot.Presses(Key.E).Sees("Find the mouse trap");
         Assert.Equal(0, Wallet.GetItemCount(ItemName.LOCKPICK));
     }
 

@@ -34,8 +34,7 @@ public class AdFlowTests
         var pilot = WithRealAds(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
         Ads.Settings.ShowSeconds = 10;
         var hub = GameManager.Instance!;
-        hub.neighbourController.NavAgent.Warp(hub.player!.Position + new Vector3(0, 0, -2));
-        hub.neighbourController.Alert(hub.player, true);
+        SheComesForHim();
         pilot.Presses("Wriggle free", within: 30).Presses(wayOut);
         if (!isFreed)
         {
@@ -43,7 +42,24 @@ public class AdFlowTests
             return;
         }
         pilot.WaitsUntil(() => Input.IsCaptured, within: 3);
-        Assert.InRange(Vector3.Distance(hub.player.Position, hub.neighbor.Position), 8, 100);
+        Assert.InRange(Vector3.Distance(hub.player!.Position, hub.neighbor.Position), 8, 100);
+    }
+
+    [Fact]
+    public void A_caught_player_who_presses_before_there_is_an_ad_can_press_again()
+    {
+        var pilot = WithRealAds(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
+        World.FindAll<MediationHandler>().ForEach(ads => ads.DestroyRewardedVideo());
+        SheComesForHim();
+        pilot.Presses("Wriggle free", within: 30).Sees("Ad Not Available, Please Try Again").Waits(1.2f);
+        pilot.Presses("Wriggle free").Presses("Take reward").WaitsUntil(() => Input.IsCaptured, within: 3);
+    }
+
+    static void SheComesForHim()
+    {
+        var hub = GameManager.Instance!;
+        hub.neighbourController.NavAgent.Warp(hub.player!.Position + new Vector3(0, 0, -2));
+        hub.neighbourController.Alert(hub.player, true);
     }
 
     [Theory]

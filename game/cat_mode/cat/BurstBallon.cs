@@ -23,7 +23,8 @@ public class BurstBallon : Component
     float endsAt;
     bool isSwiping;
 
-    /// The task during which the scratch began. The things of the next task may appear right under the claws, but aren't meant.
+    /// The task during which the scratch began. If the scratch completes that task, it ends there. Otherwise it would also hit
+    /// the next task's things, which may appear within its reach.
     Tasks? task;
 
     /// How high and how far ahead the cat reaches. Hot air harms nothing but balloons.

@@ -204,7 +204,7 @@ public partial class HintTrail : Component
             .Loops(LoopKind.PingPong, 4);
     }
 
-    /// Hides every part of a hint when she has caught the cat, or when a film begins.
+    /// Hides the paw prints while nobody plays, such as during a film, and the arrow over a box as soon as the cat needn't run any more.
     protected override void OnLateFrame()
     {
         if (!Ui.IsPlayed)

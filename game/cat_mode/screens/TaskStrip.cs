@@ -115,7 +115,8 @@ public class TaskStrip : Component
         Prints = "the paw prints",
         ToABox = Prints + " to a box, and hide!";
 
-    /// The task during which the cat last was in a box, where its hint was free. The price doesn't go up again when it comes out.
+    /// The task during which the cat was last in a box. Hints are free in there, and stay free for the rest of that task,
+    /// so that a free hint doesn't suddenly cost an ad when the cat comes out.
     Tasks? freeFor;
 
     /// <summary>True for the first hint, for one that helps the cat to get away from her, for one that only repeats an earlier

@@ -35,7 +35,8 @@ public class ReviveScreen : Component
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>False once the player has pressed the button for escaping, because it works only once.</summary>
+    /// <summary>False once the player has pressed the button for escaping, because it works only once.
+    /// If there was no ad yet, he can press it again.</summary>
     public bool canRevive = true;
 
     /// <summary>Two bars show how long the offer to escape still stands. They lose this fraction every `StepSeconds`.</summary>
@@ -116,7 +117,13 @@ public class ReviveScreen : Component
         }
         else
             mediationHandler?.LoaddAllRad();
-        mediationHandler?.ShowAnyRewardedVideoAd(OnWatchedRadSuccessfully, null, null, "Gameplay_Revive", loadsNow: false);
+        mediationHandler?.ShowAnyRewardedVideoAd(
+            OnWatchedRadSuccessfully,
+            null,
+            () => canRevive = true,
+            "Gameplay_Revive",
+            loadsNow: false
+        );
     }
 
     public void OnWatchedRadSuccessfully()

@@ -2,4 +2,11 @@
 public class sideTable : Chokey
 {
     protected override bool Opens => targetChokey;
+
+    public override void OnInteraction()
+    {
+        base.OnInteraction();
+        if (!Opens)
+            Economy.Say(LockedDoor.InVain);
+    }
 }

@@ -5,6 +5,9 @@ namespace Gloomhall_5;
 /// <summary>The player's energy, from 0 to 100. Moving costs energy; time and drinks restore it. Every change is saved.</summary>
 public class EnergyManager : Component
 {
+    /// Points that come back in each minute while the game is closed or minimised. In a level it goes faster.
+    const float PerMinuteAway = 1;
+
     public static EnergyManager? Instance
     {
         get => field.IfExists();
@@ -22,7 +25,7 @@ public class EnergyManager : Component
         lowEnergyThreshold = 30,
         energyRefillThreshold = 70;
 
-    /// <summary>`refillRate` points come back every `durationForRefill` minutes.</summary>
+    /// <summary>During play, `refillRate` points come back every `durationForRefill` minutes.</summary>
     public float refillRate = 1,
         durationForRefill = 1;
 
@@ -51,7 +54,8 @@ public class EnergyManager : Component
     /// <summary>Whether the player is tired enough for a drink not to be wasted.</summary>
     public bool CanRefillEnergy => currentEnergyToRead < energyRefillThreshold;
 
-    public float RemainingTimeInSecondsForEnergyFilling => (100 - currentEnergyToRead) / refillRate * 60;
+    /// <summary>How long the player has to stay away until he is fully rested.</summary>
+    public float RemainingTimeInSecondsForEnergyFilling => (100 - currentEnergyToRead) / PerMinuteAway * 60;
 
     public float currentEnergy
     {
@@ -157,7 +161,7 @@ public class EnergyManager : Component
         if (PreferenceManager.Last_Game_Close_Time == "")
             return;
         var away = Time.Today - Constant.ConverStringToDateTime(PreferenceManager.Last_Game_Close_Time);
-        AddToEnergy(refillRate * (float)Math.Max(0, away.TotalMinutes));
+        AddToEnergy(PerMinuteAway * (float)Math.Max(0, away.TotalMinutes));
         PreferenceManager.Last_Game_Close_Time = Now;
     }
 

@@ -28,6 +28,9 @@ public class InventoryManager : Component
     /// those that he has packed for it, and those that he carried in the last one and didn't use.</summary>
     public static readonly List<ItemName> Packed = [];
 
+    /// The bought item that was in his hands when a level ended. If he plays that level again, he holds the item again.
+    static (int Episode, int Level, ItemName Item) heldLast;
+
     /// <summary>True while a flag of the capture-the-flag game is in the hands.</summary>
     public bool isFlagPicked;
 
@@ -277,9 +280,12 @@ public class InventoryManager : Component
     // -- the player's bought stock
 
     /// <summary>Puts the packed items into his pockets as soon as he can play.</summary>
-    /// <param name="inHand">The item that he then holds; with NONE, his hands stay empty.</param>
+    /// <param name="inHand">The item that he then holds. With NONE, he holds what he held before if he plays the same level again.</param>
     public void TakeOutPacked(ItemName inHand)
     {
+        if (inHand == ItemName.NONE && (heldLast.Episode, heldLast.Level) == (Constant.currentEpisode, Constant.CurrLevel))
+            inHand = heldLast.Item;
+        heldLast = default;
         if (Packed.Count > 0)
             Run(TakeOutWhenQuiet(inHand));
     }
@@ -387,6 +393,8 @@ public class InventoryManager : Component
     /// <summary>Returns unused items to the stock. Each goes back only once, however often this is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
+        if (currentItem is { isPersistentItem: true } held && held.Exists())
+            heldLast = (Constant.currentEpisode, Constant.CurrLevel, held.itemName);
         foreach (var item in BorrowedItems.ToList())
             PutBack(item);
         if (!wearsUnusedGloves)

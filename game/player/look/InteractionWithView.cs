@@ -286,7 +286,7 @@ public class InteractionWithView : Component
                 : IsTeacher(seen) && HoldsMissile ? Use.Throw
                 : doorScript != null ? Use.Door
                 : Use.Nothing;
-        // Looking at a closed wardrobe counts as looking at his target inside.
+        // A closed wardrobe may hide what he was sent for. If he looks at the wardrobe, that thing's own button appears.
         var target = seen == null ? null : HidingSpot.At(seen)?.SentFor;
         ownButton = ThingButton.Before(target?.Position ?? observingPoint, hasRival: use != Use.Nothing);
         return ownButton != null ? Use.OwnButton : use;

@@ -318,8 +318,18 @@ public class Controller3DExample : Component
         landPoint = Position;
         isJumping = isFalling = false;
         onPlayerLanded?.Invoke();
-        if (MathF.Abs(landPoint.Y - jumpPoint.Y) >= jumpHeightForDepletion)
+        if (MathF.Abs(landPoint.Y - jumpPoint.Y) >= jumpHeightForDepletion && !CouldHaveWalked(jumpPoint, landPoint))
             PlayerHurtEnergy(fallingDamage);
+    }
+
+    /// <summary>Whether he could have walked there almost as directly as he jumped. A hop down the stairs is no fall.</summary>
+    static bool CouldHaveWalked(Vector3 from, Vector3 to)
+    {
+        const float Reach = 1,
+            Detour = 1.3f;
+        return Navigation.Nearest(from, Reach) is { } start
+            && Navigation.Nearest(to, Reach) is { } end
+            && Navigation.Metres(start, end) < Vector3.Distance(from, to) * Detour;
     }
 
     public void PlayerHurtEnergy(float damage) => PlayerHurtEnergy(damage, "Ouch!");
