@@ -174,7 +174,7 @@ static class BoosterScreens
         brewing.Object.Active = false;
 
         var lesson = sheet.Shade("Booster lesson", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.4f));
-        Lessons.Card(lesson, "Your booster is ready. Press B: now, or when she gets close!", 440, -110, 820).Keeps(1, -1).Active = true;
+        Lessons.Card(lesson, "Your booster is ready. Press B: now, or when she gets close!", 440, 20, 820).Keeps(1, -1).Active = true;
         var keep = lesson.Button("Keep it", Tone.Plum, 250, -260, 250, 110, Key.Escape, Call.To(hud, h => h.BoosterTutorialComplete()));
         keep.Object.Keeps(1, -1);
         var first = Lessons.PointAt(lesson.Helper("Try the booster", null, Tone.Tomato, 2, Key.B, pressed).Object);

@@ -18,11 +18,14 @@ sealed class WarnsOfTrap : Component
 
     protected override void OnLateFrame()
     {
-        Look.Enabled = Trap is { CanDamage: true, IsCarried: false };
+        Look.Enabled = Trap is { CanDamage: true, IsCarried: false } && !IsFilmed;
         if (!Look.Enabled || GameManager.Instance?.player is not { } he)
             return;
         var height = AboveHisHands.LowestOver(Trap.Position) - Trap.Position.Y;
         Position = Trap.Position + Vector3.UnitY * Math.Clamp(height, Low, AboveHisHands.AreFull ? AboveHisHands.Highest : High);
         Object.Rotation = Turn.Yaw(Turn.PitchYaw(he.Position - Trap.Position).Yaw);
     }
+
+    /// A film looks at the sign from anywhere, and would show its blank back.
+    static bool IsFilmed => GameManager.Instance is { wayPointMovement.HasScreen: true } or { neighbourController.HoldsHim: true };
 }

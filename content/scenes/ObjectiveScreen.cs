@@ -38,7 +38,8 @@ static class ObjectiveScreen
         screen.ProgressBoundary.Note("Loading", 38, -80, 0, 180, 110);
         // The button shows no key cap, because it only shortens the wait for a player who has read enough.
         screen.ProgressBoundary.Add(new Button { Key = Key.Enter, OnClick = new(Call.To(screen, s => s.Hurry())) });
-        var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
+        // Even while it swells, the button leaves the keys of the pockets above it free.
+        var go = sheet.Button("Sneak in", Tone.Honey, x, y, 400, 104, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
         go.Object.Active = false;
         sheet.Sign("Back", "back", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screen, s => s.GoBack())).Object.Keeps(-1, 1);
@@ -135,7 +136,7 @@ static class ObjectiveScreen
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
         const float Size = 80;
-        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -294, 720, 100).Hidden();
+        var panel = screen.pocketsPanel = sheet.Area("Pockets", 570, -288, 720, 100).Hidden();
         panel.Text("You take along", 32, -256, 0, 170, 90);
         var cans = panel.Show("Drinks", Resources.Get<Picture>($"ItemPictures/{ENERGY_DRINK}"), -142, 4, Size, Size).Object;
         screen.drinkCount = cans.Word("", Tone.Plum, 30, 26, -26, 50, 44);

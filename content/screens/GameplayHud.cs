@@ -150,7 +150,8 @@ static class GameplayHud
         }
     }
 
-    /// <summary>One of the large buttons in the lower right corner. <paramref name="place"/> counts from the right.</summary>
+    /// <summary>One of the large buttons in the lower right corner. <paramref name="place"/> counts from the right. The third button
+    /// is higher up, because below it there is the button that throws what he holds.</summary>
     public static Button Helper(
         this SceneObject parent,
         string name,
@@ -161,7 +162,7 @@ static class GameplayHud
         params Call[] clicked
     )
     {
-        var button = parent.Press(name, tone, 854 - place * 156, -440, 128, 120, Key.None, clicked);
+        var button = parent.Press(name, tone, 854 - place * 156, place < 2 ? -440 : -290, 128, 120, Key.None, clicked);
         button.Key = key;
         button.Object.Keeps(1, -1).Show("Picture", picture, 0, 4, 108, 108);
         button.Object.Cap(key.Cap(), left: true);

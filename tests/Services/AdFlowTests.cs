@@ -49,9 +49,10 @@ public class AdFlowTests
     public void A_caught_player_who_presses_before_there_is_an_ad_can_press_again()
     {
         var pilot = WithRealAds(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
-        World.FindAll<MediationHandler>().ForEach(ads => ads.DestroyRewardedVideo());
         SheComesForHim();
-        pilot.Presses("Wriggle free", within: 30).Sees("Ad Not Available, Please Try Again").Waits(1.2f);
+        pilot.Sees("Wriggle free", within: 30);
+        World.FindAll<MediationHandler>().ForEach(ads => ads.DestroyRewardedVideo());
+        pilot.Presses("Wriggle free").Sees("Ad Not Available, Please Try Again").Waits(1.2f);
         pilot.Presses("Wriggle free").Presses("Take reward").WaitsUntil(() => Input.IsCaptured, within: 3);
     }
 

@@ -118,6 +118,9 @@ static class Cupboards
             Top = (0, height, depth / 2),
         };
 
+    /// <summary>The part of a drawer that can be seen only while it is open.</summary>
+    public const string DrawerBox = "Inside";
+
     /// <summary>
     /// A low chest with two drawers. Each drawer hangs on a part that is tipped forwards, so that it slides out along that part's y axis.
     /// </summary>
@@ -144,7 +147,7 @@ static class Cupboards
             },
             new Solid(Width, Height, Depth, Depth / 2)
         );
-        var drawer = Kept(
+        var front = Kept(
             $"Drawer {wood}",
             m =>
             {
@@ -153,19 +156,32 @@ static class Cupboards
                     m.Use(Wood, wood);
                     m.Box(0, 0, -0.012, 0.525, 0.27, 0.024, 0.006);
                     m.Panel(-0.24, 0.03, 0.24, 0.24);
-                    m.Box(0, 0.02, -0.20, 0.48, 0.02, 0.36, 0.002);
-                    foreach (var x in (ReadOnlySpan<double>)[-0.235, 0.235])
-                        m.Box(x, 0.02, -0.20, 0.014, 0.17, 0.36, 0.002);
                     m.Knob(-0.12, 0.135, 0.010, 0.015);
                     m.Knob(0.12, 0.135, 0.010, 0.015);
                 }
             }
         );
+        var box = Kept(
+            $"Inside of a drawer {wood}",
+            m =>
+            {
+                using (m.Tipped(0, 0, 0, pitch: -90))
+                {
+                    m.Use(Wood, wood);
+                    m.Box(0, 0.02, -0.20, 0.48, 0.02, 0.36, 0.002);
+                    foreach (var x in (ReadOnlySpan<double>)[-0.235, 0.235])
+                        m.Box(x, 0.02, -0.20, 0.014, 0.17, 0.36, 0.002);
+                }
+            }
+        );
         var thing = site.Against(side, body, along, name: name);
         // Only the drawer's front is solid; it sticks out of the chest a little.
-        var front = new Solid(0, -0.02, -0.135, 0.525, 0.06, 0.27);
-        Site.Leaf(thing, "Slide", drawer.Mesh, -0.285, 0.55, Depth, front, pitch: 90);
-        Site.Leaf(thing, "Slide2", drawer.Mesh, 0.285, 0.55, Depth, front, pitch: 90);
+        var solid = new Solid(0, -0.02, -0.135, 0.525, 0.06, 0.27);
+        foreach (var (slide, x) in (ReadOnlySpan<(string, double)>)[("Slide", -0.285), ("Slide2", 0.285)])
+            Site.Leaf(thing, slide, front.Mesh, x, 0.55, Depth, solid, pitch: 90)
+                .Part(DrawerBox)
+                .Hidden()
+                .Add(new Model { Mesh = box.Mesh });
         site.Mark(name + "/drawer", thing.LocalPosition.X, 0.62, thing.LocalPosition.Z);
         return thing;
     }

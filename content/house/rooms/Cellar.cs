@@ -210,7 +210,15 @@ static class Cellar
                 m.Use(RawWood, Walnut);
                 var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);
                 using (m.Tipped(middle, -0.05, south, pitch: 90 - Math.Atan2(StoreyHeight, Stairs.North - south) * 180 / Math.PI))
+                {
                     m.Wall(-half, half, 0, run, []);
+                    // A film on the cellar stairs looks up at these steps, and without their beams it would show a blank slab.
+                    m.Use(Wood, Walnut);
+                    foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+                        m.Box(side * (half - 0.05), 0, 0.04, 0.08, run, 0.08, 0.008);
+                    for (var beam = 0.3; beam < run; beam += 0.5)
+                        m.Box(0, beam, 0.03, half * 2 - 0.18, 0.07, 0.05, 0.008);
+                }
             }
         );
         shaft.Put(Lamps.Bulb, 9.3, 16.9, y: 2.62);

@@ -94,6 +94,7 @@ static class Storage
             {
                 toolTipTex = "Drawer",
                 drawer = [drawer],
+                inside = drawer.Child(Cupboards.DrawerBox),
                 drawerOpenValue = [new(0, 0.3f, 0)],
                 openDrawerSound = Clip("drawer"),
                 closeDrawerSound = Clip("drawer_shut"),

@@ -72,7 +72,7 @@ static class TheDoll
     /// <summary>An arrow hangs over the gate, except while he is close to it.</summary>
     static SceneObject WayOut()
     {
-        var arrow = Pointer(new(8, 2, 37.6f)).Shown();
+        var arrow = Pointer(new(8, 2, 37.6f), to: Screens.HudStickers.Home).Shown();
         var near = Volume("Near the gate", (8, 0, 37), new(7, 2, 7));
         near.Add(
             new DisableObjectOnPlayerTrigger

@@ -106,7 +106,8 @@ static partial class RocketNight
             rocket = Rocket().With(smear),
             stand = Prop(Launcher, pad);
         var lights = SheComes(beside.Aside(1.2).Facing(270), Enemy_States.LitARocketAndFly).SetsOutAfter(3).Wins(LiftOff(rocket, stand));
-        var target = Target("Her rocket", pad.Up(1.1), size: (0.9, 1.6, 0.8));
+        // So slim that the launcher keeps his eyes outside it: a player who looks at it from within sees nothing to use.
+        var target = Target("Her rocket", pad.Up(1.1), size: (0.6, 1.6, 0.6));
         var arrow = Signpost();
         var glued = target
             .Wants(GLUE)

@@ -63,11 +63,12 @@ static partial class LevelWords
     /// An arrow that bobs over a thing, or in front of the next door on the way to it.
     /// While he looks elsewhere, a mark at the edge of the screen points to it.
     /// </summary>
-    /// <param name="to">The picture on that mark; an arrow by default.</param>
+    /// <param name="to">The picture on that mark; an arrow by default. If it means the way home, the arrow is green,
+    /// so that nobody takes it for the one that leads to a hiding place.</param>
     public static SceneObject Pointer(Vector3 over, Picture? to = null)
     {
         var pointer = new SceneObject("Pointer") { Active = false };
-        var arrow = Arrow().Marked(to ?? Screens.HudStickers.Arrow);
+        var arrow = Arrow(leadsHome: to == Screens.HudStickers.Home).Marked(to ?? Screens.HudStickers.Arrow);
         arrow.LocalPosition = over;
         arrow.SetParent(pointer);
         var bobs = pointer.Add(
@@ -81,11 +82,11 @@ static partial class LevelWords
         return pointer.With(new LeadsThroughDoors { Arrow = bobs });
     }
 
-    public static SceneObject Arrow()
+    public static SceneObject Arrow(bool leadsHome = false)
     {
         // On this layer, the arrow shows only in the player's own view, not in the small picture of her.
         var arrow = new SceneObject("Arrow") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
-        arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
+        arrow.Add(new Model { Mesh = leadsHome ? homeArrow : orangeArrow, CastsShadow = false });
         return arrow;
     }
 
@@ -153,12 +154,16 @@ static partial class LevelWords
             }
         );
 
-    static readonly Mesh arrowShape = MeshBuilder.Later(
-        "Arrow over a thing",
-        static m =>
-        {
-            m.Use(new Material("Arrow") { Roughness = 0.3f, Glow = 0.45f }, "FF5A1F");
-            m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
-        }
-    );
+    static readonly Mesh orangeArrow = ArrowShape("Arrow over a thing", "FF5A1F"),
+        homeArrow = ArrowShape("Arrow over the way home", "12907E");
+
+    static Mesh ArrowShape(string name, Color color) =>
+        MeshBuilder.Later(
+            name,
+            m =>
+            {
+                m.Use(new Material("Arrow") { Roughness = 0.3f, Glow = 0.45f }, color);
+                m.Lathe(0, 0, 0, [(0, 0), (0.075, 0.11), (0.075, 0.12), (0.030, 0.12), (0.030, 0.22), (0, 0.22)], 18);
+            }
+        );
 }

@@ -17,6 +17,9 @@ public class InteractableDrawer : EnvironmentInteractable
     [Fresh]
     public Vector3[] drawerCloseValue = [];
     public bool isDrawerOpen;
+
+    /// <summary>The box behind the front. It is hidden while the drawer is shut; otherwise its outline would show through the chest.</summary>
+    public SceneObject? inside;
     public AudioSource? Sound;
 
     /// <summary>True if the drawer moves in any direction; otherwise it moves only up and down.</summary>
@@ -39,6 +42,7 @@ public class InteractableDrawer : EnvironmentInteractable
 
     public void OpenCloseDrawer()
     {
+        inside.Switch(true);
         for (var i = 0; i < drawer.Length; i++)
         {
             if (!drawer[i].Exists())
@@ -47,7 +51,7 @@ public class InteractableDrawer : EnvironmentInteractable
                 open = drawerOpenValue.ElementAtOrDefault(i);
             if (!isDrawerInLevel)
                 open = closed with { Y = open.Y };
-            Tween.Move(drawer[i]!, isDrawerOpen ? closed : open, new() { Local = true });
+            Tween.Move(drawer[i]!, isDrawerOpen ? closed : open, new() { Local = true, Then = () => inside.Switch(isDrawerOpen) });
         }
         Hub.soundManager.PlaySingle(isDrawerOpen ? closeDrawerSound : openDrawerSound, 1);
         isDrawerOpen = !isDrawerOpen;
