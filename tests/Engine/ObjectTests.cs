@@ -194,6 +194,16 @@ public class ObjectTests : IDisposable
         Assert.Equal(seconds, Time.Now, 0.05f);
     }
 
+    [Theory]
+    [InlineData(100_000)]
+    [InlineData(-1)]
+    public void Whatever_holds_time_it_never_races_away_or_runs_backwards(float scale)
+    {
+        Time.Hold(World.Place(new SceneObject("worker")).Add<Worker>(), scale);
+        GameLoop.Step();
+        Assert.InRange(Time.Now, 0, 1);
+    }
+
     [Fact]
     public void A_delay_of_nothing_or_in_real_time_ends_even_while_time_stands_still()
     {

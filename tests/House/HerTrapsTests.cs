@@ -105,6 +105,20 @@ public class HerTrapsTests
         Assert.False(foot.Active);
     }
 
+    /// The sign faces him, so a film would show its blank back.
+    [Fact]
+    public void No_film_shows_the_sign_over_a_trap()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl7Cake").WatchesTheOpening().Stands(new(8, 0, 34));
+        var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 31.5f))!;
+        trap.Get<TrapPlacement>()!.CanDamage = true;
+        var sign = trap.InChildren<WarnsOfTrap>()!.Get<Model>()!;
+        pilot.Waits(0.2f);
+        Assert.True(sign.Enabled);
+        pilot.IsCaught().Waits(0.5f);
+        Assert.Equal((true, false), (Hub.neighbourController.HoldsHim, sign.Enabled));
+    }
+
     /// <summary>The frame of the gong is mostly air, so the trap must not end up on top of it.</summary>
     [Theory]
     [InlineData(0.3f)]

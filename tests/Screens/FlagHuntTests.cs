@@ -277,6 +277,18 @@ public class FlagHuntTests
         Assert.Equal(6, Hub.playerController.controller3DExample.originalSpeed);
     }
 
+    [Fact]
+    public void The_short_cut_leads_home_even_out_of_a_hiding_place()
+    {
+        var pilot = Hunts(PowerUpType.CheckpointWarp);
+        KeepsHerAway();
+        pilot.TakesCover().Waits(1);
+        Assert.True(HideSystem.instance!.isHidden);
+        pilot.Presses(Key.D1 + (int)PowerUpType.CheckpointWarp).Waits(2).HasHisControls();
+        Assert.False(HideSystem.instance.isHidden);
+        Assert.InRange(Vector3.Distance(Hub.player!.Position, Hub.checkpoint!.Position), 0, 1);
+    }
+
     [Fact, Film("flag-hunt-power-ups")]
     public void Each_power_up_works_and_only_the_short_cut_can_be_used_again()
     {

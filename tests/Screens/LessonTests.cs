@@ -321,11 +321,16 @@ public class LessonTests
         pilot.Sees("Fizzy pop");
         var page = World.Find<Gloomhall_5.LoadingScreen>()!;
         pilot.Presses($"Buy {page.itemsToBuy.IndexOf(ItemName.LOCKPICK) + 1}").Presses("Sneak in", within: 30).BeginsFilm();
-        pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("open it with E").Waits(1).Shows();
+        ComesToTheGate();
         if (beginsAgain)
-            pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).Sees("Open the gate").Holds(Key.W, 0.5f).Waits(1);
+        {
+            pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30);
+            ComesToTheGate();
+        }
         pilot.Presses(Key.E).Sees("Find the mouse trap");
         Assert.Equal(0, Wallet.GetItemCount(ItemName.LOCKPICK));
+
+        void ComesToTheGate() => pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("open it with E").Waits(1).Shows();
     }
 
     [Fact]

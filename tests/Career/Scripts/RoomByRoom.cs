@@ -66,8 +66,14 @@ static class RoomByRoom
             pilot.LooksAt(cupboard.Object).Waits(0.3f).Presses(Key.E).Waits(1.5f);
         pilot.Takes(GOLDENKEY).Sees("Open the guest room").WalksTo(9.2, 3.2, 22).Taps("Unlock the door").Waits(2);
         foreach (var table in World.FindAll<sideTable>().ToList())
-            if (!World.FindAll<ItemCollection>().Exists(item => item.itemName == PICTURE))
+            if (!IsFound())
+            {
                 pilot.WalksTo(table.Object).Taps("Try the bedside table").Waits(0.6f);
+                if (!IsFound())
+                    pilot.Sees("Locked!");
+            }
         pilot.Takes(PICTURE).WalksTo(8.6, 0, 19.2).Uses(PICTURE, on: "A place for all to see").WalksTo("Living");
+
+        static bool IsFound() => World.FindAll<ItemCollection>().Exists(item => item.itemName == PICTURE);
     }
 }
