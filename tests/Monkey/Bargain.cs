@@ -6,21 +6,20 @@ namespace Tests;
 /// <param name="gets">Anything that changes once he has got what he paid for.</param>
 sealed class Bargain(string price, Func<int> purse, Func<string> gets)
 {
-    int? had;
+    object? wasIn;
+    int had;
     string hadGot = "";
     bool isWaiting;
 
     public string Price => price;
 
     /// <summary>Call this once a second. Returns true from the moment he pays until he gets something.</summary>
-    public bool IsWaiting()
+    /// <param name="level">What he pays elsewhere doesn't count, because what he gets for it isn't looked at there.</param>
+    public bool IsWaiting(object level)
     {
         var (has, got) = (purse(), gets());
-        if (has < had)
-            isWaiting = true;
-        if (got != hadGot || has > had)
-            isWaiting = false;
-        (had, hadGot) = (has, got);
+        isWaiting = level == wasIn && got == hadGot && (has < had || isWaiting && has == had);
+        (wasIn, had, hadGot) = (level, has, got);
         return isWaiting;
     }
 }

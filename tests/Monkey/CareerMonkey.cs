@@ -30,6 +30,14 @@ public sealed class CareerMonkey : MonkeyMode
         GameLoop.Step();
         GameLoop.Step();
         (Economy.Wallet.currentCoins, Economy.Wallet.currentStars, Economy.Wallet.currentTickets) = (500, 10, 10);
+        // In the real game, the splash screen sets this from the remote configuration.
+        Constant.FootStepRadNew = false;
+        if (!start.StartsWith("Ep1"))
+        {
+            // The first footprints and the first hint are free.
+            PreferenceManager.FootstepsTutotialShown = true;
+            PreferenceManager.SetGivenTutorialPerformed(TutorialType.REVEAL_HINT_TUTORIAL);
+        }
         Constant.isEventsBasedGame = start == FlagHunt;
         if (Constant.isEventsBasedGame)
             SceneNames.IntermediateToMenu.Load();
@@ -39,7 +47,7 @@ public sealed class CareerMonkey : MonkeyMode
 
     public override void Plays(Monkey monkey)
     {
-        if (monkey.Is(0.002))
+        if (monkey.Is(0.01))
             monkey.Presses(monkey.Of(costly));
         monkey.Walks(
             Hub.player!,
@@ -61,20 +69,31 @@ public sealed class CareerMonkey : MonkeyMode
     readonly Bargain[] bargains =
     [
         new("a ticket", () => Economy.Wallet.currentTickets, () => $"{Till.Owes(FootstepsGuideManager.Debt)} {Trail}"),
-        new("a star", () => Economy.Wallet.currentStars, () => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel).Value),
         new(
-            "some coins",
-            () => Economy.Wallet.currentCoins,
-            () => $"{Economy.Wallet.currentTickets} {EnergyManager.Instance?.currentEnergy:0} {string.Join(' ', Possessions)}"
+            "a star",
+            () => Economy.Wallet.currentStars,
+            () => $"{Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel).Value} {Economy.Wallet.currentCoins} {Belongings}"
         ),
+        new("some coins", () => Economy.Wallet.currentCoins, () => $"{Economy.Wallet.currentStars} {Belongings}"),
     ];
+
+    float energy;
+    static int drinks;
 
     static bool Trail => FootstepsGuideManager.instance is { activePath: true };
 
-    static IEnumerable<int> Possessions =>
-        InventoryList
-            .instance!.inventoryItems.Select(good => Economy.Wallet.GetItemCount(good.itemName))
-            .Append(Hub.inventoryManager.Borrowed.Count());
+    static string Belongings =>
+        string.Join(
+            ' ',
+            InventoryList
+                .instance!.inventoryItems.Select(good => Economy.Wallet.GetItemCount(good.itemName))
+                .Append(Hub.inventoryManager.Borrowed.Count())
+                .Append(Economy.Wallet.currentTickets)
+                .Append(drinks)
+        );
+
+    /// A drink restores more than this at once; rest restores less.
+    const float OneDrink = 15;
 
     public override void Watches(Monkey monkey)
     {
@@ -83,8 +102,12 @@ public sealed class CareerMonkey : MonkeyMode
         var (player, teacher) = (Hub.player!, Hub.neighbor);
         var isAtLongTask =
             Hub.wayPointMovement.nextTask is { timeForDoingTask: > TeacherStands / 2 } task && task.Get<Collider>() is { Enabled: false };
+        var hadEnergy = energy;
+        energy = EnergyManager.Instance?.currentEnergy ?? 0;
+        if (energy > hadEnergy + OneDrink)
+            drinks++;
         foreach (var bargain in bargains)
-            monkey.Lasts($"{bargain.Price} bought him nothing", bargain.IsWaiting(), seconds: 60);
+            monkey.Lasts($"{bargain.Price} bought him nothing", bargain.IsWaiting(Hub), seconds: 60);
         monkey.Lasts("two offers to wriggle free are open", World.FindAll<ReviveScreen>().Count > 1, seconds: 1);
         monkey.Lasts("the HUD is hidden", !Hub.mhud.HUDITems.ActiveInScene, NoHud);
         monkey.Lasts("the player left the world", !IsInWorld(player), seconds: 1);
