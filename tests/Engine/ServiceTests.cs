@@ -23,9 +23,9 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("watched", null, "Opened Seen Paid Earned Closed")]
+    [InlineData("watched", null, "Opened Seen Paid Watched Earned Closed")]
     [InlineData("closed early", null, "Opened Seen Paid Closed")]
-    [InlineData("instant", null, "Opened Seen Paid Earned Closed")]
+    [InlineData("instant", null, "Opened Seen Paid Watched Earned Closed")]
     [InlineData("does not open", null, "Refused")]
     [InlineData("no fill", "NoFill", "")]
     [InlineData("offline", "Offline", "")]

@@ -12,6 +12,7 @@ public class UnaskedTests
         // the pages that lead into the other modes, and their results
         "Chapter",
         "Start",
+        "Welcome",
         "Overlay",
         "Power-up choice",
         "Search",
