@@ -63,6 +63,16 @@ public class BoughtThingTests
     }
 
     [Fact]
+    public void Of_two_match_boxes_he_uses_only_the_one_that_he_found()
+    {
+        var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked().Taps("Take the matches").Waits(2);
+        Hub.inventoryManager.GetItemFromStock(MATCH_BOX);
+        pilot.WalksTo(9.2, 0, 10.8).Presses(Key.C).Taps("Unlock the door").Waits(1.2f);
+        pilot.Taps("Light the essays").Taps("Light the sums").Taps("Light the dictations").Waits(0.5f);
+        Assert.True(Carries(MATCH_BOX));
+    }
+
+    [Fact]
     public void His_own_stink_bomb_does_for_the_sauna_and_the_one_upstairs_stays_there()
     {
         var pilot = Buys(Pilot.Plays("Ep4Lvl1Ghost").WatchesTheOpening().IsOverlooked(), STINKBOMB).HangsTheGhost().Waits(1);

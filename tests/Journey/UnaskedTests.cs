@@ -10,6 +10,7 @@ public class UnaskedTests
         "Waiting",
         "Caught",
         // the pages that lead into the other modes, and their results
+        "Welcome",
         "Chapter",
         "Start",
         "Welcome",

@@ -208,8 +208,6 @@ public class SchoolBagTests
         pilot.Waits(130);
         Assert.Null(Hand.Find("Offered thing"));
         pilot.Presses(Key.Escape).Waits(0.6f).Presses(Key.Escape).WaitsUntil(() => Hand.Find("Offered thing") != null, 1);
-        // No door has a padlock yet, so a lock pick would be of no use.
-        Assert.NotEqual(LOCKPICK, FlyingInventory.flyingName);
         Wallet.SaveItem(FlyingInventory.flyingName, 1);
         pilot.Presses(Key.I).Waits(0.6f).Presses(KeyOf(FlyingInventory.flyingName)).Presses(Key.I).Waits(1);
         Assert.Null(Hand.Find("Offered thing"));
