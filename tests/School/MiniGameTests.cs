@@ -40,7 +40,7 @@ public class MiniGameTests : Playing
         Assert.True(Thrower.IsHolding);
         pilot.Sees("Now click").Waits(0.5f).Shows().Presses(Key.Q).Watches(2, frames: 3);
         Assert.Equal(8, Ui.temper._totalDamage);
-        Assert.False(Prefs.IsMiniGameTutorial || Hub.playerController.lockMoveInput);
+        Assert.True(!Prefs.IsMiniGameTutorial && Controls.Has(Control.Walk));
     }
 
     /// <param name="height">Where his aim meets her: at her skirt, her belly, her chin or her bun.</param>

@@ -49,11 +49,7 @@ public sealed class SchoolMonkey : MonkeyMode
         monkey.Lasts("somebody left the school", Hub.AIKids.Append(Hub.player).Append(Hub.teacher).Any(IsOutside), seconds: 20);
         monkey.Lasts(
             "the teacher stands still",
-            Hub.teacher.Active
-                && Ui.lookRegion.Active
-                && !Hub.playerController.lockMoveInput
-                && !WaitsForHisFirstThrow
-                && !monkey.HasMoved(Hub.teacher),
+            Hub.teacher.Active && Controls.Has(Control.Legs) && !WaitsForHisFirstThrow && !monkey.HasMoved(Hub.teacher),
             seconds: 60
         );
         foreach (var kid in Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsRunning))

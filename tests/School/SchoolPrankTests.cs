@@ -86,9 +86,9 @@ public class SchoolPrankTests : Playing
             pilot.Nears(peel.Position);
         pilot.Aims(peel.Object, upAndDown: true);
         pilot.Shows();
-        while (!Hub.playerController.lockMoveInput)
+        while (Controls.Has(Control.Walk))
             pilot.Nears(peel.Position);
-        pilot.Watches(2, frames: 4).WaitsUntil(() => !Hub.playerController.lockMoveInput, within: 8);
+        pilot.Watches(2, frames: 4).WaitsUntil(() => Controls.Has(Control.Walk), within: 8);
     }
 
     [Fact]
@@ -292,9 +292,9 @@ public class SchoolPrankTests : Playing
         Hub.DisableKids();
         var pencils = Hub.pencilsStack.Clone(position: Hub.player.Position + new Vector3(0, 0.006f, -1.2f));
         pilot.StepsTowards(pencils.Position, seconds: 0.6f);
-        Assert.True(Hub.playerController.lockMoveInput);
-        pilot.WatchesUntil(() => !Hub.playerController.lockMoveInput, within: 4, frames: 6).Waits(1);
-        Assert.True(Ui.gameplayUI.Active && !Hub.playerController.lockMoveInput);
+        Assert.False(Controls.Has(Control.Walk));
+        pilot.WatchesUntil(() => Controls.Has(Control.Walk), within: 4, frames: 6).Waits(1);
+        Assert.True(Ui.gameplayUI.Active && Controls.Has(Control.Walk));
     }
 
     [Theory]

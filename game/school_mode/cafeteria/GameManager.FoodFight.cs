@@ -52,7 +52,7 @@ public partial class GameManager
         isFoodFight = false;
         playerController.LetGo();
         Ui.controls.oneEternityLater.Switch(true);
-        Ui.hud.Active = false;
+        Controls.Take(this, Control.Legs | Control.Aim);
         Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
         // Waits until the card "Three hundred burgers later ..." fills the screen, so that the player doesn't see the room change.
@@ -65,7 +65,7 @@ public partial class GameManager
         yield return Wait.Seconds(1);
 
         Ui.controls.oneEternityLater.Switch(false);
-        Ui.hud.Active = true;
+        Controls.GiveBack(this);
         Band.ChangeMusicToNormal();
     }
 

@@ -91,7 +91,7 @@ public class FirstLessons : Component
 
     public void ActiveObjectAfterTutorial()
     {
-        Ui.objectiveOverlay.Active = Ui.hud.Active = Ui.canvas.Active = true;
+        Ui.TurnOnUI();
         Hub.EnablePlayer();
         if (Prefs.isSwipeTutorialShown)
             Hub.ActiveAI();
@@ -185,8 +185,7 @@ public class FirstLessons : Component
         {
             Report("Tutorial1:Step4:End", "Tutorial1:End");
             Prefs.isSwipeTutorialShown = true;
-            Hub.playerController.lockMoveInput = false;
-            Ui.gameplayUI.Active = true;
+            Controls.GiveBack(this);
             EndLesson();
             Hub.ActiveAI();
         }

@@ -304,7 +304,7 @@ public partial class GameManager : Component
         if (!once)
         {
             Report("Bonkfest:Tutorial1:Step2:End");
-            Ui.gameplayUI.Active = false;
+            Controls.Take(Ui.lessons, Control.Pockets);
         }
         Ui.lessons.cameraSwipeTutorial.Switch(false);
         Ui.lessons.JoystickHandTutorial.Switch(false);

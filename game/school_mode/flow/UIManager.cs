@@ -38,7 +38,8 @@ public class UIManager : Component
     [Required]
     public AdQuestion adQuestion = null!;
 
-    /// <summary>Everything that is drawn on top of the game during play, and its groups.</summary>
+    /// <summary>Everything that is drawn on top of the game during play, and its groups.
+    /// Anything that needs the screen for itself doesn't hide a group, but takes the player's <see cref="Controls"/>.</summary>
     [Required]
     public SceneObject canvas = null!,
         hud = null!,
@@ -87,6 +88,33 @@ public class UIManager : Component
         if (PrefManagerVovAvuMode.IsTutorialLevel)
             miniGameEntrance.Switch(true);
     }
+
+    // -- what he can see and use during play
+
+    /// <summary>The opening comes first, so he gets the screen only when the level begins.</summary>
+    protected override void OnEnabled() => TurnOffUI();
+
+    public void TurnOffUI() => Controls.Take(this, Control.Screen);
+
+    public void TurnOnUI()
+    {
+        Controls.GiveBack(this);
+        ShowWhatHeHas();
+    }
+
+    public void DisableHud() => TurnOffUI();
+
+    protected override void OnLateFrame() => ShowWhatHeHas();
+
+    void ShowWhatHeHas()
+    {
+        hud.Active = Controls.Has(Control.Aim);
+        lookRegion.Active = Controls.Has(Control.Look);
+        objectiveOverlay.Active = Controls.Has(Control.Buttons);
+        gameplayUI.Active = Controls.Has(Control.Pockets);
+    }
+
+    public bool IsCameraActive() => lookRegion.Active;
 
     // -- the start
 
@@ -157,7 +185,7 @@ public class UIManager : Component
         ConstantDivadizediGame.isGameStarted = true;
         PrefManagerVovAvuMode.ShouldShowChapterPanel = false;
         Ui.offers.HideOfferButtons();
-        lookRegion.Active = gameplayUI.Active = hud.Active = objectiveOverlay.Active = false;
+        TurnOffUI();
         noThanksAdScreen.Switch(SchoolAds.AreOn && SchoolAds.HasInterstitial);
         Later(nameof(ShowLevelCompleteWithDelay), 0.5f);
     }
@@ -369,14 +397,6 @@ public class UIManager : Component
     public void DisableFailCamera() => failCamera.Switch(false);
 
     public void EnableLevelCompleteCutscene() => levelCompleteCutscene.Switch(true);
-
-    public void DisableHud() => objectiveOverlay.Active = false;
-
-    public void TurnOffUI() => canvas.Active = false;
-
-    public void TurnOnUI() => canvas.Active = true;
-
-    public bool IsCameraActive() => lookRegion.Active;
 
     public void ToggleHintAndPause(bool state) => pauseButton.Switch(state);
 }

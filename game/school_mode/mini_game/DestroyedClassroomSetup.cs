@@ -15,7 +15,6 @@ public class DestroyedClassroomSetup : Component
     public void ShiftToBossMode()
     {
         IsWanted = false;
-        Ui.TurnOnUI();
         Ui.temper.DamageAi(TemperMeter.Full);
         Hub.TakeBossPlaces(playerSpawnPosition, teacherSpawnPosition);
         Hub.ShiftControlsForBossMode();

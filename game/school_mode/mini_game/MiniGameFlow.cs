@@ -120,7 +120,8 @@ public class MiniGameFlow : Component
     public void StartMiniGame()
     {
         Report("Bonkfest:Start");
-        Game.ShowVGP = Game.isGameStarted = Ui.isLevelStarted = Ui.hud.Active = Ui.objectiveOverlay.Active = true;
+        Game.ShowVGP = Game.isGameStarted = Ui.isLevelStarted = true;
+        Ui.TurnOnUI();
         Board.Click();
         Ui.temper.stateImage!.Text = Ui.temper.happySprite;
         Ui.temper.OpenContainer();
@@ -138,7 +139,7 @@ public class MiniGameFlow : Component
         Later(nameof(TeachTaking), TemperMeter.SlidesFor);
         closeButton.Switch(false);
         // The teacher is waiting straight ahead. He may look around, but he stays within reach of her until his first throw.
-        Hub.playerController.lockMoveInput = true;
+        Controls.Take(this, Control.Walk);
     }
 
     public void PlayerSetMiniGame()
@@ -179,7 +180,7 @@ public class MiniGameFlow : Component
         tutorialTwoUI.Switch(false);
         closeButton.Switch(true);
         Ui.temper.OpenContainer();
-        Hub.playerController.lockMoveInput = false;
+        Controls.GiveBack(this);
         Teacher.StartDameVorla();
     }
 
@@ -285,7 +286,7 @@ public class MiniGameFlow : Component
         this.AfterFilm(() =>
         {
             Report("Bonkfest:BossMode:" + how);
-            Ui.hud.Active = false;
+            Controls.Take(this, Control.Legs | Control.Aim);
             page.Switch(true);
         });
     }

@@ -20,24 +20,17 @@ public class PlayerKidReactions : Component
 
     void Slip(string trigger, SceneObject slipPos)
     {
-        if (Hub.playerController.lockMoveInput || Hub.isPlayerCaught)
+        if (!Controls.Has(Control.Walk))
             return;
         Hub.playerController.LetGo();
-        Hub.playerController.lockMoveInput = true;
-        Ui.gameplayUI.Active = false;
+        Controls.Take(this, Control.Walk | Control.Pockets);
         Get<Animator>()!.Trigger(trigger);
         Hub.player.Glide(slipPos.Position with { Y = Hub.player.Position.Y }, 0.5f);
     }
 
-    /// <summary>Shows the controls again when he reappears after a catch. A fall hides them until its clip ends,
-    /// which never happens if the teacher picks him up from the floor.</summary>
-    protected override void OnEnabled() => Ui.gameplayUI.Active = true;
-
-    public void ResetPlayerKid()
-    {
-        Ui.gameplayUI.Active = true;
-        Hub.playerController.lockMoveInput = false;
-    }
+    /// <summary>Called at the end of the fall's clip. If the teacher picks him up from the floor, that never comes,
+    /// but then he disappears into her hand, which ends the hold as well.</summary>
+    public void ResetPlayerKid() => Controls.GiveBack(this);
 
     public void ActiveWaterSplash() => waterSplashfx.Flash();
 

@@ -24,7 +24,6 @@ public class ThirdPersonInput : Component
     public SceneObject rig = null!;
 
     public float speed = 2.7f;
-    public bool lockMoveInput;
 
     Walker Legs => field ??= Get<Walker>()!;
     Vector3 velocity;
@@ -43,7 +42,7 @@ public class ThirdPersonInput : Component
         if (Time.Delta <= 0)
             return;
         var yaw = Look();
-        var push = lockMoveInput ? default : new Vector3(stick.Horizontal, 0, stick.Vertical);
+        var push = Controls.Has(Control.Walk) ? new Vector3(stick.Horizontal, 0, stick.Vertical) : default;
         if (push.Length() > 1)
             push = Vector3.Normalize(push);
         velocity = Vector3.Lerp(velocity, Vector3.Transform(push, Turn.Yaw(yaw)) * speed, MathF.Min(1, 14 * Time.Delta));

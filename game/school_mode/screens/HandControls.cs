@@ -57,7 +57,7 @@ public class HandControls : Component
             if (!once)
             {
                 Report("Bonkfest:Tutorial1:Step2:End");
-                Ui.gameplayUI.Active = false;
+                Controls.Take(Ui.lessons, Control.Pockets);
                 once = true;
             }
             Ui.lessons.cameraSwipeTutorial.Switch(false);

@@ -71,7 +71,7 @@ public class PowerUpOffers : Component
     void ToggleOffer(PowerUpOffer offer, bool open)
     {
         offer.panel.Active = offer.stage.Active = offer.noThanks.IsUsable = vgpPanelEnabled = open;
-        Ui.objectiveOverlay.Active = Ui.hud.Active = !open;
+        Controls.Take(this, open ? Control.Screen : Control.None);
         Hub.ToggleCam(!open);
         HideOfferButtons();
         if (!open)

@@ -164,6 +164,12 @@ public class TaskPages : Component
 
     public void SetImageAlpha(float alpha) => mainObjective?.Color = mainObjective.Color.WithAlpha(alpha);
 
-    public void ObjectiveInstructorScenerio(bool state) =>
-        Ui.canvas.Active = ConstantDivadizediGame.ShowFirstTimeObjectiveIndicator = state;
+    public void ObjectiveInstructorScenerio(bool state)
+    {
+        ConstantDivadizediGame.ShowFirstTimeObjectiveIndicator = state;
+        if (state)
+            Ui.TurnOnUI();
+        else
+            Ui.TurnOffUI();
+    }
 }

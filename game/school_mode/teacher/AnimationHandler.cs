@@ -75,7 +75,6 @@ public partial class AnimationHandler : Component
             She.fieldOfView.Later(nameof(FieldOfView.EndOfAIAnimation), 2);
             return;
         }
-        Hub.playerController.lockMoveInput = true;
         She.fieldOfView.EndOfHitAnimation();
     }
 

@@ -119,7 +119,7 @@ public partial class FieldOfView : Component
     {
         var isPlayer = !Hub.slapByAI;
         if (isPlayer)
-            Ui.lookRegion.Active = Ui.canvas.Active = false;
+            Controls.Take(this, Control.Screen);
         else
             Hub.closeUp.Of(Hub.teacher);
         (isPlayer ? Hub.player : Hub.kidPos!).InChildren<Animator>()!.Act("Caught");
@@ -177,7 +177,7 @@ public partial class FieldOfView : Component
         Ui.DisableFailCamera();
         Hub.ToggleCam(true);
         ScreenFade.instance?.FadeIn();
-        Ui.TurnOnUI();
+        Controls.Take(this, Control.Legs);
         Ui.ToggleReviveScreen(true);
     }
 
@@ -186,10 +186,9 @@ public partial class FieldOfView : Component
     {
         Ui.DisableFailCamera();
         Ui.ToggleReviveScreen(false);
-        Ui.objectiveOverlay.Active = Ui.lookRegion.Active = Ui.canvas.Active = true;
+        Controls.GiveBack(this);
         Hub.ToggleCam(true);
         Hub.playerControllerTP.Active = true;
-        Hub.playerController.lockMoveInput = false;
         Hub.playerController.LetGo();
         ScreenFade.instance?.FadeIn();
 
