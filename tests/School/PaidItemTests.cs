@@ -66,6 +66,19 @@ public class PaidItemTests : Playing
     }
 
     [Fact]
+    public void A_paid_vase_waits_for_a_lesson_with_a_vase_and_never_becomes_a_plate()
+    {
+        var pilot = Attends(8);
+        PaidItem.Give(Nearest(item => item.says == "Vase"));
+        Enrol(3);
+        pilot.Waits(0.1f).Begins();
+        Assert.Equal((false, true), (Thrower.IsHolding, PaidItem.IsOwed));
+        Enrol(8);
+        pilot.Waits(0.1f).Begins();
+        Assert.Equal("Vase", Thrower.pickableItemNew?.says);
+    }
+
+    [Fact]
     public void A_toy_from_a_desk_and_three_throws_from_the_tray_are_still_his_on_the_next_visit()
     {
         var pilot = EntersTheMiniGame();

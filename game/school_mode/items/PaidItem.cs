@@ -16,7 +16,7 @@ public static class PaidItem
 
     public static void Give(PickableItemNew item)
     {
-        Till.Keep(Help, item.itemType.ToString());
+        Till.Keep(Help, item.says);
         item.isPaid = true;
         if (IsMiniGame)
             item.PickItemMiniGame();
@@ -27,10 +27,8 @@ public static class PaidItem
     /// <summary>Called when the level or the mini game begins. If there is no such item, he keeps his claim to one.</summary>
     public static void GiveAgain(List<PickableItemNew> items)
     {
-        if (Till.Owes<PickableTypes>(Help) is { } kind && items.Find(IsIt) is { } item)
-            Give(item);
-
-        bool IsIt(PickableItemNew item) => item.itemType == kind && (IsMiniGame || item.CanBeFetched);
+        if (Till.Owes(Help) is { } name && items.Find(item => item.says == name && (IsMiniGame || item.CanBeFetched)) is { } his)
+            Give(his);
     }
 
     /// <summary>Called when he throws or uses what he is holding.</summary>
