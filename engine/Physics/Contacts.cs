@@ -14,6 +14,10 @@ static class Contacts
     /// <summary>In metres. Solid things don't overlap, so they count as touching when they are this close.</summary>
     const float Reach = 0.02f;
 
+    /// How many pairs of bodies are looked at in one step. Our own levels stay far below, but a downloaded chapter
+    /// could put hundreds of bodies in one place, and the game would stand still.
+    const int MostBodies = 20_000;
+
     sealed class Pair
     {
         public Collider First = null!,
@@ -37,11 +41,13 @@ static class Contacts
         lasting = [],
         ended = [];
     static readonly List<Hull> near = [];
-    static int step;
+    static int step,
+        bodies;
 
     public static void Step()
     {
         step++;
+        bodies = 0;
         Colliders.Follow();
         var old = pairs.Count;
         LookAroundChanged();
@@ -85,6 +91,8 @@ static class Contacts
             met = other.Owner;
         if (own.Carrier == met.Carrier)
             return; // two parts of one thing, or two parts of the house
+        if (own.Carrier is Body && met.Carrier is Body && ++bodies > MostBodies)
+            return;
         var solid = !own.IsTrigger && !met.IsTrigger;
         if (solid && !Layers.Collide(own.Object.Layer, met.Object.Layer))
             return;

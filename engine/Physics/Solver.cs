@@ -375,6 +375,8 @@ static class Solver
         {
             if (first is not Piece a || second is not Piece b || a.Body == null && b.Body == null)
                 return false;
+            if (a.Body != null && b.Body != null && pairs >= MostPairs)
+                return false;
             if (!Layers.Collide(a.Owner.Object.Layer, b.Owner.Object.Layer))
                 return false;
             if (a.Body == null || b.Body == null)
@@ -382,7 +384,8 @@ static class Solver
             foreach (var joint in joints)
                 if (joint.Holds(a.Body, b.Body))
                     return false;
-            return ++pairs <= MostPairs;
+            pairs++;
+            return true;
         }
     }
 

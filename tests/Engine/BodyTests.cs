@@ -228,11 +228,17 @@ public class BodyTests : IDisposable
     [Fact]
     public void Three_hundred_things_in_one_place_do_not_stop_the_game()
     {
+        const int Parts = 5;
         for (var i = 0; i < 300; i++)
-            Thing<BoxCollider>(new(0, 2, 0));
+        {
+            var thing = Thing<BoxCollider>(new(0, 2, 0)).Object;
+            for (var part = 1; part < Parts; part++)
+                thing.Add(new BoxCollider { Center = new(0, part * 0.1f, 0) });
+        }
         var watch = System.Diagnostics.Stopwatch.StartNew();
-        Pass(1);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 5);
+        Steps(5);
+        // Without a limit, even the first step takes longer.
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 15);
     }
 
     [Fact]
