@@ -49,7 +49,7 @@ sealed class TellsItIsInVain : Component
         said = "";
     }
 
-    void Tell(string why) => Economy.Say(said = why, hideDelay: 3);
+    void Tell(string why) => Economy.Say(said = why, seconds: 3);
 
     protected override void OnDisabled()
     {

@@ -27,6 +27,8 @@ static partial class Bench
         new("loading a chapter that was downloaded before", 500, "ms", ServiceTimes.KeptChapter),
         new("an event, written to both logs", 0.1, "ms", ServiceTimes.Event),
         new("a game step of a whole level", 1.5, "ms", LevelStep),
+        new("what the help tells him to do, on average", 2, "ms a decision", AskedAdvice.Usual),
+        new("the longest of these decisions", 5, "ms", AskedAdvice.Longest),
         new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
         new("a picture of the slowest garden with her in it", 40, "ms", () => SlowestPicture("garden")),
         new("a picture of the slowest garden in the rain", 40, "ms", () => SlowestPicture("garden in the rain")),

@@ -5,66 +5,9 @@ namespace Tests;
 /// What a player gets for his tickets and stars.
 public class PaidHelpTests
 {
-    const string RingOfToys = "Ep3Lvl6Book";
+    public const string RingOfToys = "Ep3Lvl6Book";
 
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
-    static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
-
-    /// Leaves out levels with lessons, because their versions without lessons lead through the same places. Also leaves out
-    /// the level with a ring of toys on the floor: its script knows only one way through them, so it has a test of its own.
-    public static TheoryData<string> Levels =>
-        [
-            .. from script in LevelScripts.All
-            where
-                script.Mark is WinsAttribute
-                && script.Mark.Name == script.Mark.Template
-                && !script.Mark.Name.EndsWith("Tutorial")
-                && script.Mark.Name != RingOfToys
-            select script.Mark.Name,
-        ];
-
-    /// Each time the winning script sends him somewhere, he first follows the footprints to where they lead.
-    [Theory, MemberData(nameof(Levels))]
-    public void A_player_who_follows_the_footprints_is_neither_lost_nor_hurt(string level)
-    {
-        const float Hurts = 5,
-            Near = 3;
-        var (mark, plays) = LevelScripts.Named(level);
-        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().IsOverlooked();
-        Economy.Wallet.currentTickets = 99;
-        SceneObject? followed = null;
-        var (energy, isFollowing) = (Energy, false);
-        pilot.BeforeHeSetsOut = Follows;
-        pilot.AfterStep = () =>
-        {
-            // Whether she comes across him doesn't matter here.
-            if (GameManager.Instance?.neighbourController is { isAlert: true } she)
-                she.alert.StopLookingForTarget();
-            if (isFollowing && energy - Energy > Hurts)
-                Assert.Fail($"{EnergyManager.Instance!.cause} on the way to {followed!.Path}");
-            energy = Energy;
-        };
-        Follows();
-        plays(pilot);
-        pilot.Wins(mark.Within);
-
-        void Follows()
-        {
-            if (isFollowing || Hand.Find("Footsteps") == null || !Guide.HasTarget)
-                return;
-            var next = Guide.currentItems[Guide.footstepCounter];
-            if (next == followed || Vector3.Distance(next.Position, Pilot.Feet) < Near)
-                return;
-            followed = next;
-            isFollowing = true;
-            var isToWait = World.Find<LevelSteps>() is { IsToWait: true };
-            pilot.FollowsTheFootprints().Waits(0.5f);
-            // In the hiding place he waits for as long as the instruction tells him to.
-            if (isToWait)
-                pilot.WaitsUntil(() => HUD.Instance is { IsShown: true } && World.Find<LevelSteps>() is { IsToWait: false }, 90);
-            isFollowing = false;
-        }
-    }
 
     /// She lays traps at the doors and windows through which he has got in before. Here there is one at each.
     [Fact]

@@ -138,6 +138,14 @@ public sealed partial class Pilot
 
     Pilot WalksBy(Vector3 place, string name)
     {
+        if (IsLed)
+        {
+            const float OnTheSpot = 6;
+            BeforeHeSetsOut?.Invoke(place);
+            return MathF.Abs(place.Y - Feet.Y) < 1.5f && Vector3.Distance(place, Feet) < OnTheSpot
+                ? WalksTo(place, CornerReached, name)
+                : this;
+        }
         if (!isNewHere || isFleeing || knowsTheWay)
             return WalksTo(place, CornerReached, name);
         passesBy = (place, name);
@@ -209,15 +217,21 @@ public sealed partial class Pilot
         Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
 
     /// <summary>Interrupts what he is doing to get away from her, and comes back to it afterwards.</summary>
-    void Flees(Action how)
+    internal void Flees(Action how)
     {
         var (place, errand) = (Feet, way.ToList());
         var wasWalking = Input.IsDown(Key.W);
         isFleeing = true;
         Halts();
-        Attempts(how);
-        isFleeing = false;
-        if (!wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > 0.5f)
+        try
+        {
+            Attempts(how);
+        }
+        finally
+        {
+            isFleeing = false;
+        }
+        if (!wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > (IsLed ? 2 : 0.5f))
             Attempts(() => WalksTo(place, CornerReached, "where he was"));
         way.Clear();
         way.AddRange(errand);

@@ -153,10 +153,13 @@ public sealed partial class Pilot
         bool IsOffered() => thing.InChildren<ThingButton>(activeOnly: true) != null && !IsBehindWall(thing.Position with { Y = Feet.Y });
     }
 
+    /// <summary>True if the game's help tells him when to go and which way. He then leaves out what the script does for these.</summary>
+    public bool IsLed { get; set; }
+
     /// <summary>Waits until she is more than this many metres away from a named place, or on another floor.</summary>
     public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
     {
-        if (isNewHere)
+        if (isNewHere || IsLed)
             return this;
         var place = PlaceOf(from);
         return WaitsUntil(
@@ -168,12 +171,12 @@ public sealed partial class Pilot
 
     /// <summary>Waits for a moment that only a player who knows her day can wait for.</summary>
     public Pilot WaitsForHer(Func<Vector3, bool> isThere, float within = 120) =>
-        isNewHere ? this : WaitsUntil(() => isThere(Her.Position), within, "her to be where he wants her");
+        isNewHere || IsLed ? this : WaitsUntil(() => isThere(Her.Position), within, "her to be where he wants her");
 
     /// <summary>Waits until she has just begun a task of her day, so that he has as much time as possible.</summary>
     public Pilot WaitsTillSheSettles()
     {
-        if (isNewHere)
+        if (isNewHere || IsLed)
             return this;
         return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task")
             .WaitsUntil(IsAtATask, within: 120, "her to begin the next");
@@ -183,7 +186,13 @@ public sealed partial class Pilot
 
     /// <summary>Waits until she has come to the place that she was called to. Its trigger is on while she is still on her way.</summary>
     public Pilot WaitsTillSheIsLured(float within = 40) =>
-        WaitsUntil(() => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
+        IsLed
+            ? this
+            : WaitsUntil(
+                () => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false },
+                within,
+                "her to come to the lure"
+            );
 
     // -- in her grip
 
@@ -257,7 +266,7 @@ public sealed partial class Pilot
         Vector3[] corners = [new(-2, 0, 26.6f), new(17.5f, 0, 27.5f), new(17.5f, 0, 7.5f), new(-2, 0, 7.5f)];
         var (at, end) = (Nearest(Feet), Nearest(to));
         var turn = (end - at + 4) % 4 == 3 ? 3 : 1;
-        if (isNewHere || Sides(Feet).Intersect(Sides(to)).Any())
+        if (isNewHere || IsLed || Sides(Feet).Intersect(Sides(to)).Any())
             return this;
         for (; ; at = (at + turn) % 4)
         {

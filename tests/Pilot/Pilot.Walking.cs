@@ -121,13 +121,15 @@ public sealed partial class Pilot
 
     public Pilot WalksTo(Vector3 place) => WalksBy(place, $"{place:0.0}");
 
-    /// <summary>Called before he sets out, for a test that sends him elsewhere first.</summary>
-    public Action? BeforeHeSetsOut { get; set; }
+    internal Pilot WalksTo(Vector3 place, Func<bool> until) => WalksTo(place, CornerReached, $"{place:0.0}", until);
+
+    /// <summary>Called with the place that he is about to set out for, for a test that sends him elsewhere first.</summary>
+    public Action<Vector3>? BeforeHeSetsOut { get; set; }
 
     Pilot WalksTo(Vector3 place, float near, string name, Func<bool>? until = null)
     {
         passesBy = null;
-        BeforeHeSetsOut?.Invoke();
+        BeforeHeSetsOut?.Invoke(place);
         WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");

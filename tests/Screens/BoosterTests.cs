@@ -185,8 +185,11 @@ public class BoosterTests
         var place = She.Position;
         pilot.Waits(10);
         Assert.Equal((true, place), (IsSpellbound, She.Position));
-        pilot.WaitsUntil(() => !IsSpellbound, 21).WaitsUntil(() => Vector3.Distance(She.Position, place) > 2);
-        Assert.Equal((true, false), (Traces.Of(She.Object).IsClean, She.isAlert));
+        // She goes on with what she was doing, which may be here.
+        pilot.WaitsUntil(() => !IsSpellbound, 21);
+        pilot.WaitsUntil(() => Hub.wayPointMovement.IsAtATask || Vector3.Distance(She.Position, place) > 2).Waits(5);
+        var isInTheTub = where == "where she is";
+        Assert.Equal((!isInTheTub, false), (Traces.Of(She.Object).IsClean, She.isAlert));
         Assert.Empty(World.FindAll<BoosterSpell>());
     }
 

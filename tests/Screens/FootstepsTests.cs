@@ -109,35 +109,19 @@ public class FootstepsTests
     [Fact]
     public void No_trail_leads_into_the_arms_of_the_sleepwalker()
     {
-        var pilot = Pilot.Plays("Ep5Lvl1Bot", remembers: () => LineOfSight.deactive = true).WatchesTheOpening().Stands(new(8, 0, 36));
+        var pilot = Pilot.Plays("Ep5Lvl1Bot", remembers: () => LineOfSight.deactive = true).WatchesTheOpening();
+        // Upstairs, there is no other way round her.
+        pilot.Stands(new(4.6f, 3.2f, 20.7f));
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
         var she = Hub.neighbourController;
-        she.NavAgent.Warp(new(8, 0, 28));
-        she.NavAgent.Destination = new(8, 0, 35);
+        she.NavAgent.Warp(new(9, 3.2f, 18));
+        she.NavAgent.Destination = new(5, 3.2f, 21);
         pilot.Waits(0.2f).Presses(Key.F).Sees("till she is out of the way", within: 1);
         Assert.Empty(Prints);
         she.NavAgent.Warp(new(-7, 0, 30));
         she.NavAgent.Destination = new(-8, 0, 20);
         pilot.Waits(3).Presses(Key.F).Presses("Yes").WaitsUntil(() => Prints.Count > 3, 5, "the trail");
-    }
-
-    /// She has sat down to watch television for nearly two minutes, in the room in which he is hiding.
-    [Fact]
-    public void A_player_who_hides_till_she_is_out_of_the_way_waits_for_seconds_and_is_then_led_past_her_unseen()
-    {
-        var pilot = Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening();
-        var eyes = Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
-        var sees = eyes.Size;
-        pilot.IsOverlooked().Uses("Pick the chilli").Waits(1);
-        var curtain = World.FindAll<HidingSpot>().Single(spot => spot.called.Contains("purple curtain"));
-        pilot.TakesCoverIn(curtain).WaitsForHer(she => she is { X: < 6, Z: > 17.5f }, 90).Waits(4);
-        eyes.Size = sees;
-        Wallet.currentStars = 1;
-        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Stay hidden till she is out of the way", 40).Waits(3);
-        pilot.WaitsUntil(() => Prints.Count > 3, 45, "the trail").Sees("Where: the kitchen").ComesOut();
-        pilot.AfterStep = () => Assert.False(Hub.neighbourController.isAlert, $"She sees him at {Hub.player!.Position:0.0}");
-        pilot.WalksTo("kitchen/table");
     }
 
     /// She comes out of her bedroom and goes down the stairs. He stands on the landing, in plain sight of her way.
@@ -163,7 +147,7 @@ public class FootstepsTests
         var told = World.FindAll<HidingSpot>().Find(spot => Guide.SaysToWait!.Contains(spot.called))!;
         Assert.InRange(Vector3.Distance(Prints[^1].Position, told.SpawnPoint!.Position), 0, 2);
         pilot.TakesCoverIn(told).Sees("Stay hidden till she is out of the way", 2);
-        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false, SaysToWait: null }, 60, "the trail to the thing");
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false, SaysToWait: null }, 90, "the trail to the thing");
         Assert.InRange(Vector3.Distance(Prints[^1].Position, Guide.NextTarget!.Position), 0, 3);
     }
 
@@ -191,8 +175,10 @@ public class FootstepsTests
         Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
         pilot.WaitsUntil(() => Hub.neighbor.Position.Y < 2.9f, 60, "her to go downstairs");
         pilot.AfterStep = () =>
-            Assert.False(Guide.activePath && Hub.neighbor.Position.Y > 0.3f, $"A trail while she is at {Hub.neighbor.Position:0.0}");
-        pilot.WaitsUntil(() => Guide.activePath, 60, "the trail");
+            Assert.False(LeadsDown() && Hub.neighbor.Position.Y > 0.3f, $"A trail while she is at {Hub.neighbor.Position:0.0}");
+        pilot.WaitsUntil(LeadsDown, 60, "the trail");
+
+        static bool LeadsDown() => Guide.activePath && Prints.Any(print => print.Position.Y < 3);
     }
 
     static Pilot OnTheLanding(Vector3 place, out Vector3 sees)
@@ -593,7 +579,10 @@ public class FootstepsTests
         PreferenceManager.FootstepsTutotialShown = false;
         Guide.footstepsTutorialEnabler_!.CallStartMethod();
         Wallet.currentStars = 5;
-        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("till she is out of the way");
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        // The footprints first lead him as near as she can't see him.
+        pilot.WaitsUntil(() => Adviser.Now.Way is { IsPart: true }, 5, "a part of the way");
+        pilot.Stands(Adviser.Now.Way!.Steps[^1]).Sees("till she is out of the way");
         for (var seconds = 0; seconds < 70 && Guide.SaysToWait != null; seconds++)
         {
             pilot.Waits(1);

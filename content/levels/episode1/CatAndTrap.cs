@@ -32,7 +32,7 @@ static partial class CatAndTrap
         var (unchained, unlocked, freed) = Cage();
         // A player without the key can try once, and is told where the key is.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
-        tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
+        tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 5)).Sounds("cat_meow").Hides(tried);
         Taken(key).Hides(tried);
         unchained.Hides(tried);
         var steps = SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed));

@@ -159,7 +159,7 @@ static class HerSafe
         Parts.Volume(beam, new(0, -1.7f, 0), new(0.6f, 2, 0.6f));
         var lostHim = new SceneObject("Lost him").Hidden();
         lostHim.Add<DisableContinuousChaseOfNeighbour>();
-        var advice = Remarks("Her camera has seen you! Hide in the big box.", seconds: 3);
+        var advice = Remarks("Her camera has seen you! Hide in the big box.", seconds: 5);
         var siren = beam.Add(new AudioSource { Clip = Line("trap_alarm") });
         beam.Add(
             new SecurityCamera

@@ -31,8 +31,8 @@ static class HerSecret
         // The house's own panel in front of the secret door disappears when it touches an object of the same name, such as this one.
         // The level has a panel of its own there, which the lever opens.
         var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
-        var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
-        gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
+        var gone = new Deed(Group("She has left", default)) { Guide = lifted.Guide };
+        gone.Object.Add(new OnceSheIsUp { mark = gone.Done });
 
         return Level(
             "Ep1Lvl10Secret",

@@ -50,7 +50,7 @@ static class GenerousShopping
             .Blindly()
             .Stays(ComesRound, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
             .OnArrival(Fall, SeesStars(ComesRound - Fall).On(new Punchline { handsBack = true }, "Dazed").Object)
-            .OnArrival(Stirs, Remarks("She is coming round. Get out, or hide!", 3));
+            .OnArrival(Stirs, Remarks("She is coming round. Get out, or hide!", 5));
         // The film fills the screen, because from the treadmill's control panel he would only see her skirt go by.
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
@@ -60,7 +60,8 @@ static class GenerousShopping
 
         // The phone only appears on the rug after her fall.
         var thrownOff = new Deed(panel.Thing);
-        falls.OnArrival(Fall, thrownOff.Done);
+        // Her fall shows it, but something may interrupt that.
+        falls.OnArrival(Fall, thrownOff.Done, phone.Thing);
 
         var searched = new Deed(phone) { Guide = phone.Thing };
         ((SceneObject)phone).AllInChildren<MobileController>().Single().Hintreveal = searched.Done;

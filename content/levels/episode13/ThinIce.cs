@@ -83,7 +83,7 @@ static partial class ThinIce
             "The sign did tell you. Work from the edge"
         );
         // The ice creaks before it gives way, so that a player who has missed the sign can still jump back.
-        var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 0.5f).Shown()).Hidden();
+        var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 1.7f).Shown()).Hidden();
         creaks.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [breaks], timeToEnable = [SecondsToJumpBack] });
         thin.Add(
             new PlayerEnterEvents
@@ -93,7 +93,7 @@ static partial class ThinIce
             }
         );
         var atThePool = Reach("The pool", (7, 0, -4.5), width: 13, depth: 10)
-            .Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 1.2f));
+            .Then(Remarks("The sign says: THIN ICE. Stay on the edge!", 4));
 
         return Level(
             "Ep13Lvl1Ice",

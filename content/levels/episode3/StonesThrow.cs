@@ -109,6 +109,8 @@ static partial class StonesThrow
                 Size = new((float)StumpWidth * 0.9f, (float)StumpHeight, (float)StumpWidth * 0.9f),
             }
         );
+        // Nobody can walk through it, so footprints lead round it.
+        wood.Add<Shunned>();
         wood.SetParent(stone.Object);
         return stone;
     }

@@ -29,7 +29,8 @@ static partial class LevelWords
         shown.Get<LevelFilm>()!.mark = task.It.Object;
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
-        var hurry = Remarks("Hurry, she is on her way!", 2.5f);
+        var hurry = Remarks("Hurry, she is on her way!", 3);
+        hurry.Get<Remark>()!.urges = true;
         // Once the prank has called her, the level can no longer be lost at this task,
         // even while she waits a few seconds before she sets out, to give him time to get away.
         unless.It.Object.Add(

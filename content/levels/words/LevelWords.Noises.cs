@@ -47,6 +47,6 @@ static partial class LevelWords
         );
 
     /// <summary>A short message that appears each time it is switched on.</summary>
-    public static SceneObject Remarks(string says, float seconds = 1.4f) =>
+    public static SceneObject Remarks(string says, float seconds = 4.5f) =>
         new SceneObject(says).Hidden().With(new Remark { says = says, seconds = seconds });
 }

@@ -130,7 +130,8 @@ public class LevelSteps : Component
             Farthest = 20;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(Farthest) is not { } near)
             return 0;
-        return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
+        var metres = Navigation.Metres(Player.Position, near.spawnPoint.Position);
+        return metres <= Farthest ? Finds + metres / Pace : 0;
     }
 
     /// <summary>If the step asks for an item, makes it mean the nearest one: the level's own, or one of the same name

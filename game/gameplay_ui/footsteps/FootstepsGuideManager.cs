@@ -222,7 +222,7 @@ public partial class FootstepsGuideManager : Component
             return;
         var advice = Adviser.Now;
         if ((advice.Why == Reason.Step ? null : advice.Says) is { } says && !footstepsButtonTutorial.Object.Active)
-            Economy.Say(says, hideDelay: 3);
+            Economy.Say(says, seconds: 3);
         else if (advice.Way is { Metres: < Near })
             Economy.Say("It is right in front of you!");
         else if (advice.Way == null)

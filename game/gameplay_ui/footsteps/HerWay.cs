@@ -15,18 +15,22 @@ public static class HerWay
 
     /// The player's lowest and highest likely speed, in metres per second. Opening doors and looking round slow him down.
     /// He is sent off only if even a `Dawdler` gets there.
-    const float Slowest = 1.5f,
+    const float Slowest = 1.3f,
         Dawdler = 1,
         Fastest = 3.5f;
 
     const float EyeHeight = 1.6f,
         HisHeight = 1.1f,
-        HisGirth = 0.3f,
+        HisGirth = 0.25f,
         SameFloor = 1.3f;
 
     /// Metres from her within which he is on her heels, and within which he may be in her way when she gets up.
     const float Beside = 1.5f,
         Near = 8;
+
+    /// Seconds within which her visit matters to a player who sets out now, and how near to him she then stops.
+    const float Soon = 20,
+        EndsHerVisit = 4;
 
     /// Seconds that he needs to get past the room that she is in.
     const float SecondsToPass = 6;
@@ -58,15 +62,11 @@ public static class HerWay
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
-        var she = Hub.neighbourController;
-        if (float.IsInfinity(sight.SecondsBlind) || volume.Size == default)
+        var (she, day) = (Hub.neighbourController, Hub.wayPointMovement);
+        if (float.IsInfinity(SecondsBlind) || volume.Size == default)
             return null;
+        var blindFor = SecondsBlind;
         Foretell(his);
-        // Behind her back he would soon catch up with her. If she is about to get up, she may turn either way.
-        foreach (var place in sight.SeesNobody ? [] : Metres(his))
-            if (IsWalking ? IsOpen(hers[0], place, Beside) : IsAboutToLeave && Vector3.Distance(hers[0], place) < Near && MayPass(place))
-                return place;
-        var length = Navigation.Length(his);
         Room? comesFrom = Room.At(hers[0] + Vector3.UnitY),
             goal = Room.At(his[^1] + Vector3.UnitY);
         var heading = she.Object.Forward;
@@ -74,7 +74,15 @@ public static class HerWay
         // While a panel holds her, she is slower than she will be.
         var pace = MathF.Max(she.NavAgent.Speed, 1);
         var slowest = isOnHisWay ? Slowest : Dawdler;
-        var setsOutAfter = !isOnHisWay && HideSystem.instance is { isHidden: true } ? ComesOut : Notices;
+        var setsOutAfter =
+            isOnHisWay ? 0
+            : HideSystem.instance is { isHidden: true } ? ComesOut
+            : Notices;
+        var length = Navigation.Length(his);
+        // Behind her back he would soon catch up with her. As she gets up, she may turn either way.
+        foreach (var (metres, place) in (blindFor > 0 ? [] : Metres(his)).Index())
+            if (IsWalking ? IsOpen(hers[0], place, Beside) : IsThereAsSheGetsUp(metres) && IsNearHer(place))
+                return place;
         var until = setsOutAfter + length / slowest + UsesIt;
         for (var seconds = 0f; seconds <= until; seconds += Moment)
         {
@@ -84,7 +92,7 @@ public static class HerWay
             else if (seconds > 0 && (at == hers[^1] ? endsAt : stopsAt) is { } place)
                 heading = place.Forward;
             before = at;
-            if (seconds < sight.SecondsBlind)
+            if (seconds < blindFor)
                 continue;
             var least = slowest * MathF.Max(0, seconds - setsOutAfter);
             if (hidesThere && least >= length)
@@ -101,11 +109,24 @@ public static class HerWay
                     return place;
         }
         return null;
+
+        bool IsThereAsSheGetsUp(int metres) =>
+            metres / Fastest < day.SecondsToStay + SecondsToPass
+            && setsOutAfter + metres / slowest + (metres >= length - 1 ? UsesIt : 0) > day.SecondsToStay;
     }
+
+    /// The prank that has called her, if she hasn't set out for it yet.
+    static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
+
+    /// For how long nobody needs to hide from her. Once she is called, she looks out.
+    static float SecondsBlind => Hub.alertComponent.lineOfSight.SecondsBlind is > 0 and var blind && Call == null ? blind : 0;
 
     static bool IsWalking => hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
 
-    static bool IsAboutToLeave => Hub.wayPointMovement.SecondsToStay < SecondsToPass;
+    /// Whether she could see him there as she gets up and turns round, or come past.
+    static bool IsNearHer(Vector3 place) =>
+        Vector3.Distance(hers[0], place) < Near
+        && (Hub.wayPointMovement.SecondsToStay < SecondsToPass && MayPass(place) || IsOpen(hers[0], place, Near));
 
     /// <summary>Whether she could come past this place once she gets up: it is indoors, and on her floor.</summary>
     public static bool MayPass(Vector3 place) =>
@@ -117,7 +138,7 @@ public static class HerWay
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
-        if (float.IsInfinity(sight.SecondsBlind) || volume.Size == default)
+        if (float.IsInfinity(SecondsBlind) || volume.Size == default)
             return false;
         Foretell([he]);
         if (hers.Count == 1 && MayPass(he))
@@ -134,7 +155,7 @@ public static class HerWay
             var volume = sight.Get<BoxCollider>()!;
             if (
                 HideSystem.instance is not { isHidden: true, currentHidingSpot.spawnPoint.Position: var outside }
-                || float.IsInfinity(sight.SecondsBlind)
+                || float.IsInfinity(SecondsBlind)
                 || volume.Size == default
                 || Hub.wayPointMovement.IsAtATask
             )
@@ -147,18 +168,23 @@ public static class HerWay
     /// Finds out where she is going, and which doors will stay closed meanwhile.
     static void Foretell(List<Vector3> his)
     {
-        // She comes to see him only until she is this near.
-        const float EndsHerVisit = 4;
         var she = Hub.neighbourController;
         she.NavAgent.Foretell(hers);
-        // A prank has called her, but she hasn't set out yet.
-        if (hers.Count == 1 && World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer) is { } call)
-            Navigation.Path(she.Position, call.Position, hers);
+        (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
+        if (hers.Count == 1 && Call is { } call && Navigation.Path(she.Position, call.Position, hers))
+            (stopsFor, endsAt) = (call.SecondsToHide, call.Object);
         if (she.Doing is Doing.Visiting or Doing.Pausing)
             SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
-        (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
         var day = Hub.wayPointMovement;
-        if (hers.Count == 1 && float.IsFinite(day.SecondsToStay))
+        if (day.SecondsToVisit is var visits && visits < MathF.Min(Soon, day.SecondsToStay))
+        {
+            // She turns round wherever she is by then.
+            var pace = MathF.Max(she.NavAgent.Speed, 1);
+            if (hers.Count > 1)
+                SafeWay.EndAt(hers, MathF.Max(1, pace * visits));
+            GoesOn(after: visits - Navigation.Length(hers) / pace, toSee: his[0]);
+        }
+        else if (hers.Count == 1 && float.IsFinite(day.SecondsToStay))
             GoesOn(after: day.SecondsToStay);
         else if (hers.Count > 1 && she.Doing == Doing.Working && day.nextTask.IfExists() is { } task)
         {
@@ -166,17 +192,22 @@ public static class HerWay
             if (!day.StaysForGood)
                 GoesOn(after: task.timeForDoingTask);
         }
+        else if (hers.Count > 1 && she.Doing == Doing.Answering)
+            endsAt = day.distractPoint.IfExists()?.Object;
         shut = DoorManual.Shut().FindAll(door => !door.IsCrossed(hers) && !door.IsCrossed(his));
     }
 
-    /// Adds the way from the place of her task to that of the next one.
-    static void GoesOn(float after)
+    /// <summary>Adds the way from the place of her task to that of the next one, or to the player.</summary>
+    static void GoesOn(float after, Vector3? toSee = null)
     {
-        if (Hub.wayPointMovement.taskManager?.NextPlace is not { } next || !Navigation.Path(hers[^1], next.Position, onwards))
+        var next = toSee == null ? Hub.wayPointMovement.NextPlace : null;
+        if ((toSee ?? next?.Position) is not { } place || !Navigation.Path(hers[^1], place, onwards))
             return;
         (stopsAfter, stopsFor, endsAt) = (Navigation.Length(hers), MathF.Max(0, after), next);
         // The path begins beside her chair, where she would see something else.
         hers.AddRange(onwards);
+        if (toSee != null)
+            SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
     }
 
     /// <summary>Returns a place for each metre of a route, and its end.</summary>

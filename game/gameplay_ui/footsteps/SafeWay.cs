@@ -248,6 +248,20 @@ public static class SafeWay
         return way[^1];
     }
 
+    /// <summary>Returns how many metres along a route its nearest point to a place is.</summary>
+    public static float MetresTo(List<Vector3> way, Vector3 place)
+    {
+        var (walked, best, least) = (0f, 0f, float.MaxValue);
+        for (var i = 1; i < way.Count; i++)
+        {
+            var near = Geometry.NearestOfSegment(place, way[i - 1], way[i]);
+            if (Vector3.Distance(near, place) is var away && away < least)
+                (best, least) = (walked + Vector3.Distance(way[i - 1], near), away);
+            walked += Vector3.Distance(way[i - 1], way[i]);
+        }
+        return best;
+    }
+
     /// <summary>Cuts the route off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
     public static bool EndAt(List<Vector3> way, float metres)
     {

@@ -27,7 +27,8 @@ public sealed class Adviser : Component
 
     static readonly Advice nothing = new(Move.Watch);
 
-    const string Leaves = "She is leaving. Go!";
+    const string Leaves = "She is leaving. Go!",
+        Padlocked = "That door is padlocked. Find its key, or use a lock pick!";
 
     Advice now = nothing;
 
@@ -104,12 +105,22 @@ public sealed class Adviser : Component
             {
                 Warning =
                     isWatched && !IsHidden ? HowToLureHer
+                    : go.Way is { IsBarred: true } ? Padlocked
                     : (told.Why == Reason.Her || told.Warning == Leaves) && IsLeaving(go.Way) ? Leaves
                     : null,
             };
+        // He needn't wait so far away.
+        if (!IsHidden && told.Move != Move.Hide && NearsHer(go.Way) is { } part)
+            return go with { Way = part };
         var mustHide = IsHidden || told is { Why: Reason.Her, Move: Move.Hide } || HasJustComeOut || HerWay.Finds(Player.Position);
         return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her)) with { Target = go.Target };
     }
+
+    /// The part of a way that he can go already, unless he has come to its end.
+    Route? NearsHer(Route? way) =>
+        told.Way is { IsPart: true } part && part.LeadsTo(way!.Goal) && !part.IsCrossed() ? (part.IsWalked ? null : part)
+        : way is { MeetsHer: true } ? way.UpToHer()
+        : null;
 
     static string HowToLureHer =>
         Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin
@@ -124,14 +135,17 @@ public sealed class Adviser : Component
     {
         if (IsHidden)
             return new(Move.StayHidden, why);
-        // If she is on her way to the prank, a place nearby is better than one that she wouldn't see him go to.
-        var isInHaste = why == Reason.Step && Steps is { IsToWait: false };
-        if (((isInHaste ? Before(Advice.MetresInTime) : null) ?? Before(float.MaxValue)) is not { } spot)
+        // While nothing is in his way there, he needs no other place.
+        if (why != Reason.Chase && told is { Spot: { } named, Way: { } there })
+            if (there.LeadsTo(named.spawnPoint.Position) && !there.IsCrossed(hidesThere: true))
+                return told with { Why = why };
+        // If she is on her way to the prank, a place nearby is better than a distant one that she wouldn't see him go to.
+        const float InHaste = 25;
+        var within = why == Reason.Step && Steps is { IsToWait: false } ? InHaste : float.MaxValue;
+        if (HidingSpot.BeforeHer(within, told.Spot, told.Way?.Metres ?? 0) is not { } spot)
             return new(Move.KeepAway, why);
         var way = spot == told.Spot && told.Way?.LeadsTo(spot.spawnPoint.Position) == true ? told.Way : Route.To(spot);
         return new(Move.Hide, why) { Spot = spot, Way = way };
-
-        HidingSpot? Before(float within) => HidingSpot.BeforeHer(within, told.Spot, told.Way?.Metres ?? 0);
     }
 
     /// <summary>Of several things, he goes to one that he can fetch without meeting her, if there is one.</summary>
@@ -142,7 +156,12 @@ public sealed class Adviser : Component
         {
             var place = Points![target].Position;
             var isOnHisWay = told.Move == Move.Go && told.Target == target;
-            var way = isOnHisWay && told.Way is { } old && old.LeadsTo(place) && !old.IsCrossed() ? old : Route.To(place, isOnHisWay);
+            // While a thing is in the air, nobody knows yet where it will lie.
+            var keeps =
+                isOnHisWay
+                && told.Way is { IsPart: false } old
+                && (Points[target].Get<ItemCollection>() is { IsFlying: true } || old.LeadsTo(place) && !old.IsCrossed());
+            var way = keeps ? told.Way : Route.To(place, isOnHisWay);
             var go = new Advice(Move.Go) { Target = target, Way = way };
             if (way is { MeetsHer: false })
                 return go;

@@ -16,10 +16,15 @@ public sealed class Route
         turns = [],
         rest = [];
 
-    readonly Vector3 to;
     Component? stoppedBy;
 
-    Route(Vector3 to) => this.to = to;
+    /// How far along the way she would see him.
+    float metresToHer;
+
+    Route(Vector3 goal) => Goal = goal;
+
+    /// <summary>The place of the thing that the way leads to.</summary>
+    public Vector3 Goal { get; }
 
     /// <summary>Places along the way, about as far apart as footprints.</summary>
     public List<Vector3> Steps { get; private set; } = [];
@@ -31,6 +36,27 @@ public sealed class Route
 
     /// <summary>Whether she would see him on the way.</summary>
     public bool MeetsHer { get; private set; }
+
+    /// <summary>Whether the way ends where he has to wait for her to go, and not at the thing.</summary>
+    public bool IsPart { get; private set; }
+
+    /// <summary>Whether a padlocked door is a few steps ahead of him, and isn't itself what the way leads to.</summary>
+    public bool IsBarred
+    {
+        get
+        {
+            const int FewSteps = 6;
+            const float AtTheDoor = 2;
+            return DoorManual
+                .Barred()
+                .Exists(door =>
+                    Vector3.Distance((door.From + door.To) / 2, Goal) > AtTheDoor && door.IsCrossed([.. Steps.Skip(Reached).Take(FewSteps)])
+                );
+        }
+    }
+
+    /// <summary>Whether he has come to its end.</summary>
+    public bool IsWalked => Vector3.Distance(Player.Position, corners[^1]) < 1.5f;
 
     /// <summary>The way to a hiding place makes no detour, because he has to get there before her.</summary>
     public static Route? To(HidingSpot spot)
@@ -58,13 +84,37 @@ public sealed class Route
         if (!route.Find(from, barred))
             return null;
         if (HerWay.Meets(route.corners, isOnHisWay: isOnHisWay) is { } meeting && !route.AvoidsHer(from, barred, meeting, isOnHisWay))
+        {
             route.MeetsHer = route.Find(from, barred);
+            route.metresToHer = SafeWay.MetresTo(route.corners, meeting);
+        }
         return route.Divided();
+    }
+
+    /// <summary>As much of the way as he can go before she is gone; null if that isn't worth setting out for.
+    /// It ends where she won't find him.</summary>
+    public Route? UpToHer()
+    {
+        const float WorthIt = 6,
+            Shorter = 5;
+        const int MostTries = 3;
+        for (var tries = 1; tries <= MostTries && metresToHer - tries * Shorter is var metres and >= WorthIt; tries++)
+        {
+            if (HerWay.Finds(SafeWay.PointAt(corners, metres)))
+                continue;
+            var part = new Route(Goal) { IsPart = true, stoppedBy = stoppedBy };
+            part.corners.AddRange(corners);
+            part.turns.AddRange(turns);
+            SafeWay.EndAt(part.corners, metres);
+            if (!HerWay.Crosses(part.corners, isOnHisWay: true))
+                return part.Divided();
+        }
+        return null;
     }
 
     bool Find(Vector3 from, List<Hurdle> barred)
     {
-        var end = DoorManual.BeforeTheLock(to);
+        var end = DoorManual.BeforeTheLock(Goal);
         return FloorBelow(end) is { } floor && SafeWay.Find(from, floor, barred, corners, turns, out stoppedBy)
             || SafeWay.Find(from, end, barred, corners, turns, out stoppedBy);
     }
@@ -76,16 +126,17 @@ public sealed class Route
     bool AvoidsHer(Vector3 from, List<Hurdle> barred, Vector3 meeting, bool isOnHisWay)
     {
         const int Rooms = 3;
-        const float LongestDetour = 20;
+        const float LongestDetour = 30;
         var longest = Metres + LongestDetour;
         var avoided = barred.ToList();
         Room? last = null;
         for (var i = 0; i < Rooms; i++)
         {
-            if (Room.At(meeting + Vector3.UnitY) is not { } room || room == last)
+            var room = Room.At(meeting + Vector3.UnitY);
+            if (room != null && room == last)
                 return false;
             last = room;
-            avoided.AddRange(DoorManual.Into(room, MetresRoundHer));
+            avoided.AddRange(room == null ? [Across(meeting)] : DoorManual.Into(room, MetresRoundHer));
             if (!Find(from, avoided) || Metres > longest)
                 return false;
             if (HerWay.Meets(corners, isOnHisWay: isOnHisWay) is not { } next)
@@ -93,6 +144,17 @@ public sealed class Route
             meeting = next;
         }
         return false;
+    }
+
+    /// Bars the way at a place in the garden, so that another one leads round the house.
+    Hurdle Across(Vector3 place)
+    {
+        const float HalfAGarden = 5;
+        var leg = Enumerable
+            .Range(1, corners.Count - 1)
+            .MinBy(i => Vector3.Distance(place, Geometry.NearestOfSegment(place, corners[i - 1], corners[i])));
+        var aside = HalfAGarden * Vector3.Normalize(Vector3.Cross(Vector3.UnitY, corners[leg] - corners[leg - 1]));
+        return new(place - aside, place + aside, MetresRoundHer);
     }
 
     public bool Passes(Room room) => corners.Exists(corner => Room.At(corner + Vector3.UnitY) == room);
@@ -103,19 +165,19 @@ public sealed class Route
     public bool LeadsTo(Vector3 place)
     {
         const float Elsewhere = 1.5f;
-        return Vector3.Distance(place, to) < Elsewhere
+        return Vector3.Distance(place, Goal) < Elsewhere
             && !(stoppedBy is { } peril && SafeWay.IsOver(peril))
             && Vector3.Distance(Steps[Reached], Player.Position) < Astray
             && !SafeWay.IsBetween(Player.Position, Steps[Reached]);
     }
 
     /// <summary>Whether she would now see him on the rest of the way.</summary>
-    public bool IsCrossed()
+    public bool IsCrossed(bool hidesThere = false)
     {
         rest.Clear();
         rest.Add(Player.Position);
         rest.AddRange(Steps.Skip(Reached + 1));
-        return MeetsHer = HerWay.Crosses(rest, isOnHisWay: true);
+        return MeetsHer = HerWay.Crosses(rest, hidesThere, isOnHisWay: true);
     }
 
     /// <summary>Looks only at the steps next to the last one, because others may be near but behind a wall.</summary>

@@ -57,7 +57,7 @@ public abstract class TeacherBooster(string effect) : Booster
         if (!she.Object.ActiveInScene)
             return;
         she.alert.lineOfSight.ResetMeMethod(0);
-        she.wayPointMovement.MoveToNextTask();
+        she.wayPointMovement.StartMovementAfterChaseEnd();
     }
 }
 

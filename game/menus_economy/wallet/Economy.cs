@@ -1,8 +1,8 @@
 /// <summary>What every screen that earns or spends needs: the wallet, ads, and the reports of what was earned and spent.</summary>
 public static class Economy
 {
-    /// <summary>How many seconds a message about a purchase stays on the screen.</summary>
-    const float HideDelay = 1.5f;
+    /// How long a message usually stays on the screen.
+    const float Seconds = 5;
 
     public static LocalInventory Wallet => Gloomhall_5.InventoryList.instance!.localInventory;
 
@@ -30,7 +30,8 @@ public static class Economy
     public static void ShowAd(string placement, Action reward, Action? shown = null, Action? notGiven = null) =>
         MediationHandler.Instance?.ShowAnyRewardedVideoAd(reward, shown, notGiven, placement, true);
 
-    public static void Say(string message, float hideDelay = HideDelay) => Toast.current?.Show(message, hideDelay);
+    public static void Say(string message, float seconds = Seconds) =>
+        Toast.current?.Show(message, hideDelay: seconds * Time.StepsPerSecond / 100);
 
     public static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
 }

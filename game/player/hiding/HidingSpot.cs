@@ -125,32 +125,44 @@ public class HidingSpot : Component
             .Spot;
     }
 
-    /// <summary>Returns the nearest hiding place that he can reach without running into the teacher; null if none is within
-    /// <paramref name="within"/> metres. In a chase he isn't sent back
-    /// if there is a place ahead of him, nor to one so near that she would still see him hide.</summary>
+    /// <summary>Returns the nearest hiding place that he can reach without running into the teacher, and if possible unseen; null if there
+    /// is none. In a chase he isn't sent back if there is a place ahead of him, nor to one so near that she would still see him hide.</summary>
+    /// <param name="within">How far he may go to get there unseen, in metres.</param>
     /// <param name="named">The place that he is heading for. He is sent elsewhere only if she gets in his way, or if he has turned away
     /// from it, so that it is further away than <paramref name="metresToNamed"/>.</param>
     public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, float metresToNamed = 0)
     {
         const float WorthTurningRound = 4,
             WorthTurningRoundInAChase = 12;
+        const int Nearest = 10;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
         var barred = DoorManual.Barred();
+        var near = all.Where(spot => spot.closet is not { ChockeyLocked_: true })
+            .OrderBy(spot => spot == named ? 0 : Vector3.Distance(his, spot.Exit))
+            .Take(Nearest);
         var ways =
-            from spot in World.FindAll<HidingSpot>()
-            where Vector3.Distance(his, spot.Exit) <= within && spot.closet is not { ChockeyLocked_: true }
+            from spot in near
             let way = new List<Vector3>()
             where Navigation.Path(his, spot.Exit, way, barred) && !barred.Exists(door => door.IsCrossed(way))
             let metres = Navigation.Length(way)
-            where metres <= within
             let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
             orderby isHeadedFor descending, metres + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
-            select (spot, way, isHeadedFor);
-        var safe = ways.Where(each => !LeadsPastHer(each.way)).ToList();
-        // Unless she is after him already, he should also get there unseen.
-        var unseen = isChased ? -1 : safe.FindIndex(each => each.isHeadedFor || !HerWay.Crosses(each.way, hidesThere: true));
-        return safe.ElementAtOrDefault(Math.Max(0, unseen)).spot;
+            select (spot, way, metres, isHeadedFor);
+        HidingSpot? nearest = null,
+            inHaste = null;
+        foreach (var (spot, way, metres, isHeadedFor) in ways)
+        {
+            if (LeadsPastHer(way))
+                continue;
+            // Unless she is after him already, he should also get there unseen.
+            if (isChased || metres <= within && !HerWay.Crosses(way, hidesThere: true, isOnHisWay: isHeadedFor))
+                return spot;
+            nearest ??= spot;
+            if (inHaste == null && metres <= within && !HerWay.Crosses(way, hidesThere: true, isOnHisWay: true))
+                inHaste = spot;
+        }
+        return inHaste ?? nearest;
     }
 
     static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;

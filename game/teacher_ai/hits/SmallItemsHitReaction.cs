@@ -9,7 +9,7 @@ public class SmallItemsHitReaction : ItemHitReaction
         if (canImpactTeacher && other.Tag == Constant.TAG.BODY)
         {
             BounceOff(other);
-            Economy.Say("She didn't feel that. Aim at her face!", hideDelay: 3);
+            Economy.Say("She didn't feel that. Aim at her face!", seconds: 3);
         }
         if (!canImpactTeacher || other.Tag != Constant.TAG.FACE)
             return;

@@ -73,6 +73,9 @@ public class RedirectToMe : WayPoint
             ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
             : navAgentSpeedToStartNavigation;
 
+    /// <summary>Seconds that she still leaves him to hide before she sets out.</summary>
+    public float SecondsToHide => MathF.Max(0, (comesAt ?? Time.Now + waitTimeBeforeAction) - Time.Now);
+
     /// <summary>Whether she should still leave him time, because he isn't hidden yet and has only just been told to hide.
     /// If she is about to look for him, the prank had better call her at once.</summary>
     bool IsTooEarly =>
@@ -205,8 +208,10 @@ public class RedirectToMe : WayPoint
         SwitchThings(here);
         SwitchHeldOrBroken(here);
         BeginPunchline();
-        if (previousRedirectPoint.Exists() || shouldContinueMovementOnReachNavigation)
-            Run(OnDistractEnd(timeForDoingTask));
+        if (!previousRedirectPoint.Exists() && !shouldContinueMovementOnReachNavigation)
+            return;
+        Route.StaysAtTheCall(timeForDoingTask);
+        Run(OnDistractEnd(timeForDoingTask));
     }
 
     // -- her return to her day

@@ -6,6 +6,12 @@ public partial class WayPointMovement
 
     public bool isDistracted => distractPoint != null;
 
+    /// When she goes back to her day; infinite until she has come to the place that has called her.
+    float callEndsAt = float.PositiveInfinity;
+
+    /// <summary>Called when she has come to a place that keeps her only for a while.</summary>
+    public void StaysAtTheCall(float seconds) => callEndsAt = Time.Now + seconds;
+
     public void DistractStart(RedirectToMe? point)
     {
         neighborController.Begin(Doing.Answering);
@@ -13,6 +19,7 @@ public partial class WayPointMovement
         StopAll();
         headsFor = distractPoint = point;
         settledAt = null;
+        callEndsAt = float.PositiveInfinity;
         if (point.Exists())
         {
             Rearm(point);
@@ -36,12 +43,13 @@ public partial class WayPointMovement
         point.OnTheWay.Move(enemyAnimationController);
     }
 
+    /// <param name="shouldStartMovement">Whether she goes back to the task that she was called away from, for the rest of its time.</param>
     public void DistractEnd(bool shouldStartMovement)
     {
         distractPoint = null;
         neighborController.End(Doing.Answering);
-        if (shouldStartMovement)
-            GoOnAfter(0);
+        if (shouldStartMovement && neighborController.Doing <= Doing.Chasing)
+            Later(nameof(StartMovementAfterChaseEnd), 0);
     }
 
     /// <summary>The place that has called her; if nothing has, an empty place that belongs to no object.</summary>

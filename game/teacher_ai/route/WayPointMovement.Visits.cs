@@ -12,6 +12,14 @@ public partial class WayPointMovement
     /// </summary>
     public bool isMovingToPlayer;
 
+    /// <summary>Seconds until she leaves her task to see him; infinite if she won't.</summary>
+    public float SecondsToVisit =>
+        isMovingToPlayer || NeverVisits || neighborController.Doing != Doing.Working
+            ? float.PositiveInfinity
+            : MathF.Max(0, remainingTimeToMoveToPlayer);
+
+    static bool NeverVisits => Constant.currentEpisode == 1 && Constant.CurrLevel == 2;
+
     public void MoveToPlayerMethod() => Run(MoveToPlayer());
 
     /// <summary>
@@ -28,7 +36,7 @@ public partial class WayPointMovement
             && !isMovingToPlayer
             && neighborController.Doing == Doing.Working
             && !Hub.mhud.isLevelCompleted
-            && !(Constant.currentEpisode == 1 && Constant.CurrLevel == 2)
+            && !NeverVisits
         )
         {
             isMovingToPlayer = true;

@@ -49,13 +49,31 @@ public partial class WayPointMovement : Component
     /// <summary>Waits until the time for her task is up, then sends her on.</summary>
     Routine? nextStep;
 
-    /// When the time for her task is up.
-    float goesOnAt;
+    /// When the time for her task is up; infinite while she isn't at one.
+    float goesOnAt = float.PositiveInfinity;
 
-    /// <summary>Seconds until she leaves the place of her task; infinite while she isn't at one, or if her next task is there too.</summary>
-    public float SecondsToStay => IsAtATask && !GoesOnHere ? goesOnAt - Time.Now : float.PositiveInfinity;
+    /// How long her task still takes if something has called her away from it; infinite if it hasn't begun.
+    float secondsLeft = float.PositiveInfinity;
 
-    bool GoesOnHere => taskManager?.NextPlace is { } next && Vector3.Distance(next.Position, Position) < LastSteps;
+    /// <summary>Seconds until she leaves the place of her task, or of what has called her; infinite while she is on her way,
+    /// or if she has something else to do there.</summary>
+    public float SecondsToStay =>
+        (
+            isDistracted ? callEndsAt
+            : IsAtATask && !GoesOnHere ? goesOnAt
+            : float.PositiveInfinity
+        ) - Time.Now;
+
+    /// <summary>Seconds until she looks out for the player again, if she doesn't now; infinite if that isn't known.</summary>
+    public float SecondsToLookUp =>
+        !headsFor.Exists() ? SecondsToStay
+        : headsFor.shouldDetectOnReachNavigationPoint ? navAgent.Remaining / MathF.Max(1, navAgent.Speed)
+        : float.PositiveInfinity;
+
+    /// <summary>Where she goes then, if that is known.</summary>
+    public SceneObject? NextPlace => isDistracted ? nextTask.IfExists()?.Object : taskManager?.NextPlace;
+
+    bool GoesOnHere => NextPlace is { } next && Vector3.Distance(next.Position, Position) < LastSteps;
 
     public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
 
@@ -87,7 +105,13 @@ public partial class WayPointMovement : Component
             StopObserving();
         // During a chase, her task's time keeps running. When it is up, she leaves the chase and goes on with her day.
         if (doing is not (Doing.Working or Doing.Chasing))
+        {
             nextStep?.Stop();
+            if (settledAt != null && float.IsFinite(goesOnAt))
+                secondsLeft = MathF.Max(0, goesOnAt - Time.Now);
+        }
+        if (doing != Doing.Working)
+            goesOnAt = float.PositiveInfinity;
         // If her task was about to win him the level, the win waits until she returns to it.
         if (doing == Doing.Chasing)
             Cancel(nameof(LevelComplete));
@@ -129,6 +153,7 @@ public partial class WayPointMovement : Component
             ReduceCamera();
         }
         nextTask = tasks.GetNextTask();
+        secondsLeft = float.PositiveInfinity;
         if (tasks.GetNumberOfTasksDone() == 0 && !isCameraEnlarged && Level is not { hasGenericAnimationCinematics: true })
             EnlargeCamera();
         DoActionsBeforeStartNavigation();
@@ -190,7 +215,7 @@ public partial class WayPointMovement : Component
                 );
         }
         Settle(reached, 0.2f);
-        GoOnAfter(nextTask.timeForDoingTask);
+        GoOnAfter(MathF.Min(secondsLeft, nextTask.timeForDoingTask));
         if (reached.shouldLevelComplete)
         {
             reached.shouldSecondaryCameraLargeOnReach = true;
@@ -211,7 +236,7 @@ public partial class WayPointMovement : Component
     {
         if (isDistracted)
             GoToDistraction();
-        else if (nextTask.Exists())
+        else if (nextTask.Exists() && secondsLeft > 0)
             DoActionsBeforeStartNavigation();
         else
             MoveToNextTask();
@@ -231,6 +256,7 @@ public partial class WayPointMovement : Component
         StopAll();
         headsFor = null;
         nextTask?.Get<Collider>()?.Enabled = false;
+        secondsLeft = 0;
         GoOnAfter(seconds);
     }
 

@@ -41,7 +41,10 @@ public class LineOfSight : Component
     public bool SeesNobody => SecondsBlind > 0;
 
     /// <summary>How long nobody needs to hide from her; infinite if nobody can tell.</summary>
-    public float SecondsBlind => deactive || IsFirstLesson ? float.PositiveInfinity : MathF.Max(0, DazedUntil - Time.Now);
+    public float SecondsBlind =>
+        IsFirstLesson ? float.PositiveInfinity
+        : deactive ? alertComponent.NController.wayPointMovement.SecondsToLookUp
+        : MathF.Max(0, DazedUntil - Time.Now);
 
     /// False during a film, in which he could neither see that she has noticed him nor run.
     bool LooksOut => !deactive && !alertComponent.NController.wayPointMovement.HasScreen;

@@ -21,8 +21,11 @@ static class SecretsOfTheHouse
     internal static void Secret(Pilot pilot)
     {
         pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 90).WalksTo(9.3, 0, 18.8);
-        // In a test that sends him ahead of the script, he has already opened the padlock.
-        if (GameManager.Instance!.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(activeOnly: true) is { } padlock)
+        // In a test that sends him ahead of the script, he is already in the cellar.
+        if (
+            Pilot.Feet.Y > -1
+            && GameManager.Instance!.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(activeOnly: true) is { } padlock
+        )
             pilot.Chooses(GREENDOORKEY).Uses(padlock.Object).Waits(1.5f);
         pilot.Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(2).Shows().Waits(1);
         Assert.Empty(World.FindAll<SecretDoor>());

@@ -4,12 +4,19 @@ namespace Content.Levels;
 public class Remark : Component
 {
     public string says = "";
-    public float seconds = 1.4f;
+    public float seconds = 4.5f;
 
     /// <summary>True if the message goes as soon as this is switched off.</summary>
     public bool goesWithThis;
 
-    protected override void OnEnabled() => Toast.current?.Show(says, seconds);
+    /// <summary>True if the message urges him on. It isn't said while the help tells him to wait or to hide.</summary>
+    public bool urges;
+
+    protected override void OnEnabled()
+    {
+        if (!urges || FootstepsGuideManager.instance?.SaysToWait == null)
+            Economy.Say(says, seconds);
+    }
 
     protected override void OnDisabled()
     {

@@ -1,0 +1,310 @@
+using Gloomhall_5;
+using Xunit.Sdk;
+using static Tests.Helps;
+
+namespace Tests;
+
+/// <summary>Plays the winning script of a level, but buys every help on his way and does exactly what the screen says.
+/// He knows nothing of her day, and fails if the help misleads him.</summary>
+sealed class Obedient
+{
+    /// How near he has to be to a thing to use it, and how long he looks at a new message before he obeys it.
+    const float Reach = 2.2f,
+        Dawdles = 0.6f;
+
+    /// Seconds of play for which he searches for one thing.
+    const float Patience = 240;
+
+    /// A loss of more energy than this comes from a trap or the like.
+    const float Hurts = 5;
+
+    readonly Pilot pilot;
+    readonly LevelSteps steps;
+
+    /// What he was told and what he did, for the message of a failure.
+    readonly List<string> diary = [];
+
+    bool isObeying,
+        isAtTheEnd;
+
+    /// The instruction whose hints he has bought, and when he last asked for footprints.
+    int hinted = -1;
+    float askedAt;
+
+    /// The thing that the help has led him to.
+    SceneObject? led;
+
+    readonly LineOfSight eyes = Hub.alertComponent.lineOfSight;
+    readonly int sees;
+
+    sealed class IsToldToHide : Exception;
+
+    sealed class Misled(string how) : Exception(how);
+
+    Obedient(Pilot pilot)
+    {
+        this.pilot = pilot;
+        sees = eyes.layerContainingObjects;
+        steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
+    }
+
+    public static void Plays(string level, float setsOutAfter)
+    {
+        var (mark, script) = LevelScripts.Named(level);
+        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening();
+        Constant.FootStepRadNew = false;
+        (Wallet.currentStars, Wallet.currentTickets) = (99, 99);
+        FootstepsGuideManager.instance!.InitCheckRewardType();
+        // In the first levels there are no footprints.
+        pilot.IsLed = !FootstepsGuideManager.IsTooEarly;
+        var he = new Obedient(pilot);
+        try
+        {
+            pilot.Waits(setsOutAfter);
+            pilot.BeforeHeSetsOut = he.AsksTheWay;
+            pilot.AfterStep = he.Watches;
+            try
+            {
+                script(pilot);
+            }
+            catch (IsToldToHide) { }
+            he.isAtTheEnd = true;
+            for (
+                var until = Time.RealNow + mark.Within;
+                Time.RealNow < until && !IsOver && (he.steps.IsToHide || Guide.HasTarget && !IsThere);
+
+            )
+                he.Obeys();
+            pilot.AfterStep = null;
+            pilot.Wins(mark.Within);
+        }
+        catch (Exception failure)
+        {
+            throw new XunitException($"{failure.Message.Split("\nLast lines")[0]}\n{string.Join('\n', he.diary.TakeLast(40))}");
+        }
+    }
+
+    static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
+    static bool IsHidden => HideSystem.instance is { isHidden: true };
+    static bool IsOver => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;
+    static Vector3 His => Hub.player!.Position;
+
+    static string Line => Hud.instructionManager.instructionsText.Text;
+    static string Hint => Hud.instructionManager.hintText.Text;
+
+    // -- what he does
+
+    void AsksTheWay(Vector3 place)
+    {
+        if (isObeying || isAtTheEnd || IsOver)
+            return;
+        // Once he has been led to a thing, the script may have something else in mind.
+        if (led == Guide.NextTarget && led.Exists())
+        {
+            MayStray(place);
+            return;
+        }
+        isObeying = true;
+        // A page that he has just closed, or a new instruction, may still hide the help.
+        for (var until = Time.RealNow + 2; Time.RealNow < until && !(Hud.IsQuiet && (Guide.IsPaid || Hand.Find("Footsteps") != null)); )
+            pilot.Waits(0.1f);
+        eyes.layerContainingObjects = sees;
+        var givesUpAt = Time.RealNow + Patience;
+        while (!IsOver && (steps.IsToWait || Guide.HasTarget && !IsThere))
+        {
+            if (Time.RealNow > givesUpAt)
+                throw new Misled($"The help doesn't lead him to \"{Guide.NextTarget?.Name}\"");
+            Obeys();
+        }
+        isObeying = false;
+        led = Guide.NextTarget;
+        MayStray(place);
+    }
+
+    /// Whether she comes across the script where the help hasn't sent him doesn't matter here.
+    void MayStray(Vector3 place)
+    {
+        var strays = Vector3.Distance(place, His) > 2 * Reach;
+        eyes.layerContainingObjects = strays ? 0 : sees;
+        Notes($"is there; the script goes to {place:0.0}{(strays ? ", unseen" : "")}");
+    }
+
+    static bool IsThere => !IsHidden && !IsToStay(Hint) && Vector3.Distance(His, Guide.NextTarget!.Position) < Reach && NextPrint() == null;
+
+    static bool IsToStay(string says) =>
+        says.StartsWith("Wait") || says.StartsWith("Stay") || says.StartsWith("Hide") || says.StartsWith("Run");
+
+    void Obeys()
+    {
+        var isToHide = steps.IsToHide || IsToStay(Hint) && !Hint.StartsWith("Wait");
+        var spot = isToHide ? Named(Hint) ?? Named(Line) : null;
+        if (IsHidden)
+        {
+            if (isToHide)
+                pilot.Waits(0.5f);
+            else if (Hand.Find("Come out") == null)
+                pilot.Waits(0.2f);
+            else
+            {
+                pilot.Waits(Dawdles);
+                Notes("comes out");
+                pilot.ComesOut();
+            }
+        }
+        else if (Hud.IsQuiet && hinted != Constant.InstructionsCount)
+            BuysTheHints();
+        else if (spot != null && Vector3.Distance(His, spot.thing!.Position) < Reach)
+        {
+            pilot.Waits(Dawdles / 2);
+            Notes($"hides {spot.called}");
+            pilot.TakesCoverIn(spot).Waits(0.5f);
+        }
+        else if (NextPrint() is { } print)
+            pilot.WalksTo(print, until: () => Guide.HasTarget && !steps.IsToHide && IsThere).Waits(Dawdles / 3);
+        else if (spot != null)
+            pilot.WalksTo(spot.spawnPoint.Position, until: () => IsOver || (Named(Hint) ?? Named(Line))?.called != spot.called);
+        else if (!Hint.StartsWith("Wait") && Hand.Find("Footsteps") is { IsUsable: true } && Time.Now > askedAt + 3)
+        {
+            askedAt = Time.Now;
+            Notes("buys footprints");
+            pilot.Presses("Footsteps").Waits(0.6f);
+        }
+        else
+            pilot.Waits(0.2f);
+    }
+
+    void BuysTheHints()
+    {
+        hinted = Constant.InstructionsCount;
+        pilot.Waits(Dawdles);
+        if (Hand.Find("Hint") == null && Hand.Find("Hints") == null)
+            Notes("finds no button for hints");
+        pilot.Presses(Key.H).Waits(0.6f);
+        while (Hand.Find("Reveal") != null)
+            pilot.Presses("Reveal").Waits(1.2f);
+        pilot.Presses(Key.Escape).Waits(0.5f);
+        Notes("has bought the hints");
+    }
+
+    static HidingSpot? Named(string says) =>
+        World
+            .FindAll<HidingSpot>()
+            .Where(spot => spot.called != "" && says.Contains(spot.called))
+            .MinBy(spot => Vector3.Distance(His, spot.thing!.Position));
+
+    /// The nearest one that he hasn't come to yet. On the stairs, the prints are a little above the steps.
+    static Vector3? NextPrint() =>
+        Guide
+            .footStepsAll.Skip(Guide.Reached)
+            .Where(step => step.Active && (Flat(step.Position - His) > 1 || MathF.Abs(step.Position.Y - His.Y) > 1))
+            .Select(step => (Vector3?)step.Position)
+            .FirstOrDefault();
+
+    static float Flat(Vector3 way) => (way with { Y = 0 }).Length();
+
+    // -- what he notices
+
+    string lastSaid = "";
+
+    /// Pairs of texts that mustn't be on the screen together: the second contradicts the first.
+    static readonly (string, string)[] contradictions =
+    [
+        ("Wait here", "Sees you!"),
+        ("She is leaving. Go!", "Hide in "),
+        ("She is leaving. Go!", "and hide"),
+        ("She is leaving. Go!", "Stay hidden"),
+        ("Stay hidden", "Hide in "),
+        ("Stay hidden", "Follow the footprints"),
+        ("Hurry, she is on her way!", "till she is out of the way"),
+    ];
+
+    float contradictedSince,
+        waitsSince,
+        energy = Energy;
+
+    static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
+
+    readonly List<(float At, HidingSpot Spot)> named = [];
+
+    /// Nothing on the screen may contradict anything else for longer than it takes to read it.
+    void Compares()
+    {
+        const float ToRead = 2;
+        var texts = pilot.Reads;
+        var pair = Array.Find(
+            contradictions,
+            pair => texts.Any(text => text.Contains(pair.Item1)) && texts.Any(text => text.Contains(pair.Item2))
+        );
+        if (pair == default)
+            contradictedSince = Time.Now;
+        if (Time.Now - contradictedSince > ToRead)
+            throw new Misled($"The screen says both \"{pair.Item1}\" and \"{pair.Item2}\": {string.Join(" | ", texts)}");
+    }
+
+    /// One hiding place is named until she gets in his way, so that he doesn't run to and fro.
+    void NotesTheHidingPlace()
+    {
+        const float ToAndFro = 20;
+        const int Most = 3;
+        if (IsHidden || Hub.neighbourController.isAlert || !Hint.StartsWith("Hide") || Named(Hint) is not { } spot)
+            return;
+        if (named.Count == 0 || named[^1].Spot.called != spot.called)
+            named.Add((Time.Now, spot));
+        if (named.Count > Most && Time.Now - named[^Most].At < ToAndFro)
+            throw new Misled($"He is sent to and fro: {string.Join(", ", named.TakeLast(Most + 1).Select(each => each.Spot.called))}");
+    }
+
+    void NotesHowLongHeWaits()
+    {
+        const float Longest = 60;
+        if (!Hint.Contains("till she is out of the way"))
+            waitsSince = Time.Now;
+        if (Time.Now - waitsSince > Longest)
+            throw new Misled("He waits for more than a minute");
+    }
+
+    void Notes(string what) =>
+        diary.Add(
+            $"  {Time.Now:0.0} s, he {His:0.0} {what}; she {Hub.neighbor.Position:0.0} {Hub.neighbourController.Doing} {Hub.wayPointMovement.nextTask?.Name}"
+        );
+
+    void Watches()
+    {
+        if (GameManager.Instance == null || IsOver)
+            return;
+        var said = $"\"{steps.Current.SaysNow ?? Hud.instructionManager.instructions[Constant.InstructionsCount]}\" \"{Hint}\"";
+        if (said != lastSaid)
+            Notes($"reads {lastSaid = said}");
+        if (Time.Step % 6 == 0)
+        {
+            Compares();
+            NotesTheHidingPlace();
+            NotesHowLongHeWaits();
+        }
+        if (isObeying && energy - Energy > Hurts)
+            throw new Misled($"{EnergyManager.Instance!.cause} at {His:0.0}, where the help has sent him");
+        energy = Energy;
+        var she = Hub.neighbourController;
+        if (she.isAlert)
+            throw new Misled($"From {she.Position:0.0} she sees him at {His:0.0}, where the help has sent him");
+        if (isAtTheEnd)
+            return;
+        if (steps is { IsToHide: true, IsToWait: false })
+        {
+            isObeying = isAtTheEnd = true;
+            eyes.layerContainingObjects = sees;
+            throw new IsToldToHide();
+        }
+        // While he is busy with something, he still hides if he is told to.
+        if (isObeying || !Hint.StartsWith("Hide") || !Hud.IsQuiet || !Input.IsCaptured)
+            return;
+        isObeying = true;
+        pilot.Flees(() =>
+        {
+            for (var until = Time.RealNow + Patience; !IsOver && (IsHidden || IsToStay(Hint)); Obeys())
+                if (Time.RealNow > until)
+                    throw new Misled("He waits in vain for her to go");
+        });
+        isObeying = false;
+    }
+}
