@@ -62,10 +62,12 @@ public class BoughtThingTests
         Assert.False(Carries(MATCH_BOX));
     }
 
-    [Fact]
-    public void Of_two_match_boxes_he_uses_only_the_one_that_he_found()
+    [Theory]
+    [InlineData(0)] // the found ones are still on their way to him
+    [InlineData(2)]
+    public void Of_two_match_boxes_he_uses_only_the_one_that_he_found(float later)
     {
-        var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked().Taps("Take the matches").Waits(2);
+        var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked().Taps("Take the matches").Waits(later);
         Hub.inventoryManager.GetItemFromStock(MATCH_BOX);
         pilot.WalksTo(9.2, 0, 10.8).Presses(Key.C).Taps("Unlock the door").Waits(1.2f);
         pilot.Taps("Light the essays").Taps("Light the sums").Taps("Light the dictations").Waits(0.5f);

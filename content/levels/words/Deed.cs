@@ -42,7 +42,11 @@ class Deed
             : Parts.SelectMany(part => part.Things);
 
     /// <summary>The tool appears in his hand once it has flown to him.</summary>
-    public Deed ThenHolds(SceneObject inHand) => Then(1.5, inHand);
+    public Deed ThenHolds(SceneObject inHand)
+    {
+        inHand.Get<ToolInHand>()!.found = Object.Get<ToolCollection>();
+        return Then(1.5, inHand);
+    }
 
     /// <summary>If he carries such an item already, say because he has bought one, he needn't take this tool, and can't:
     /// otherwise using one would take both from him.</summary>

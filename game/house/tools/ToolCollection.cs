@@ -4,9 +4,14 @@ public class ToolCollection : Interactable
     public int inventoryID;
     public bool isInventoryItem;
 
+    /// <summary>True once he has taken this very tool, rather than brought one of his own.</summary>
+    [Fresh]
+    public bool isTaken;
+
     public override void OnInteraction()
     {
         base.OnInteraction();
+        isTaken = true;
         if (mObject.Exists())
             Run(Collect(mObject));
     }

@@ -11,6 +11,9 @@ public class ToolInHand : Component
 
     public bool takesBothHands;
 
+    /// <summary>The tool that lies in the level. Once he has taken it, he keeps his own.</summary>
+    public ToolCollection? found;
+
     /// <summary>All tools that the player has now.</summary>
     static readonly List<ToolInHand> all = [];
 
@@ -42,7 +45,9 @@ public class ToolInHand : Component
 
     protected override void OnEnabled()
     {
-        hisOwn = Array.Find(Hub.inventoryManager.inventoryItems, item => item.Exists() && item.itemName == look);
+        hisOwn = found is { isTaken: true }
+            ? null
+            : Array.Find(Hub.inventoryManager.inventoryItems, item => item.Exists() && item.itemName == look);
         if (hisOwn != null)
             return;
         Hub.inventoryManager.MakeRoom();
