@@ -70,6 +70,8 @@ public sealed class SchoolCrossing : Crossing
             new("Again at school", pilot => pilot.Hits(Key.Escape).Waits(0.8f).Hits(Key.R)),
             new("to the other part of the school", pilot => pilot.Hits(Key.K)),
             new("he slips", _ => Spill()),
+            new("the last task is done", _ => Wins()),
+            new("an offer at school", _ => IsOfferedNow()),
         ];
 
     static Pilot Learns(int level, int seed)
@@ -109,6 +111,22 @@ public sealed class SchoolCrossing : Crossing
     }
 
     static void Spill() => Hub.waterPuddle?.Clone(position: Hub.player.Position with { Y = 0.006f });
+
+    /// <summary>His traps may do their work at any moment, even while she is holding him.</summary>
+    static void Wins()
+    {
+        if (IsMiniGame)
+            return;
+        foreach (var task in ThisLevel.tasks)
+            while (!task.IsDone)
+                ThisLevel.Count(task.Kind, task.thrownItemName.Count > 0 ? task.thrownItemName[0] : null);
+    }
+
+    static void IsOfferedNow()
+    {
+        if (!IsMiniGame && !IsPrankOn && !PaidItem.IsInHand)
+            Ui.offers.EnableVGP();
+    }
 
     static Pilot Slips(int seed)
     {
