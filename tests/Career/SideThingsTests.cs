@@ -125,6 +125,16 @@ public class SideThingsTests
         );
     }
 
+    /// After a catch she is somewhere else, and never walks up the stairs.
+    [Fact]
+    public void The_cellar_is_free_once_she_has_caught_him_there()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening().Takes(ItemName.GREENDOORKEY).Sees("Wait till she leaves the cellar");
+        var she = GameManager.Instance!.neighbourController;
+        pilot.Stands(she.Position + she.Object.Forward * 2).WaitsUntil(() => she.HoldsHim, 30, "her to catch him");
+        pilot.Presses("Wriggle free", within: 12).Sees("Lift the slab", 10);
+    }
+
     [Fact]
     public void The_camera_in_the_lab_sets_her_on_him_until_he_hides()
     {

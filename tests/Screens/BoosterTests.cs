@@ -204,6 +204,33 @@ public class BoosterTests
         Assert.InRange(Vector3.Distance(Hub.boosterController!.boosterPoint!.Position, parasol), Canopy, Canopy + 1.5f);
     }
 
+    /// In each of these levels her last task loses the level, or she has only one.
+    [Theory]
+    [InlineData("Ep1Lvl5Dye")]
+    [InlineData("Ep4Lvl2Jello")]
+    [InlineData("Ep3Lvl5Moustache")]
+    public void After_a_booster_she_goes_on_with_her_task_for_the_rest_of_its_time(string level)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => Hub.wayPointMovement.IsAtATask, 60, "her to begin a task").Waits(5);
+        var (task, place, stays) = (Hub.wayPointMovement.nextTask, She.Position, Hub.wayPointMovement.SecondsToStay);
+        Use<LaughingGasBooster>();
+        pilot.WaitsUntil(() => IsSpellbound, 10).WaitsUntil(() => !IsSpellbound, 60);
+        pilot.WaitsUntil(() => Hub.wayPointMovement.IsAtATask, 30, "her to go back to her task");
+        Assert.Equal(task, Hub.wayPointMovement.nextTask);
+        Assert.InRange(Vector3.Distance(place, She.Position), 0, 1);
+        Assert.InRange(Hub.wayPointMovement.SecondsToStay, stays - 3, stays + 1);
+    }
+
+    /// The level can't be won without it.
+    [Fact]
+    public void Her_phone_appears_even_if_a_booster_interrupts_her_on_the_treadmill()
+    {
+        var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening().IsOverlooked());
+        Use<LaughingGasBooster>();
+        pilot.Sees("Search her phone", 90).Waits(1).Uses("Her phone");
+    }
+
     [Fact]
     public void A_booster_ends_a_chase_and_a_player_who_stays_to_laugh_is_chased_again()
     {

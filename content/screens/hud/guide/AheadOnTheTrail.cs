@@ -68,6 +68,9 @@ sealed class AheadOnTheTrail : Component
                 seen = next;
                 continue;
             }
+            // In front of a shut door, the mark stays above the last footprint. Any further, it would hang on the door-post.
+            if (IsHidden(next, Layers.Mask(Constant.LAYER.DOOR)))
+                break;
             for (var half = 0; half < Halvings; half++)
             {
                 var middle = Vector3.Lerp(seen, next, 0.5f);
@@ -84,10 +87,14 @@ sealed class AheadOnTheTrail : Component
     /// <summary>Whether neither a wall nor a shut door is between the player and the place, nor a danger such as a bear trap.</summary>
     static bool IsOpen(Vector3 place)
     {
-        var eye = Camera.Main!.Position;
-        var walls = Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR);
         var feet = Hub.player!.Position;
-        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), walls) == null
+        return !IsHidden(place, by: Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))
             && !SafeWay.IsBetween(feet, place with { Y = feet.Y }, ClearOfDanger);
+    }
+
+    static bool IsHidden(Vector3 place, int by)
+    {
+        var eye = Camera.Main!.Position;
+        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), by) != null;
     }
 }
