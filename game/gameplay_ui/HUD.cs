@@ -273,7 +273,6 @@ public partial class HUD : Component
     public void EnableControls()
     {
         Hold(false);
-        multiplayerControlAdapter?.player.isActive = true;
         if (IsSingleGame)
             Controls.Change(this, Control.All, isTaken: false);
     }
@@ -282,8 +281,6 @@ public partial class HUD : Component
     {
         if (on || IsSingleGame)
             Hub.neighbourController.NavAgent.Enabled = !on;
-        if (CentralVariables.isLocalMultiplayer)
-            Hub.multiplayerControlerAdpter?.player.Enabled = !on;
     }
 
     // -- pause

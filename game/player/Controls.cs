@@ -74,6 +74,11 @@ public static class Controls
             taken |= what;
         if (taken == before || GameManager.Instance is not { } hub)
             return;
+        if (GameManagerMultiplayer.Instance is { } match)
+        {
+            match.mUIControllerMultiplayer.ControlsChanged();
+            return;
+        }
         hub.playerController.IfExists()?.ControlsChanged();
         hub.mhud.IfExists()?.ControlsChanged(taken ^ before);
     }

@@ -384,7 +384,7 @@ public class BotMatchTests
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         var she = Match.BotClone!.Get<NeighbourController>()!;
         pilot.WaitsUntil(() => she.isAlert, within: 250).Presses(Key.Escape).Sees("The clock keeps running");
-        pilot.WaitsUntil(() => !Match.mControlsAdapter!.player.isActive, within: 60).Waits(0.5f);
+        pilot.WaitsUntil(() => HUD.Instance!.IsPending(nameof(HUD.showLevelFailPopupMultiplayer)), within: 60).Waits(0.5f);
         Assert.Null(Hand.Find("Play on"));
         pilot.Sees("You lose");
     }

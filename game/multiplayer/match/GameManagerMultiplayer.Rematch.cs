@@ -70,7 +70,6 @@ public partial class GameManagerMultiplayer
     {
         Constant.LogDesignEvent("Multiplayer:Rematch:Declined");
         Answer(false);
-        DisableControls();
         Screens.OnHomePressed();
     }
 
@@ -94,7 +93,6 @@ public partial class GameManagerMultiplayer
 
     public void RematchDeclined()
     {
-        DisableControls();
         // Disconnects first; otherwise the popup would offer to ask the opponent again.
         PhotonConnectionManager.instance!.DisableConnection();
         Screens.ShowResponsePopup();

@@ -271,24 +271,6 @@ public partial class GameManagerMultiplayer : Component
             Screens.FollowClock(secondsLeft);
     }
 
-    public void DisableControls()
-    {
-        if (mControlsAdapter == null)
-            return;
-        mControlsAdapter.DisablePlayerControls = true;
-        mControlsAdapter.player.Movement(0, 0);
-        CnControls.Active = false;
-        Screens.ShowSecondaryView(false);
-    }
-
-    public void enableControls()
-    {
-        if (mControlsAdapter == null)
-            return;
-        mControlsAdapter.DisablePlayerControls = false;
-        CnControls.Active = true;
-    }
-
     // -- the end
 
     public void MissionComplete(MP_MODE pWinner, Mission_State missionState)
@@ -336,7 +318,6 @@ public partial class GameManagerMultiplayer : Component
         Now = Stage.Ended;
         Curr_Mission_State = state;
         mControlsAdapter?.SprintEnd();
-        DisableControls();
         // A catch that the bot began must not end the next match.
         HUD.Instance!.Cancel(nameof(HUD.showLevelFailPopupMultiplayer));
         Screens.LevelWinLose(winner, state);

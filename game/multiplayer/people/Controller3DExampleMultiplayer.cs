@@ -16,9 +16,6 @@ public class Controller3DExampleMultiplayer : Component
     /// <summary>In metres per second.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>If false, the player can't walk, but he still falls.</summary>
-    public bool isActive = true;
-
     [Fresh]
     public SceneObject? mainCamera;
 
@@ -33,13 +30,15 @@ public class Controller3DExampleMultiplayer : Component
     public Vector3 movement,
         vel;
 
+    /// <summary>Stands still, whichever keys are held.</summary>
+    public void Stop()
+    {
+        Show(AnimController.AnimState.IDLE);
+        Step(default);
+    }
+
     public void Movement(float horizontalAxis, float verticalAxis)
     {
-        if (!isActive)
-        {
-            Step(default);
-            return;
-        }
         var wish = new Vector3(horizontalAxis, 0, verticalAxis);
         if (isSprint && wish == default)
             wish = Vector3.UnitZ;

@@ -44,8 +44,10 @@ public class ControlsAdapter : Component
 
     [Fresh]
     public bool isIntrap,
-        isAlreadySit,
-        DisablePlayerControls;
+        isAlreadySit;
+
+    /// <summary>True while a page, a film or the end of the match has taken his controls.</summary>
+    public bool DisablePlayerControls => !Controls.Has(Control.Legs);
 
     public NetworkView mPhotnoView => Get<NetworkView>()!;
     public bool isFingerDown => RotateJoystick is { IsTouched: true };
@@ -80,7 +82,7 @@ public class ControlsAdapter : Component
 
     protected override void OnFrame()
     {
-        if (myCam == null || DisablePlayerControls || !player.Enabled)
+        if (myCam == null || DisablePlayerControls)
             return;
         if (!isAlreadySit)
             player.Movement(MovementJoystick!.Horizontal, MovementJoystick.Vertical);

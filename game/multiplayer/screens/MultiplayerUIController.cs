@@ -95,7 +95,7 @@ public partial class MultiplayerUIController : Component
         ObjectivePopup.Active = false;
         Assistant.Active = true;
         AssistantText.Text = IsThief ? ThiefsTask : "Catch the thief!";
-        EnableControls();
+        ControlsChanged();
         // This match has already been counted, so the number is 1 in the player's first match.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
         Run(nameof(LevelTimer));
@@ -157,7 +157,7 @@ public partial class MultiplayerUIController : Component
     {
         StopAll();
         CancelAll();
-        DisableControls();
+        Controls.Take(this, Control.All);
         untilTheEnd.Active = false;
     }
 
@@ -207,36 +207,24 @@ public partial class MultiplayerUIController : Component
 
     // -- controls
 
-    public void EnableControls()
+    /// <summary>Shows everything that he plays with, or hides it while somebody has taken his controls.</summary>
+    internal void ControlsChanged()
     {
-        gameManagerMultiplayer.enableControls();
-        HUDItems.Active = true;
-        crosshairImage?.Object.Active = true;
-        mControlAdapter?.view.Toggle_CheckingWith_View(true);
+        var plays = gameManagerMultiplayer.Now == GameManagerMultiplayer.Stage.Running && Controls.Has(Control.All);
+        HUDItems.Active = gameManagerMultiplayer.CnControls.Active = plays;
+        crosshairImage?.Object.Active = plays;
         ObjectiveButton.Active = IsThief;
-    }
-
-    public void DisableControls()
-    {
-        HUDItems.Active = false;
-        crosshairImage?.Object.Active = false;
-        mControlAdapter?.view.Toggle_CheckingWith_View(false);
+        gameManagerMultiplayer.mControlsAdapter?.view.Toggle_CheckingWith_View(plays);
+        ShowSecondaryView(plays);
+        if (plays)
+            return;
         Toggle_Interact_Btn(false);
-        gameManagerMultiplayer.DisableControls();
+        gameManagerMultiplayer.mControlsAdapter?.player.Stop();
     }
 
-    public void OnPauseBtnPressed()
-    {
-        DisableControls();
-        PauseScreenMultiplayer.Active = true;
-    }
+    public void OnPauseBtnPressed() => PauseScreenMultiplayer.Active = true;
 
-    public void ResumeGame()
-    {
-        EnableControls();
-        EnableMultiplayerSecondaryCamera();
-        PauseScreenMultiplayer.Active = false;
-    }
+    public void ResumeGame() => PauseScreenMultiplayer.Active = false;
 
     public void OnResumePressed() => Object.Active = false;
 

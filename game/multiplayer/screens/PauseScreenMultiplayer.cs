@@ -1,7 +1,11 @@
 /// <summary>The pause menu of a match. Only this player stops; the clock and the other player carry on.</summary>
 public class PauseScreenMultiplayer : Component
 {
-    protected override void OnEnabled() => Constant.LogDesignEvent("Multiplayer:Pause:Show");
+    protected override void OnEnabled()
+    {
+        Constant.LogDesignEvent("Multiplayer:Pause:Show");
+        Controls.Take(this, Control.All);
+    }
 
     public void OnResumePressed()
     {

@@ -10,7 +10,6 @@ public class ReplayConfirmation : Component
     {
         yield return Wait.For(Run(Countdown.On(Timer, 10)));
         Object.Active = false;
-        GameManagerMultiplayer.Instance!.DisableControls();
         PhotonConnectionManager.instance!.DisableConnection();
     }
 }

@@ -114,7 +114,6 @@ public partial class NeighbourController
     {
         Hub.mhud.LevelFailed(4, LevelFailCase.PrankFailed);
         Hub.neighbourController.enemyAnimationEvents.EnableCameraFail();
-        Hub.multiplayerControlerAdpter?.player.isActive = false;
         Hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
         GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.StopPlay();
     }
