@@ -129,9 +129,9 @@ static partial class MatchScreens
         role.startButton = role
             .theifPanel.Button("Start", Tone.Honey, 390, -220, 320, 116, Key.Enter, Call.To(role, r => r.Launch()))
             .Object;
-        role.computerPlaysHer = role
-            .theifPanel.Word("Nobody else is here, so the computer plays her.", Tone.Plum, 34, 230, -128, 760, 44)
-            .Object;
+        var rival = role.theifPanel.Text("Nobody else is here, so the computer plays her.", 30, 230, 172, 760, 40);
+        rival.Color = Tone.Plum.Face;
+        role.computerPlaysHer = rival.Object;
         var placeBoxes = Call.To(screens, s => s.ShowGameLaunchPopup());
         role.theifPanel.Button("The plan", Tone.Sky, 40, -220, 320, 116, Key.H, placeBoxes, Call.To(screens, s => s.showObjectivePopup()));
         role.NeighborPanel.Button(
