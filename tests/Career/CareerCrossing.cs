@@ -17,6 +17,12 @@ public class CareerCrossing : Crossing
 
     public override bool IsPlayed => Time.Scale > 0 && (Input.IsCaptured || Hand.Find("Pause") != null);
 
+    public override bool Uses(Pilot pilot)
+    {
+        var book = Resources.Clone($"ItemsToSpawn/{BOOK}")!.Get<ItemCollection>()!;
+        return pilot.Gets(book.Object, () => book.IsCarried);
+    }
+
     public override IReadOnlyList<Situation> Situations =>
         [
             new(
@@ -41,12 +47,17 @@ public class CareerCrossing : Crossing
             new("On the drive with a thing in his hand", seed => Plays("Ep3Lvl5Moustache", seed).WalksTo("drive/shelf").Takes(HAMMER)),
             new("In a hiding place", seed => Plays("Ep3Lvl5Moustache", seed).TakesCover()),
             new("The opening shot", seed => Pilot.Plays("Ep3Lvl5Moustache", seed), 6),
-            .. LevelScripts.All.Select(script => new Situation(
-                $"Somewhere in {script.Mark.Name}",
-                seed => Pilot.Plays(script.Mark.Template, seed),
-                150,
-                pilot => script.Plays(pilot.WatchesTheOpening())
-            )),
+            new("Somewhere in a level", seed => Pilot.Plays(Level(seed).Mark.Template, seed), 150, Goes),
+            new(
+                "After the last prank of a level",
+                seed =>
+                {
+                    var pilot = Pilot.Plays(Level(seed).Mark.Template, seed);
+                    Goes(pilot);
+                    return pilot;
+                },
+                40
+            ),
         ];
 
     protected override IReadOnlyList<Event> Events =>
@@ -62,6 +73,10 @@ public class CareerCrossing : Crossing
             new("a booster", p => p.Hits(Key.B)),
             new("a thing thrown", p => p.Hits(Key.Q)),
         ];
+
+    static LevelScripts.Script Level(int seed) => LevelScripts.All[new Random(seed).Next(LevelScripts.All.Length)];
+
+    static void Goes(Pilot pilot) => Level(pilot.Seed).Plays(pilot.WatchesTheOpening());
 
     static Pilot Plays(string template, int seed) => Pilot.Plays(template, seed).WatchesTheOpening();
 

@@ -12,6 +12,16 @@ public sealed class CatCrossing : Crossing
 
     public override SceneObject? Body => Ui.IsPlayed && Hub.player.Active ? Hub.player : null;
 
+    public override bool Uses(Pilot pilot)
+    {
+        if (Picker.m_Pick)
+            pilot.Hits(Key.Q).Waits(1);
+        var item = World
+            .FindAll<PickableItem>()
+            .Find(item => item is { isAbility: false, isDog: false, IsShutAway: false } && item.CanPickUp());
+        return item == null || pilot.Gets(item.Object, () => Picker.m_Pick);
+    }
+
     public override IReadOnlyList<Situation> Situations =>
         [
             new("The cat's first steps", seed => Kitten.Plays(0, isTaught: false, seed), 12),

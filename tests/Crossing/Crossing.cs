@@ -40,6 +40,9 @@ public abstract class Crossing
     /// A mode that is played with the pointer asks for something else.</summary>
     public virtual bool Obeys(Pilot pilot) => Body != null && Input.IsCaptured && pilot.WalksAndLooksAround(this);
 
+    /// <summary>Whether he can use something that is in front of him.</summary>
+    public virtual bool Uses(Pilot pilot) => true;
+
     /// <summary>Does what a lesson asks for, if one is going on. Until then it may hold him.</summary>
     public virtual void Learns(Pilot pilot) { }
 
@@ -55,6 +58,8 @@ public abstract class Crossing
         new("minimised for 7 s", p => p.IsMinimised(seconds: 7)),
         new("minimised for an hour", p => p.IsMinimised(seconds: 3600)),
         new("memory low", _ => Device.TellMemoryIsLow()),
+        new("some button", p => p.PressesAnything(1)),
+        new("one button after the other", p => p.PressesAnything(5)),
     ];
 
     public IEnumerable<Event> All => [.. Events, .. Anywhere];
@@ -76,6 +81,8 @@ public abstract class Crossing
         {
             pilot = situation.Begins(seed);
             Assert.True(IsOn, $"That is not {Name}, but {Scenes.Active}");
+            // From here on, every second player has to sit through his ads.
+            Ads.Settings.Instant = seed % 2 == 0;
             pilot.GoesOnFor(new Random(seed).NextSingle() * situation.Seconds, situation.Meanwhile);
             what.Comes(pilot);
             pilot.PlaysOn(this);

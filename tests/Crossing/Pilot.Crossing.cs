@@ -10,7 +10,7 @@ public sealed partial class Pilot
     const float GivesUpAfter = 20;
 
     /// How often the pause page may stay away in play, because he may have pressed Escape just as a film began.
-    const int MostRefusals = 3;
+    const int MostRefusals = 5;
 
     /// <summary>Goes on with something until something else comes in between.</summary>
     internal Pilot GoesOnFor(float seconds, Action<Pilot>? doing)
@@ -68,6 +68,27 @@ public sealed partial class Pilot
         return Waits(0.1f);
     }
 
+    /// <summary>Presses buttons that he has in reach, whatever they do.</summary>
+    public Pilot PressesAnything(int times)
+    {
+        var dice = new Random(seed);
+        for (; times > 0; times--)
+        {
+            if (Hand.InReach() is { Count: > 0 } buttons)
+                Hand.Press(buttons[dice.Next(buttons.Count)].Object);
+            Finishes().Waits(dice.NextSingle());
+        }
+        return this;
+    }
+
+    /// <summary>Watches an ad to its end, if one has just begun.</summary>
+    internal Pilot WatchesTheAd()
+    {
+        const string AtItsEnd = "Take reward";
+        Waits(0.1f);
+        return GameLoop.Halted ? Presses(AtItsEnd) : this;
+    }
+
     // -- getting back to play
 
     /// <summary>
@@ -82,10 +103,11 @@ public sealed partial class Pilot
             mode.Learns(this);
             if (Obeys())
             {
-                if (PausesAndGoesOn(mode) && Obeys())
+                var pauses = PausesAndGoesOn(mode) && Obeys();
+                if (pauses && mode.Uses(this))
                     return this;
-                if (mode.IsOn && mode.IsPlayed && ++refusals > MostRefusals)
-                    throw Fails("He can play, but not pause and go on");
+                if (mode.IsOn && ++refusals > MostRefusals)
+                    throw Fails($"He can walk, but not {(pauses ? "use anything" : "pause and go on")}");
                 since = Time.RealNow;
             }
             // A page or a scene that he hasn't seen before is progress; going round in circles isn't.
@@ -98,9 +120,15 @@ public sealed partial class Pilot
             before = now;
             FindsAWayOn(mode, tries);
         }
-        // The mode is over, and he gets on from the page that says so.
+        // The mode is over. If he isn't in a menu yet, he gets on from the page that says so.
         var last = Scenes.Active;
-        return PressesOnUntil(() => Scenes.Active != last || Hand.Find("Sneak in") != null, ["Career"], "a way on from the last page");
+        return PressesOnUntil(
+            () => IsInAMenu() || Scenes.Active != last || Hand.Find("Sneak in") != null,
+            [],
+            "a way on from the last page"
+        );
+
+        static bool IsInAMenu() => SceneNames.Menu.IsActive() || SceneNames.LevelSelectionScreen.IsActive();
 
         bool Obeys() => !GameLoop.Halted && !mode.IsPaused && mode.IsPlayed && mode.Obeys(this);
     }
@@ -124,6 +152,23 @@ public sealed partial class Pilot
             return Camera.Main != null && Vector3.Distance(right, Eye.Object.Right) > 0.1f && Vector3.Distance(place, body.Position) < 0.1f;
         }
         return false;
+    }
+
+    /// <summary>Puts a thing right in front of him. He looks at it and presses E. Returns whether he has got it within a few seconds.</summary>
+    internal bool Gets(SceneObject thing, Func<bool> hasIt)
+    {
+        const float Within = 0.7f;
+        var eyes = Feet with { Y = MathF.Min(Eye.Position.Y, Feet.Y + 1) };
+        var ahead = Enumerable
+            .Range(0, 8)
+            .Select(eighth => Vector3.Transform(Eye.Object.Forward with { Y = 0 }, Turn.Yaw(eighth * 45)) * Within)
+            .MaxBy(way => Physics.Ray(eyes, way, Within)?.Distance ?? Within);
+        thing.Position = Vector3.Lerp(Feet, eyes, 0.8f) + ahead;
+        Aims(thing, upAndDown: true);
+        Waits(0.3f).Hits(Key.E);
+        for (var end = Time.RealNow + 3; Time.RealNow < end && !hasIt(); )
+            Step();
+        return hasIt();
     }
 
     /// <param name="tries">How often he has tried on this page. First he presses Escape, then Enter, then one button after the other.</param>

@@ -202,6 +202,7 @@ public sealed partial class Pilot
         const float Away = 3.5f;
         if (
             GameManager.Instance == null
+            || GameLoop.Halted
             || IsOver
             || Her.Doing > Doing.Chasing
             || Hub.wayPointMovement.HasScreen
@@ -232,7 +233,7 @@ public sealed partial class Pilot
     {
         for (var end = Time.RealNow + 8; Time.RealNow < end && Hand.Find("Wriggle free") == null; )
             Step();
-        return Hand.Find("Wriggle free") == null ? this : Presses("Wriggle free").Waits(1);
+        return Hand.Find("Wriggle free") == null ? this : Presses("Wriggle free").WatchesTheAd().Waits(1);
     }
 
     /// <summary>Begins the level again from the pause page, if he can pause now.</summary>

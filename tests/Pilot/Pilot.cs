@@ -20,6 +20,8 @@ public sealed partial class Pilot
     readonly int seed;
     int errors;
 
+    internal int Seed => seed;
+
     Pilot(int seed) => this.seed = seed;
 
     static Pilot() => AppDomain.CurrentDomain.ProcessExit += (_, _) => DeleteSaves();

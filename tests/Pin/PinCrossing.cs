@@ -8,7 +8,8 @@ public sealed class PinCrossing : Crossing
 
     public override bool IsOn => SoundsManager.Instance != null;
 
-    public override bool IsPlayed => References.Instance is { spawner.CoversLevel: false } && Pilot.PinState == GameState.GAMEPLAY;
+    public override bool IsPlayed =>
+        References.Instance is { spawner.CoversLevel: false } && Pilot.PinState == GameState.GAMEPLAY && Hand.Find("Pause") != null;
 
     public override bool IsPaused => Hand.Find("Resume") != null;
 
@@ -16,13 +17,16 @@ public sealed class PinCrossing : Crossing
     public override bool Obeys(Pilot pilot)
     {
         var solution = Puzzle.All[Utilities.currentSelectedLevel - 1].Solution;
-        var next = solution.Select(move => PinOf(move)).FirstOrDefault(pin => pin is { pinState: not PinState.OPEN });
-        if (next == null)
+        var next = Array.FindIndex(solution, move => PinOf(move) != null);
+        if (next < 0)
             return true;
-        pilot.Pulls([$"{next.pinID}"], pause: 0.2f);
-        return !next.Exists() || next.pinState == PinState.OPEN;
+        // What has to be moved first, such as a lift, stands between it and the pin before it.
+        var first = Array.FindLastIndex(solution, next, move => char.IsDigit(move[0]) && PinOf(move) == null) + 1;
+        pilot.Pulls(solution[first..(next + 1)]);
+        return PinOf(solution[next]) == null;
 
-        static PinHandler? PinOf(string move) => World.FindAll<PinHandler>().Find(pin => $"{pin.pinID}" == move);
+        static PinHandler? PinOf(string move) =>
+            World.FindAll<PinHandler>().Find(pin => $"{pin.pinID}" == move && pin.pinState != PinState.OPEN);
     }
 
     public override IReadOnlyList<Situation> Situations =>

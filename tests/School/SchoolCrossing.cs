@@ -14,6 +14,16 @@ public sealed class SchoolCrossing : Crossing
 
     public override SceneObject? Body => Hub.playerControllerTP is { ActiveInScene: true } player ? player : null;
 
+    public override bool Uses(Pilot pilot)
+    {
+        if (IsMiniGame)
+            return true;
+        if (Thrower.IsHolding)
+            pilot.Hits(Key.Q).Waits(1);
+        var item = Nearest(item => item is { CanBeFetched: true, IsPowerUp: false, itemType: not PickableTypes.Tutorial });
+        return item == null || pilot.Gets(item.Thing, () => Thrower.IsHolding);
+    }
+
     public override IReadOnlyList<Situation> Situations =>
         [
             new("The first day", seed => Attends(0, seed), 15, pilot => pilot.Fetches(PickableTypes.Tutorial)),
@@ -97,7 +107,7 @@ public sealed class SchoolCrossing : Crossing
 
     static void SheComes()
     {
-        if (IsMiniGame || !Hub.teacher.Active || Hub.isPlayerCaught)
+        if (!SchoolScenes.IsActive || IsMiniGame || !Hub.teacher.Active || Hub.isPlayerCaught)
             return;
         InSchool.Teacher.NavAgent.Warp(Navigation.Nearest(Hub.player.Position + Vector3.UnitX * 1.5f, 3) ?? Hub.teacher.Position);
         InSchool.Teacher.Notice();

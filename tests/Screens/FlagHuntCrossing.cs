@@ -11,6 +11,9 @@ public sealed class FlagHuntCrossing : CareerCrossing
 
     public override bool IsOn => GameManager.Instance is { player: not null, neighbor: not null } && Constant.isEventsBasedGame;
 
+    /// <summary>Here he has no pockets, and he takes flags by walking up to them.</summary>
+    public override bool Uses(Pilot pilot) => true;
+
     public override IReadOnlyList<Situation> Situations =>
         [
             new("Hunt: the first seconds", Hunts, 8),
