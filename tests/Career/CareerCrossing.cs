@@ -17,6 +17,13 @@ public class CareerCrossing : Crossing
 
     public override bool IsPlayed => Time.Scale > 0 && (Input.IsCaptured || Hand.Find("Pause") != null);
 
+    /// Until he has bought something, he has only his bag.
+    public override void Learns(Pilot pilot)
+    {
+        if (Input.IsCaptured && pilot.Reads.Any(text => text.StartsWith("Here are some coins")))
+            pilot.Hits(Key.I).Waits(0.6f);
+    }
+
     public override bool Uses(Pilot pilot)
     {
         var book = Resources.Clone($"ItemsToSpawn/{BOOK}")!.Get<ItemCollection>()!;

@@ -10,7 +10,17 @@ public class CrossingTests
     [InlineData("In a hiding place", "seen by her")]
     [InlineData("On the drive with a thing in his hand", "caught, freed and caught again")]
     [InlineData("The opening shot", "minimised for 7 s")]
-    public void He_can_play_on(string situation, string what) => Plays(Pair.Named(situation, what, seed: 1));
+    [InlineData("Fire hazard: beside Pudrick", "caught, then freed")]
+    [InlineData("First level: along the wall behind the coat", "nothing", 12)]
+    [InlineData("First drink: what the bag is for", "caught, then freed")]
+    [InlineData("First lock pick: in the bag", "caught, freed and caught again")]
+    [InlineData("Her secret: he runs by himself", "E and Escape at once")]
+    [InlineData("Her secret: he runs by himself", "caught, then freed")]
+    [InlineData("Her secret: the flash", "Escape")]
+    [InlineData("Itching powder: the talc", "Escape twice", 3182)]
+    [InlineData("The cat at the arcade machine", "Escape with E held")]
+    [InlineData("Pins: See-saw", "memory low")]
+    public void He_can_play_on(string situation, string what, int seed = 1) => Plays(Pair.Named(situation, what, seed));
 
     public static IEnumerable<object[]> Seeds =>
         from mode in Crossing.Modes()

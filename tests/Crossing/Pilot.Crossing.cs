@@ -12,16 +12,19 @@ public sealed partial class Pilot
     /// How often the pause page may stay away in play, because he may have pressed Escape just as a film began.
     const int MostRefusals = 5;
 
+    /// The player's own clock in seconds. The game's clocks stand still during an ad.
+    static float Now => (float)Time.Step / Time.StepsPerSecond;
+
     /// <summary>Goes on with something until something else comes in between.</summary>
     internal Pilot GoesOnFor(float seconds, Action<Pilot>? doing)
     {
-        var end = Time.RealNow + seconds;
+        var end = Now + seconds;
         if (doing != null)
         {
             var errorsBefore = Log.Errors;
             AfterStep = () =>
             {
-                if (Time.RealNow >= end || SceneNames.LevelCompleteFail.IsActive())
+                if (Now >= end || SceneNames.LevelCompleteFail.IsActive())
                     throw new OperationCanceledException();
             };
             try
@@ -34,7 +37,7 @@ public sealed partial class Pilot
             AfterStep = null;
             Halts();
         }
-        while (Time.RealNow < end && !SceneNames.LevelCompleteFail.IsActive())
+        while (Now < end && !SceneNames.LevelCompleteFail.IsActive())
             Step();
         return this;
     }
@@ -97,7 +100,7 @@ public sealed partial class Pilot
     /// </summary>
     public Pilot PlaysOn(Crossing mode)
     {
-        var (since, seen, before, tries, refusals) = (Time.RealNow, new HashSet<string>(), "", 0, 0);
+        var (since, seen, before, tries, refusals) = (Now, new HashSet<string>(), "", 0, 0);
         while (mode.IsOn)
         {
             mode.Learns(this);
@@ -108,13 +111,13 @@ public sealed partial class Pilot
                     return this;
                 if (mode.IsOn && ++refusals > MostRefusals)
                     throw Fails($"He can walk, but not {(pauses ? "use anything" : "pause and go on")}");
-                since = Time.RealNow;
+                since = Now;
             }
             // A page or a scene that he hasn't seen before is progress; going round in circles isn't.
             var now = $"{Scenes.Active}: {string.Join(", ", Hand.InReach().Select(b => b.Name).Order())}";
             if (seen.Add(now))
-                since = Time.RealNow;
-            if (Time.RealNow - since > GivesUpAfter)
+                since = Now;
+            if (Now - since > GivesUpAfter)
                 throw Fails($"He can't play on for {GivesUpAfter} s");
             tries = now == before ? tries + 1 : 0;
             before = now;
@@ -166,9 +169,7 @@ public sealed partial class Pilot
         thing.Position = Vector3.Lerp(Feet, eyes, 0.8f) + ahead;
         Aims(thing, upAndDown: true);
         Waits(0.3f).Hits(Key.E);
-        for (var end = Time.RealNow + 3; Time.RealNow < end && !hasIt(); )
-            Step();
-        return hasIt();
+        return Comes(hasIt, within: 3);
     }
 
     /// <param name="tries">How often he has tried on this page. First he presses Escape, then Enter, then one button after the other.</param>

@@ -223,24 +223,24 @@ public sealed partial class Pilot
     public Pilot IsCaught()
     {
         IsSeen();
-        for (var end = Time.RealNow + 15; Time.RealNow < end && GameManager.Instance != null && Her is { isAlert: true }; )
-            Step();
+        Comes(() => GameManager.Instance == null || Her is not { isAlert: true }, within: 15);
         return this;
     }
 
     /// <summary>Wriggles free as soon as he is offered it.</summary>
-    public Pilot IsFreed()
-    {
-        for (var end = Time.RealNow + 8; Time.RealNow < end && Hand.Find("Wriggle free") == null; )
-            Step();
-        return Hand.Find("Wriggle free") == null ? this : Presses("Wriggle free").WatchesTheAd().Waits(1);
-    }
+    public Pilot IsFreed() =>
+        Comes(() => Hand.Find("Wriggle free") != null, within: 8) ? Presses("Wriggle free").WatchesTheAd().Waits(1) : this;
 
     /// <summary>Begins the level again from the pause page, if he can pause now.</summary>
     public Pilot BeginsAgain()
     {
         Presses(Key.Escape).Waits(0.6f);
-        return Hand.Find("Again") == null ? this : Presses("Again").Presses("Sneak in", within: 30).Waits(1);
+        if (Hand.Find("Again") == null)
+            return this;
+        Presses("Again").WaitsUntil(() => GameLoop.Halted || Hand.Find("Sneak in") != null, within: 30, "the level to begin again");
+        if (GameLoop.Halted)
+            Presses("Close ad");
+        return Presses("Sneak in", within: 30).Waits(1);
     }
 
     // -- padlocks

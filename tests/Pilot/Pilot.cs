@@ -114,15 +114,19 @@ public sealed partial class Pilot
     }
 
     /// <summary>Plays on until a condition is true: <c>pilot.WaitsUntil(() => door.IsOpen)</c>.</summary>
-    public Pilot WaitsUntil(Func<bool> holds, float within = Patience, [CallerArgumentExpression(nameof(holds))] string what = "")
+    public Pilot WaitsUntil(Func<bool> holds, float within = Patience, [CallerArgumentExpression(nameof(holds))] string what = "") =>
+        Comes(holds, within) ? this : throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
+
+    /// <summary>Plays on until a condition is true. Returns false if it never is.</summary>
+    internal bool Comes(Func<bool> holds, float within)
     {
         for (var left = within * Time.StepsPerSecond; left > 0; left--)
         {
             if (holds())
-                return this;
+                return true;
             Step();
         }
-        throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
+        return false;
     }
 
     /// <summary>True if levels can offer him a booster. An offer would throw off most scripts.</summary>
