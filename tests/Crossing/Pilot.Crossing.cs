@@ -123,10 +123,10 @@ public sealed partial class Pilot
             before = now;
             FindsAWayOn(mode, tries);
         }
-        // The mode is over. If he isn't in a menu yet, he gets on from the page that says so.
-        var last = Scenes.Active;
+        // The mode is over. Unless a button has led him into a menu or another mode, he gets on from the page that says so.
+        var (last, modes) = (Scenes.Active, Crossing.Modes());
         return PressesOnUntil(
-            () => IsInAMenu() || Scenes.Active != last || Hand.Find("Sneak in") != null,
+            () => IsInAMenu() || Scenes.Active != last || Hand.Find("Sneak in") != null || modes.Exists(other => other.IsOn),
             [],
             "a way on from the last page"
         );
