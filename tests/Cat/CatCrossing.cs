@@ -32,7 +32,7 @@ public sealed class CatCrossing : Crossing
             new("She has been scratched", seed => Kitten.Plays(2, seed: seed), 20, pilot => pilot.Scratches(Hub.teacher)),
             new("The cat in its box", seed => Kitten.Plays(1, seed: seed).Fetches(ItemsEnums.Mug).Smashes().SlipsIntoABox(), 14),
             new("The cat is caught", seed => Caught(Kitten.Plays(1, seed: seed)), 6),
-            new("The cat at the arcade machine", AtTheMachine, 1),
+            new("The cat at the arcade machine", seed => Kitten.Plays(5, seed: seed).GoesToPlace("Play for free"), 1),
             new("The cat jumps into the arcade machine", seed => Kitten.Plays(5, seed: seed).UsesPlace("Play for free")),
             new("The cat's wardrobe", seed => Kitten.Plays(3, seed: seed).Presses("Costumes")),
             new("An offer to the cat", seed => Offered(Kitten.Plays(3, seed: seed, saved: () => ConstantCat.VGPTime = 1)), 2),
@@ -83,13 +83,6 @@ public sealed class CatCrossing : Crossing
             Teacher.fieldOfView.PlayerCaughtScenerio();
         }
         return pilot;
-    }
-
-    static Pilot AtTheMachine(int seed)
-    {
-        var pilot = Kitten.Plays(5, seed: seed);
-        var zone = World.Find<ArcadeTrigger>()!.zone;
-        return pilot.Follows(zone.Object, () => Ui.buttons.placeButton.Active).AimsAt(() => zone.Position + Vector3.UnitY * 0.8f);
     }
 
     static Pilot Offered(Pilot pilot) => pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, 30);

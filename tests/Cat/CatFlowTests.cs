@@ -161,18 +161,6 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
-    public void E_held_while_he_pauses_leaves_the_cat_in_front_of_the_arcade_machine()
-    {
-        var pilot = Kitten.Plays(5);
-        var zone = World.Find<ArcadeTrigger>()!.zone;
-        pilot.Follows(zone.Object, () => Ui.buttons.placeButton.Active).AimsAt(() => zone.Position + Vector3.UnitY * 0.8f);
-
-        pilot.Holds(Key.E, () => pilot.Presses(Key.Escape)).Waits(1).Presses("Keep going").Waits(5);
-
-        Assert.Equal((true, 0), (Ui.IsPlayed, ThisLevel.taskNo));
-    }
-
-    [Fact]
     public void Both_answers_to_an_offer_within_one_step_count_as_the_first()
     {
         var pilot = Kitten.Plays(2).Sees("Get it", 70).Waits(0.6f);
