@@ -79,6 +79,8 @@ public class FlyingInventory : Component
                 // Looks in every frame, because an offer may only come at the moment when he gets his controls.
                 while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.MayCome(Called)))
                     yield return Wait.NextFrame;
+                // If the page has closed because he leaves the level, there is no next frame here.
+                yield return Wait.NextFrame;
                 if (IsOfUse(flyingName) && UnaskedOffers.Begin(Called))
                     Offer();
             }
