@@ -136,7 +136,7 @@ static class GameplayHud
         }
 
         // Low enough not to cover what he is hiding to see, and beside the button that puts the tray away.
-        hud.unhideButton = items.KeyButton("Come out", Tone.Mint, Key.E, left: 40, y: -330, room: 170).Button;
+        hud.unhideButton = items.KeyButton("Come out", Tone.Mint, Key.E, left: 40, y: -316, room: 170).Button;
         hud.unhideButton.ClicksAtOnce = true;
         hud.unhideButton.Object.Active = false;
 
