@@ -115,6 +115,10 @@ public static class HerWay
             && setsOutAfter + metres / slowest + (metres >= length - 1 ? UsesIt : 0) > day.SecondsToStay;
     }
 
+    /// <summary>Whether she is standing on his route, even if she looks the other way.</summary>
+    public static bool StandsOn(List<Vector3> his) =>
+        Metres(his).Any(static place => Vector3.Distance(place, Hub.neighbor.Position) < Beside);
+
     /// The prank that has called her, if she hasn't set out for it yet.
     static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
 

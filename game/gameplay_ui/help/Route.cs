@@ -177,7 +177,7 @@ public sealed class Route
         rest.Clear();
         rest.Add(Player.Position);
         rest.AddRange(Steps.Skip(Reached + 1));
-        return MeetsHer = HerWay.Crosses(rest, hidesThere, isOnHisWay: true);
+        return MeetsHer = HerWay.Crosses(rest, hidesThere, isOnHisWay: true) || hidesThere && HerWay.StandsOn(rest);
     }
 
     /// <summary>Looks only at the steps next to the last one, because others may be near but behind a wall.</summary>
