@@ -13,7 +13,6 @@ public class UnaskedTests
         "Welcome",
         "Chapter",
         "Start",
-        "Welcome",
         "Overlay",
         "Power-up choice",
         "Search",
