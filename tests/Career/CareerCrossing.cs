@@ -20,7 +20,7 @@ public class CareerCrossing : Crossing
     /// Until he has bought something, he has only his bag.
     public override void Learns(Pilot pilot)
     {
-        if (Input.IsCaptured && pilot.Reads.Any(text => text.StartsWith("Here are some coins")))
+        if (IsPlayed && !GameLoop.Halted && pilot.Reads.Any(text => text.StartsWith("Here are some coins")))
             pilot.Hits(Key.I).Waits(0.6f);
     }
 
