@@ -131,7 +131,8 @@ public sealed partial class Pilot
             "a way on from the last page"
         );
 
-        static bool IsInAMenu() => SceneNames.Menu.IsActive() || SceneNames.LevelSelectionScreen.IsActive();
+        static bool IsInAMenu() =>
+            SceneNames.Menu.IsActive() || SceneNames.MenuStore.IsActive() || SceneNames.LevelSelectionScreen.IsActive();
 
         bool Obeys() => !GameLoop.Halted && !mode.IsPaused && mode.IsPlayed && mode.Obeys(this);
     }

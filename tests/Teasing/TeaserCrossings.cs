@@ -7,7 +7,7 @@ public sealed class TeaserCrossing : Crossing
 
     public override bool IsOn => SceneNames.GamePlayTeaserMode.IsActive();
 
-    public override bool IsPlayed => !Pilot.Teaser.IsCovered && !Pilot.Teaser.fortuneWheel.fortuneWheelPopup.Active;
+    public override bool IsPlayed => IsOn && !Pilot.Teaser.IsCovered && !Pilot.Teaser.fortuneWheel.fortuneWheelPopup.Active;
 
     /// <summary>She answers a poke in the belly, once she has finished with what came before.</summary>
     public override bool Obeys(Pilot pilot)
