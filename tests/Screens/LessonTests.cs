@@ -310,10 +310,10 @@ public class LessonTests
         Assert.Equal((0, 0), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.LOCKPICK)));
     }
 
-    [Theory, Film("lesson-packed-lock-pick")]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_player_who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it(bool beginsAgain)
+    [Theory, Film("lesson-packed-lock-pick-{0}")]
+    [InlineData("at-once")]
+    [InlineData("again")]
+    public void A_player_who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it(string when)
     {
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         Wallet.currentCoins = 500;
@@ -322,7 +322,7 @@ public class LessonTests
         var page = World.Find<Gloomhall_5.LoadingScreen>()!;
         pilot.Presses($"Buy {page.itemsToBuy.IndexOf(ItemName.LOCKPICK) + 1}").Presses("Sneak in", within: 30).BeginsFilm();
         ComesToTheGate();
-        if (beginsAgain)
+        if (when == "again")
         {
             pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30);
             ComesToTheGate();
