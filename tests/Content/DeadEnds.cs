@@ -255,6 +255,7 @@ static class DeadEnds
             """
             badStundent.GameManager.DisableKids badStundent.GameManager.DisablePlayer badStundent.UIManager.DisableHud
             badStundent.UIManager.TurnOffUI TaskPages.ObjectiveInstructorScenerio
+            Whiskrun.UIManager.ObjectiveInstructorScenerio
             """
         ),
         ("power-ups are picked up like anything else", "badStundent.PowerupTrigger.AddButtonListener"),

@@ -234,7 +234,7 @@ public class LevelSpawner : Component
     }
 
     /// <summary>Returns whether a lock pick may open something in the current level. This can be asked before the level is built.
-    /// Once the level is being played, only the padlocks that are still locked count.</summary>
+    /// Once the level is being played, only the padlocks that are still locked count, and never those of her cells, which are empty.</summary>
     public static bool HasPadlocks()
     {
         if (Constant.isEventsBasedGame)
@@ -242,7 +242,11 @@ public class LevelSpawner : Component
         if (GameManager.Instance is { levelSpawner.currentLevelObject: not null } && !LoadingScreen.HidesTheLevel)
             return World
                 .FindAll<Gloomhall_5.Padlock>()
-                .Exists(padlock => padlock is { isInteractable: true, Object.ActiveInScene: true } && padlock.OpensWith(ItemName.LOCKPICK));
+                .Exists(padlock =>
+                    padlock is { isInteractable: true, Object.ActiveInScene: true }
+                    && padlock.OpensWith(ItemName.LOCKPICK)
+                    && padlock.InParents<CageLockManager>() == null
+                );
         // The number of plays is saved when a level ends, so the current one isn't counted yet.
         var plays = Saved.LevelPlays.ReadList<int>().ElementAtOrDefault(Constant.CurrLevel - 1) + 1;
         var locksDoors = Constant.CurrLevel > 1;

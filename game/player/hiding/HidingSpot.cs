@@ -132,15 +132,23 @@ public class HidingSpot : Component
     /// from it, so that it is further away than <paramref name="metresToNamed"/>.</param>
     public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, float metresToNamed = 0)
     {
+        // Few searches need more than the nearest places, and each way takes time to find.
+        const int AtOnce = 10;
+        var his = Hub.player!.Position;
+        return all.Where(spot => spot.closet is not { ChockeyLocked_: true })
+            .OrderBy(spot => spot == named ? 0 : Vector3.Distance(his, spot.Exit))
+            .Chunk(AtOnce)
+            .Select(near => BeforeHer(near, within, named, metresToNamed))
+            .FirstOrDefault(spot => spot != null);
+    }
+
+    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, float metresToNamed)
+    {
         const float WorthTurningRound = 4,
             WorthTurningRoundInAChase = 12;
-        const int Nearest = 10;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
         var barred = DoorManual.Barred();
-        var near = all.Where(spot => spot.closet is not { ChockeyLocked_: true })
-            .OrderBy(spot => spot == named ? 0 : Vector3.Distance(his, spot.Exit))
-            .Take(Nearest);
         var ways =
             from spot in near
             let way = new List<Vector3>()
