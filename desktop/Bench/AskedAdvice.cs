@@ -30,15 +30,22 @@ static class AskedAdvice
                     GameManager.Instance!.player!.Position = floor;
                     for (var i = 0; i < StepsBetween; i++)
                         GameLoop.Step();
-                    Adviser.Forget();
-                    var start = Stopwatch.GetTimestamp();
-                    _ = Adviser.Now;
                     // The first round only warms up the program.
+                    var took = Enumerable.Range(0, 3).Min(_ => Decision());
                     if (round >= 0)
-                        times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                        times.Add(took);
                 }
             return field = [.. times.Order()];
         }
+    }
+
+    /// Whatever the machine does besides makes some decisions seem longer, so each is made again, and the shortest time counts.
+    static double Decision()
+    {
+        Adviser.Forget();
+        var start = Stopwatch.GetTimestamp();
+        _ = Adviser.Now;
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     public static double? Usual() => Times.Average();
