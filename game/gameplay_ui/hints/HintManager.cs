@@ -59,7 +59,8 @@ public partial class HintManager : Component
     bool knowsWhere;
 
     /// <summary>Whether footprints lead to the place that the hints name, or will do so once the page is closed.</summary>
-    public bool IsLed => FootstepsGuideManager.instance is { HasTarget: true } guide && guide.IsPaid && Adviser.Now.Way != null;
+    public bool IsLed =>
+        FootstepsGuideManager.instance is { HasTarget: true } guide && guide.IsPaid && Adviser.Now is { Move: Move.Go, Way: not null };
 
     /// <summary>Whether a revealed hint of the current instruction brings footprints with it.</summary>
     public bool HasToldTheWay =>
@@ -138,19 +139,15 @@ public partial class HintManager : Component
         var isNew = turnedTo != Constant.InstructionsCount;
         turnedTo = Constant.HintCount = Constant.InstructionsCount;
         ResetAllHintSlots();
-        oldHint = null;
         hintIndex = Revealed.ElementAtOrDefault(Constant.HintCount);
         if (isNew && hintIndex > 0)
             FootstepsGuideManager.instance?.LeadForFree();
         hintIndex = Math.Max(hintIndex, Skipped);
-        foreach (var hint in Told)
-        {
-            oldHint = hint;
-            if (!HasNoUse)
-                Note(TextOf(hint));
-        }
-        if (IsChased)
-            Note(Adviser.Now.Says!);
+        oldHint = Told.LastOrDefault();
+        if ((IsChased || IsHelped) && Adviser.Now.Says is { } says)
+            Note(says);
+        foreach (var hint in HasNoUse ? [] : Told)
+            Note(TextOf(hint));
     }
 
     /// <summary>Called before something else fills the screen. Does nothing if the page isn't open.</summary>
@@ -202,11 +199,14 @@ public partial class HintManager : Component
     /// <summary>Shows below the instruction what keeps him from his task, or else the hints, and footprints to the place that they name.</summary>
     void Tell()
     {
-        var hasHint = oldHint != null && turnedTo == Constant.InstructionsCount && !IsFlying;
-        var isHelped = hasHint || FootstepsGuideManager.instance is { IsPaid: true };
-        var says = isHelped ? Adviser.Now.Says : null;
-        Hud.instructionManager.ShowHint(says ?? (hasHint && !HasNoUse ? OnScreen() : ""));
+        var says = IsHelped ? Adviser.Now.Says : null;
+        Hud.instructionManager.ShowHint(says ?? (HasHint && !HasNoUse ? OnScreen() : ""));
     }
+
+    bool HasHint => oldHint != null && turnedTo == Constant.InstructionsCount && !IsFlying;
+
+    /// Whether he has a hint for this instruction, or has paid for footprints.
+    bool IsHelped => HasHint || FootstepsGuideManager.instance is { IsPaid: true };
 
     /// <summary>The revealed hints in one line. If they are too long for that, or if a later one names the place
     /// more exactly than the first, only the one that names the place.</summary>

@@ -68,9 +68,8 @@ sealed class AheadOnTheTrail : Component
                 seen = next;
                 continue;
             }
-            // In front of a shut door, the mark stays above the last footprint. Any further, it would hang on the door-post.
-            if (IsHidden(next, Layers.Mask(Constant.LAYER.DOOR)))
-                break;
+            if (ShutDoor(steps[i - 1].Position, steps[i].Position, next) is { } door)
+                return InFrontOf(door, next.Y);
             for (var half = 0; half < Halvings; half++)
             {
                 var middle = Vector3.Lerp(seen, next, 0.5f);
@@ -84,17 +83,35 @@ sealed class AheadOnTheTrail : Component
         return seen;
     }
 
+    /// <summary>Returns the shut door that hides the next footprint, if the trail leads through it.</summary>
+    static DoorManual? ShutDoor(Vector3 last, Vector3 next, Vector3 above)
+    {
+        const float HalfADoorway = 1;
+        return
+            HitOnTheWayTo(above, Layers.Mask(Constant.LAYER.DOOR))?.Object.InParents<DoorManual>() is { } door
+            && Vector3.Distance(door.Position, Geometry.NearestOfSegment(door.Position, last, next)) < HalfADoorway
+            ? door
+            : null;
+    }
+
+    static Vector3 InFrontOf(DoorManual door, float height)
+    {
+        const float ClearOfTheLeaf = 0.35f;
+        var middle = door.Position with { Y = height };
+        return middle + Vector3.Normalize((Camera.Main!.Position - middle) with { Y = 0 }) * ClearOfTheLeaf;
+    }
+
     /// <summary>Whether neither a wall nor a shut door is between the player and the place, nor a danger such as a bear trap.</summary>
     static bool IsOpen(Vector3 place)
     {
         var feet = Hub.player!.Position;
-        return !IsHidden(place, by: Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR))
+        return HitOnTheWayTo(place, Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null
             && !SafeWay.IsBetween(feet, place with { Y = feet.Y }, ClearOfDanger);
     }
 
-    static bool IsHidden(Vector3 place, int by)
+    static RayHit? HitOnTheWayTo(Vector3 place, int layers)
     {
         var eye = Camera.Main!.Position;
-        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), by) != null;
+        return Physics.Ray(eye, place - eye, Vector3.Distance(eye, place), layers);
     }
 }
