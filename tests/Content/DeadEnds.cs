@@ -254,8 +254,7 @@ static class DeadEnds
             "films and pages take player, classmates and screens out of the picture themselves",
             """
             badStundent.GameManager.DisableKids badStundent.GameManager.DisablePlayer badStundent.UIManager.DisableHud
-            badStundent.UIManager.TurnOffUI TaskPages.ObjectiveInstructorScenerio
-            Whiskrun.UIManager.ObjectiveInstructorScenerio
+            TaskPages.ObjectiveInstructorScenerio Whiskrun.UIManager.ObjectiveInstructorScenerio
             """
         ),
         ("power-ups are picked up like anything else", "badStundent.PowerupTrigger.AddButtonListener"),
