@@ -1,3 +1,7 @@
+using Gloomhall_5;
+using static ItemName;
+using static Tests.Helps;
+
 namespace Tests;
 
 /// A player who buys every help and does exactly what it says is never misled, and wins.
@@ -24,4 +28,24 @@ public class ObedienceTests
     [Theory, MemberData(nameof(Plays))]
     public void A_player_who_buys_every_help_and_obeys_it_wins_unseen(string level, float setsOutAfter) =>
         Obedient.Plays(level, setsOutAfter);
+
+    /// She spends minutes where his way leads, now downstairs, now upstairs. A player who hid in the garden was kept there all the while.
+    [Theory]
+    [InlineData(60)]
+    [InlineData(90)]
+    [InlineData(150)]
+    public void He_is_soon_called_out_of_a_distant_bush_and_led_to_the_cupboards_unseen(float hidesAfter)
+    {
+        var pilot = Pilot.Plays("Ep2Lvl4Childhood").WatchesTheOpening();
+        (Wallet.currentStars, Wallet.currentTickets) = (99, 99);
+        FootstepsGuideManager.instance!.InitCheckRewardType();
+        var eyes = Hub.alertComponent.lineOfSight;
+        var sees = eyes.layerContainingObjects;
+        eyes.layerContainingObjects = 0;
+        foreach (var key in new[] { REDDOORKEY, GREENDOORKEY, BLUEDOORKEY })
+            pilot.GoesRoundTheHouse(World.FindAll<ItemCollection>().Single(item => item.itemName == key).Position).Takes(key);
+        pilot.Waits(hidesAfter).TakesCoverIn(World.FindAll<HidingSpot>().Find(spot => spot.called.Contains("back hedge"))!).Waits(0.5f);
+        eyes.layerContainingObjects = sees;
+        Obedient.IsLedOn(pilot);
+    }
 }

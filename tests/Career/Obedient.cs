@@ -84,6 +84,22 @@ sealed class Obedient
         }
     }
 
+    /// <summary>From wherever he is, he does what the help says until it has led him to the next thing.</summary>
+    public static void IsLedOn(Pilot pilot)
+    {
+        var he = new Obedient(pilot);
+        try
+        {
+            pilot.AfterStep = he.Watches;
+            he.AsksTheWay(His);
+            pilot.AfterStep = null;
+        }
+        catch (Misled failure)
+        {
+            throw new XunitException($"{failure.Message}\n{string.Join('\n', he.diary)}");
+        }
+    }
+
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
     static bool IsHidden => HideSystem.instance is { isHidden: true };
     static bool IsOver => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;

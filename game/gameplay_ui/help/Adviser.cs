@@ -5,7 +5,9 @@ using static InLevel;
 /// Nothing else decides that. It decides at most twice a second, and only while something shows it; to ask changes nothing.</summary>
 public sealed class Adviser : Component
 {
-    const float Moment = 0.5f;
+    /// Seconds from one decision to the next, and seconds for which she may keep him from his task before he leaves his hiding place.
+    const float Moment = 0.5f,
+        Patience = 12;
 
     static Adviser? Instance
     {
@@ -41,6 +43,9 @@ public sealed class Adviser : Component
 
     /// Until then, he doesn't set out: she has only just got out of his way, and may be turning round.
     float clearAt;
+
+    /// Since when she has kept him from his task.
+    float idleSince;
 
     (LevelStep?, bool, bool) situation;
 
@@ -81,6 +86,8 @@ public sealed class Adviser : Component
     {
         decidesAt = Time.Now + Moment;
         now = Decided();
+        if (now.Why != Reason.Her)
+            idleSince = Time.Now;
         if (now.Target >= 0)
             Guide?.footstepCounter = now.Target;
     }
@@ -109,8 +116,9 @@ public sealed class Adviser : Component
                     : (told.Why == Reason.Her || told.Warning == Leaves) && IsLeaving(go.Way) ? Leaves
                     : null,
             };
-        // He needn't wait so far away.
-        if (!IsHidden && told.Move != Move.Hide && NearsHer(go.Way) is { } part)
+        // He needn't wait so far away. A hiding place is worth leaving for that only if it has kept him long, and if she isn't there.
+        var mayLeave = Time.Now - idleSince > Patience ? !IsVisited && !HerWay.IsOutside : !IsHidden && told.Move != Move.Hide;
+        if (mayLeave && NearsHer(go.Way) is { } part)
             return go with { Way = part };
         var mustHide = IsHidden || told is { Why: Reason.Her, Move: Move.Hide } || HasJustComeOut || HerWay.Finds(Player.Position);
         return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her)) with { Target = go.Target };
