@@ -79,7 +79,15 @@ public class CareerCrossing : Crossing
             new("footprints", p => p.Hits(Key.F)),
             new("a booster", p => p.Hits(Key.B)),
             new("a thing thrown", p => p.Hits(Key.Q)),
+            new("the doors shut", _ => ShutTheDoors()),
         ];
+
+    /// As she does behind her.
+    static void ShutTheDoors()
+    {
+        foreach (var door in World.FindAll<DoorManual>().Where(door => door.isOpen))
+            door.CloseDoor(TeacherOpening: true);
+    }
 
     static LevelScripts.Script Level(int seed) => LevelScripts.All[new Random(seed).Next(LevelScripts.All.Length)];
 
