@@ -70,6 +70,7 @@ public class EventKitTests : KitTests
         Does(() => FootstepsGuideManager.instance!, guide => guide.StopEnemyAi(true, 0.3f, false), _ => (She.NavAgent.IsStopped, She.NavAgent.Speed), (0, (true, 0.3f))),
         Does(() => On(new PlayerCheck { TutorialPanel = Thing(false).With(new TutorialPanel()) }), c => c.ShowTutorialPanel(), c => (c.TutorialPanel!.Active, Time.Scale), (0, (true, 0f))),
         Row(() => On(new HintUpdateUtility { hintToUpdate = 2, waitBeforeHintUpdation = 1 }), _ => Instruction == "Hide", (0.9, false), (4, true)),
+        Row(() => Visited(On(new UpdateHintOnPlayerTrigger { HintIndex = 2 }, Zone()), Constant.TAG.PLAYER), _ => Instruction, (4, "Hide")),
         Does(() => On(new EnvironmentInteractable { hintIndex = 2 }), c => c.OnInteraction(), _ => Instruction, (3, "Hide")),
         Does(() => On(new ContextsQueue { contextEntities = [new() { ContextIndex = 2, backLogDependencyHints = [1] }] }),
             _ => On(new EnvironmentInteractable { hintIndex = 2 }).OnInteraction(), c => (c.IsInstructionInCache(2), Instruction), (3, (true, "Find her lipstick"))),

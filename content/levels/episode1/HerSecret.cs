@@ -12,9 +12,6 @@ static class HerSecret
 {
     const double Cellar = -Plan.StoreyHeight;
 
-    /// <summary>The number of the instruction that appears while he runs up to the pictures of her in the secret room.</summary>
-    const int PhotographStep = 5;
-
     static readonly Spot slab = On(1.2, Cellar, 17.9, 135),
         wall = On("secretchamber/dance").Floor,
         viewpoint = On(13.1, Cellar, 10.4, 90),
@@ -27,7 +24,7 @@ static class HerSecret
         var handle = Prop(SecretArt.Lever);
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
-        var (gallery, snapped) = Chamber();
+        var (gallery, entered, snapped) = Chamber();
         // The house's own panel in front of the secret door disappears when it touches an object of the same name, such as this one.
         // The level has a panel of its own there, which the lever opens.
         var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
@@ -50,7 +47,7 @@ static class HerSecret
                 },
                 new("Lift the slab", "the cellar, in the corner by the school desk", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled) { KnowsPlace = true },
-                new("Go through the open wall", "the room behind the cellar wall", snapped) { KnowsPlace = true },
+                new("Go through the open wall", "the room behind the cellar wall", entered) { KnowsPlace = true },
                 new("Photograph her secret", "the room behind the cellar wall", snapped),
             ],
             parts: [Without("Slab"), twin, gallery]
@@ -121,17 +118,14 @@ static class HerSecret
         return pulled.Then(look.Object);
     }
 
-    static (SceneObject Gallery, Deed Snapped) Chamber()
+    static (SceneObject Gallery, Deed Entered, Deed Snapped) Chamber()
     {
         var south = Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2));
         var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), south);
 
         // In the doorway the game takes over and makes him run up to the pictures on the wall.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
-        var told = new SceneObject("Told to take a picture").Add(
-            new HintUpdateUtility { hintToUpdate = PhotographStep, waitBeforeHintUpdation = 0.5f }
-        );
-        var entered = Reach("The chamber", On(11.3, Cellar, 10.6), 0.4, 2.6).Then(runs.Object, told.Object);
+        var entered = Reach("The chamber", On(11.3, Cellar, 10.6), 0.4, 2.6).Then(runs.Object);
 
         var sheet = Sheets.Sheet("Flash", SheetLayer.Effects);
         var light = sheet.Cover("Light", Color.White.WithAlpha(0)).Get<Image>()!;
@@ -149,7 +143,7 @@ static class HerSecret
         var proof = Volume("Her secret is out", viewpoint, new(12, 3, 12)).Hidden();
         proof.Add<CheckPoint>();
         var film = CaughtOnTiptoe(south).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");
-        return (gallery.With(entered), snapped.Then(0.4, film.Object));
+        return (gallery.With(entered), entered, snapped.Then(0.4, film.Object));
     }
 
     /// <summary>

@@ -29,17 +29,11 @@ static partial class StonesThrow
     static SceneObject Build()
     {
         var key = Item(GOLDENKEY, "shed/barrel");
-        var taken = Taken(key);
         var unlocked = LockedRoom(Door.Front);
         var doors = new SceneObject("Snowed up").Add<DoorsManipulator>();
         var load = Prop(Overhang, gable);
         var inside = Reach("The hall", (8, 0, 16.6), 15, 14.6).Then(Won(LockedOut(load, doors)));
         var thrown = Stone(until: unlocked);
-
-        // A player who comes to the door without the key is told what he needs.
-        var porch = Volume("Porch", door.Ahead(1), new(2, 2, 1.5f));
-        porch.Add(new UpdateHintOnPlayerTrigger { HintIndex = 1 });
-        taken.Hides(porch);
 
         return Level(
             "Ep3Lvl1Stone",
@@ -63,7 +57,7 @@ static partial class StonesThrow
                 new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked) { KnowsPlace = true },
                 new("Enter the house", "the hall", inside) { KnowsPlace = true },
             ],
-            parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
+            parts: [Prop(Chest, On(-7.85, 0, 4, 90)), Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]
         );
     }
 

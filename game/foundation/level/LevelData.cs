@@ -158,10 +158,16 @@ public class LevelData : Component
         if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair)
             return;
         Logger.Log("Updating ");
+        RevealInstruction(pair.contextToUpdate);
+    }
+
+    /// <summary>Shows an instruction, or lets it wait for those that it depends on.</summary>
+    public void RevealInstruction(int index)
+    {
         if (contextQueue.Exists())
-            contextQueue.RevealInstruction(pair.contextToUpdate);
+            contextQueue.RevealInstruction(index);
         else
-            ShowInstruction(pair.contextToUpdate);
+            ShowInstruction(index);
     }
 
     /// <summary>Moves the instructions one step back after an item has been dropped.</summary>

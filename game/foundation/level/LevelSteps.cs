@@ -111,7 +111,8 @@ public class LevelSteps : Component
         {
             shown = seen;
             Adviser.Forget();
-            HintUpdateUtility.Show(shown);
+            Hub.mhud.instructionManager.ShowNextInstruction(shown);
+            Get<LevelData>()?.contextQueue?.RevealInstruction(shown);
         }
         if (Current.hidingPlace is { } place && Adviser.Now.Spot is { } spot)
             place.Position = spot.spawnPoint.Position;

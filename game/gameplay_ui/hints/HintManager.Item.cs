@@ -17,8 +17,8 @@ public partial class HintManager
 
     /// Nobody needs to buy a thing that lies in front of him, or that won't help him now.
     InventoryItem? Offered =>
-        oldHint is { hasBuyOption: true } && hintIndex != 0 && !knowsWhere && !HasNoUse
-            ? InventoryList.instance?.GetItem(oldHint.itemToPurchase)
+        oldHint is { hasBuyOption: true, itemToPurchase: var item } && !knowsWhere && !HasNoUse
+            ? InventoryList.instance?.GetItem(item)
             : null;
 
     public void CheckBuyItemInstantBtnStatus()
@@ -42,37 +42,32 @@ public partial class HintManager
             StoreMenu.Instance?.SpawnCoinsMenu();
             return;
         }
-        if (!HasRoomFor(item))
+        if (!HasRoomFor(item.itemName))
             return;
         Wallet.currentCoins -= item.price;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", item.price, "InventoryItem", item.itemName.ToString());
         Economy.ReportSpent("Coins", item.price, "InventoryItem", "GamePlay");
         Report($"HintPopup:HintReveal:ItemPurchased:{item.itemName}:EP", beforeLevel: "_Level");
-        var step = oldHint!.contextIndex;
         HandOver(item.itemName);
-        if (step <= 0)
-            return;
-        if (Hub.levelSpawner.currentLevelObject?.contextQueue is { } queue)
-            queue.RevealInstruction(step);
-        else
-            Hud.instructionManager.ShowNextInstruction(step);
+        if (oldHint is { contextIndex: > 0 and var step })
+            Hub.levelSpawner.currentLevelObject?.RevealInstruction(step);
     }
 
     public void UseInstantItem()
     {
-        if (instantUseBtn.Active && Offered is { } item && HasRoomFor(item))
+        if (instantUseBtn.Active && Offered is { } item && HasRoomFor(item.itemName))
             HandOver(item.itemName);
     }
 
     /// <summary>Makes room for the item, because the level asks for it. Returns false if he needs all that he carries.</summary>
-    static bool HasRoomFor(InventoryItem item)
+    static bool HasRoomFor(ItemName item)
     {
-        if (!Hub.inventoryManager.HasRoomFor(item.itemName))
-            Hub.inventoryManager.MakeRoom();
-        var hasRoom = Hub.inventoryManager.HasRoomFor(item.itemName);
-        if (!hasRoom)
+        var pockets = Hub.inventoryManager;
+        if (!pockets.HasRoomFor(item))
+            pockets.MakeRoom();
+        if (!pockets.HasRoomFor(item))
             Economy.Say(GameplayStockInventoryCell.PocketsAreFull);
-        return hasRoom;
+        return pockets.HasRoomFor(item);
     }
 
     void HandOver(ItemName item)

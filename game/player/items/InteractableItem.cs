@@ -128,13 +128,7 @@ public class InteractableItem : Item
     /// <summary>Tells the footsteps guide that the player has found the object.</summary>
     protected void ReportUse(SceneObject? target) => FootstepsGuideManager.instance?.DisableUsedFootsteps(islevelItem, target ?? Object);
 
-    protected void RevealHint()
-    {
-        if (Hub.levelSpawner.currentLevelObject?.contextQueue is { } queue && queue.Exists())
-            queue.RevealInstruction(hintIndex);
-        else
-            Hub.mhud.instructionManager.ShowNextInstruction(hintIndex);
-    }
+    protected void RevealHint() => Hub.levelSpawner.currentLevelObject?.RevealInstruction(hintIndex);
 
     // -- showing and hiding other objects when this is used
 

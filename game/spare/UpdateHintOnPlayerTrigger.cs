@@ -1,4 +1,5 @@
 /// <summary>Shows an instruction when the player enters this trigger.</summary>
+[Spare("LevelSteps shows the instruction of the first step that isn't done")]
 public class UpdateHintOnPlayerTrigger : Component
 {
     public int HintIndex;

@@ -1,6 +1,7 @@
 using static InLevel;
 
 /// <summary>Shows an instruction some time after this object is switched on.</summary>
+[Spare("LevelSteps shows the instruction of the first step that isn't done")]
 public class HintUpdateUtility : Component
 {
     /// <summary>The index of the instruction to show; ignored unless above 0.</summary>
