@@ -301,7 +301,7 @@ static class DeadEnds
             AdmobAdsManagerForRaveZedAve.HandleOnAdOpened_scnd AdmobAdsManagerForRaveZedAve.LoadAd
             AdmobAdsManagerForRaveZedAve.ShowAd AdmobAdsManagerForSecondInter.CreateAdsObjects AdmobScript.RewardingUser
             AdmobScript.RewardUser AdmobSmartSegmentationManager.BindRewardedEvents_SmartSegmentation
-            AdmobSmartSegmentationManager.CreateAdsObjects FootstepsGuideManager.TypeofrAdUser
+            AdmobSmartSegmentationManager.CreateAdsObjects
             GameplayManager.LoadIadWithDelay HUD.InternetConnectionDoubleCheck HUD.LoadiAdWithTimeMethod
             LevelSpawnerRaveZedAve.InterstitialAdLoaded RadAvailableCheck.Check2ndRadAvaile
             """

@@ -53,18 +53,7 @@ static partial class LevelWords
     {
         if (step.IsTakingCover)
             // This hint is free, because she may be on her way, and he needs it at once.
-            return new(step.Say)
-            {
-                hints =
-                [
-                    new()
-                    {
-                        hint = WhereToHide,
-                        namesHidingPlace = true,
-                        leads = true,
-                    },
-                ],
-            };
+            return new(step.Say) { hints = [new() { hint = WhereToHide, namesHidingPlace = true }] };
         // He only has to watch, so there is no hint that he could pay for.
         if (step.LookIn == "")
             return new(step.Say) { happensIn = step.HappensIn };
@@ -75,7 +64,6 @@ static partial class LevelWords
         {
             hint = HintManager.Where + step.LookIn,
             namesPlace = true,
-            leads = true,
             tellsWay = !step.IsInManyRooms,
             needsFirst = step.NeedsFirst?.Says ?? "",
             hasIt = step.NeedsFirst?.Until.Done,

@@ -2,7 +2,7 @@
 public class FootprintsBlinking : Component
 {
     /// <summary>Each step has two prints as its children, and so does the glowing one.</summary>
-    public SceneObject?[] footprints = [];
+    public SceneObject[] footprints = [];
 
     [Required]
     public SceneObject highlightedFootstep = null!;
@@ -11,31 +11,17 @@ public class FootprintsBlinking : Component
 
     IEnumerator<Wait> Walk()
     {
-        for (var i = 0; footprints.Length > 0; i++)
+        for (var i = 0; footprints.Length > 0; i = (i + 1) % footprints.Length)
         {
             yield return Wait.Seconds(0.2f);
-            if (i > 0)
-                Show(footprints[i - 1], true);
-            i %= footprints.Length;
-            Show(footprints[i], false);
-            StandOn(footprints[i]);
+            foreach (var step in footprints)
+                step.Children.Switch(step != footprints[i]);
+            highlightedFootstep.Active = true;
+            for (var foot = 0; foot < 2; foot++)
+            {
+                var print = footprints[i].Child(foot);
+                highlightedFootstep.Child(foot).MoveTo(print.Position + new Vector3(0, 0.01f, 0), print.Rotation);
+            }
         }
-    }
-
-    static void Show(SceneObject? step, bool on)
-    {
-        if (!step.Exists())
-            return;
-        step.Child(0).Active = on;
-        step.Child(1).Active = on;
-    }
-
-    void StandOn(SceneObject? step)
-    {
-        if (!step.Exists())
-            return;
-        highlightedFootstep.Active = true;
-        for (var i = 0; i < 2; i++)
-            highlightedFootstep.Child(i).MoveTo(step.Child(i).Position + new Vector3(0, 0.01f, 0), step.Child(i).Rotation);
     }
 }

@@ -68,10 +68,7 @@ public partial class FootstepsGuideManager
         Constant.LogDesignEvent("Footsteps:Tutorial:Complete");
     }
 
-    public void EnableDisableObjectList(bool value)
-    {
-        ObjectsList.Switch(value);
-    }
+    public void EnableDisableObjectList(bool value) => ObjectsList.Switch(value);
 
     public void setTutorialEnabler() => tutorialPanelEnabler.Switch(true);
 }

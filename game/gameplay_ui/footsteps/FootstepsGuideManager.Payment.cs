@@ -34,45 +34,40 @@ public partial class FootstepsGuideManager
     /// <summary>How many times a player without tickets is sent to the store before he is offered an ad instead.</summary>
     public int maximumLimitofnoVideoCountForInnappUser = 3;
 
-    public currentUserType currentTypeUser;
+    public currentUserType currentTypeUser = currentUserType.innAppUser;
 
     /// <summary>True while the footsteps button offers the ad that earns a ticket.</summary>
     [Fresh]
     public bool videoActive;
 
+    /// How often the store has been opened since his tickets last changed.
     int no_VideoCounter;
-    bool init,
-        oneTimeToasterShow,
-        fromStore;
+
+    bool oneTimeToasterShow;
 
     /// <summary>The name of an unused trail in the <see cref="Till"/>.</summary>
     public const string Debt = "Footprints";
 
-    /// The step for which he has bought a trail.
-    LevelStep? bought;
+    /// <summary>Whether he has bought a trail for this step, so that he needn't pay for a hint about the same place.</summary>
+    public bool IsBought { get; private set; }
 
-    bool hasFollowed,
-        offersAd;
+    bool hasFollowed;
 
     static LocalInventory Wallet => Economy.Wallet;
-    static MediationHandler Ads => MediationHandler.Instance!;
     static bool CostsAnAd => Constant.FootStepRadNew;
 
     /// True from the press of the button until the first footprint appears, so that the player can't pay twice for one trail.
     bool IsPaying => coinCollectParticles.Active || IsPending(nameof(LayForTicket));
 
-    public void InitCheckRewardType()
-    {
-        Update_Tickets();
-        init = true;
-        SwitchFootStepGetType(false);
-    }
+    public void InitCheckRewardType() => Update_Tickets();
 
+    /// <summary>Called when he has earned or spent something. The button then returns to the usual payment.</summary>
     public void Update_Tickets()
     {
         ticketText_Store.Text = Wallet.currentTickets.ToString();
         no_VideoCounter = 0;
-        videoActive = oneTimeToasterShow = false;
+        oneTimeToasterShow = false;
+        SwitchFootStepGetType(false);
     }
 
     /// <summary>Called when the footsteps button is pressed.</summary>
@@ -98,12 +93,6 @@ public partial class FootstepsGuideManager
     /// <summary>Whether the next trail costs nothing: he has paid for one that he hasn't used, or for a hint about the same place.</summary>
     static bool IsFree => Till.Owes(Debt) != null || Hub.hintManager.HasToldTheWay;
 
-    /// <summary>Whether he has bought a trail for this step, so that he needn't pay for a hint about the same place.</summary>
-    public bool IsBoughtFor(LevelStep? what) => bought != null && bought == what;
-
-    /// <inheritdoc cref="IsBoughtFor"/>
-    public bool IsBought => IsBoughtFor(Steps?.Current ?? wholeLevel);
-
     /// <summary>Keeps the trail in the till before it appears, because it may not: while the ad ran, she may have got in his way.</summary>
     void LayBoughtTrail()
     {
@@ -116,8 +105,7 @@ public partial class FootstepsGuideManager
     {
         if (hasFollowed || activePath)
             Till.Used(Debt);
-        bought = null;
-        hasFollowed = false;
+        IsBought = hasFollowed = false;
     }
 
     // -- with a ticket
@@ -129,13 +117,15 @@ public partial class FootstepsGuideManager
             Constant.LogDesignEvent("Footsteps:Tickets:Available");
             ActiveParticles();
         }
-        else if (videoActive)
-            adQuestion.Ask(Show_RewardedVideo);
-        else
+        else if (!videoActive)
         {
             Constant.LogDesignEvent("Footsteps:Tickets:NotAvailable");
             OpenStore(false);
         }
+        else if (Economy.IsAdReady)
+            adQuestion.Ask(Show_RewardedVideo);
+        else
+            TypeofrAdUser();
     }
 
     public void ActiveParticles() => coinCollectParticles.Active = true;
@@ -170,29 +160,26 @@ public partial class FootstepsGuideManager
         if (Wallet.currentTickets > 0 || videoActive)
             OpenTicketStore();
         else if (isNoVideoLimitReached(fromStoreBtn))
+        {
+            ShowOneTimeToaster();
             SwitchFootStepGetType(true);
+        }
     }
 
-    /// <summary>Counts a visit to the store, and opens the store. The footsteps button opens it only a limited number of times.</summary>
-    public bool isNoVideoLimitReached(bool fromStoreBtn)
+    /// <summary>Opens the store, and counts the visit. The footsteps button opens it only a limited number of times.</summary>
+    public bool isNoVideoLimitReached(bool fromStore)
     {
-        fromStore = fromStoreBtn;
-        var limit = maximumLimitofnoVideoCountForInnappUser;
-        if (fromStoreBtn || no_VideoCounter < limit)
+        if (fromStore)
             OpenTicketStore();
-        no_VideoCounter = Math.Min(no_VideoCounter + 1, limit);
-        if (no_VideoCounter < limit)
-            return false;
-        ShowOneTimeToaster();
-        return true;
+        else if (no_VideoCounter < maximumLimitofnoVideoCountForInnappUser)
+        {
+            Constant.LogDesignEvent("Footsteps:Offers:StoreShow");
+            OpenTicketStore();
+        }
+        return ++no_VideoCounter >= maximumLimitofnoVideoCountForInnappUser;
     }
 
-    public void OpenTicketStore()
-    {
-        if (!fromStore)
-            Constant.LogDesignEvent("Footsteps:Offers:StoreShow");
-        StoreMenu.Instance?.ShowStoreMenu(MenuTab.TICKETS);
-    }
+    public void OpenTicketStore() => StoreMenu.Instance?.ShowStoreMenu(MenuTab.TICKETS);
 
     public void ShowOneTimeToaster()
     {
@@ -204,16 +191,9 @@ public partial class FootstepsGuideManager
     /// <summary>Makes the footsteps button offer the ad that earns a ticket, or return to the usual payment.</summary>
     public void SwitchFootStepGetType(bool value)
     {
-        offersAd = value && Wallet.currentTickets < 1;
-        if (offersAd && Ads.IsRewardedAdReady())
-            videoActive = true;
-        else if (offersAd)
-        {
-            if (!init && WatchVideoImage.Active && !fromStore)
-                Run(grantTicketToasterWithwait(1, "No rewarded Ad Available"));
+        videoActive = value && Wallet.currentTickets < 1;
+        if (videoActive && !Economy.IsAdReady)
             LoadrAd();
-            init = false;
-        }
         ShowPrice();
     }
 
@@ -221,17 +201,16 @@ public partial class FootstepsGuideManager
     {
         var costs = !IsFree;
         watchVideAd_2.Active = costs && CostsAnAd;
-        WatchVideoImage.Active = costs && !CostsAnAd && offersAd;
-        ticketPrice.Active = costs && !CostsAnAd && !offersAd;
+        WatchVideoImage.Active = costs && !CostsAnAd && videoActive;
+        ticketPrice.Active = costs && !CostsAnAd && !videoActive;
     }
 
+    /// <summary>Offers the ad that earns a ticket, and says so if none is ready yet.</summary>
     public void TypeofrAdUser()
     {
         SwitchFootStepGetType(true);
-        if (Ads.IsRewardedAdReady())
-            return;
-        Run(grantTicketToasterWithwait(1, "No rewarded Ad Available"));
-        LoadrAd();
+        if (!Economy.IsAdReady)
+            Economy.Say("No rewarded Ad Available");
     }
 
     public void Show_RewardedVideo() => ShowAd(GrantTicket);
@@ -241,7 +220,6 @@ public partial class FootstepsGuideManager
         Constant.LogDesignEvent("Footsteps:rAd:RewardGiven");
         Wallet.currentTickets += ticketToGrant;
         Constant.LogResourceEvent(ResourceFlow.Source, "Tickets", 1, "FootSteps", "FootSteps");
-        SwitchFootStepGetType(false);
         Update_Tickets();
         Run(grantTicketToasterWithwait(0.6f, ticketToGrant + " ticket has been granted"));
     }
@@ -256,22 +234,22 @@ public partial class FootstepsGuideManager
 
     void ShowAd(Action reward)
     {
-        if (Ads.IsAnyRadAvaiable())
+        if (Economy.IsAdReady)
         {
             Constant.LogDesignEvent("Footsteps:rAd:Loaded");
             Constant.LogDesignEvent("Footsteps:rAd:Show");
         }
         else
             Constant.LogDesignEvent("Footsteps:rAd:NotLoaded");
-        Ads.ShowAnyRewardedVideoAd(reward, onAdShown, rewardNotGiven, "FootSteps", true);
+        Economy.ShowAd("FootSteps", reward, onAdShown, rewardNotGiven);
     }
 
     public void onAdShown() => Constant.LogDesignEvent("Footsteps:rAd:RewardGiven");
 
     public void rewardNotGiven()
     {
-        if (!Ads.IsRewardedAdReady())
-            Ads.LoadRewardedVideo();
+        if (!Economy.IsAdReady)
+            LoadrAd();
         Economy.Say("Ad not available. Try again");
     }
 
@@ -279,7 +257,7 @@ public partial class FootstepsGuideManager
     {
         Constant.LogDesignEvent("Footsteps:rAd:LoadCall");
         Constant.LogDesignEvent("Footsteps:rAdBackfill:LoadCall");
-        Ads.LoaddAllRad();
+        MediationHandler.Instance?.LoaddAllRad();
     }
 
     /// <summary>Does nothing; kept for its callers.</summary>

@@ -5,9 +5,6 @@ using static InLevel;
 /// The footprints blink for a while, then disappear.</summary>
 public partial class FootstepsGuideManager : Component
 {
-    /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
-    const int NoTarget = 10000;
-
     public static FootstepsGuideManager? instance
     {
         get => field.IfExists();
@@ -37,7 +34,7 @@ public partial class FootstepsGuideManager : Component
     public bool pathAvailable = true;
     public AudioSource? Source;
 
-    /// <summary>The level's targets in order, and those that the player has used before their turn.</summary>
+    /// <summary>The level's targets in order, and those that the player has used.</summary>
     [Fresh]
     public List<SceneObject> currentItems = [],
         AlreadyUsedSteps = [];
@@ -88,9 +85,10 @@ public partial class FootstepsGuideManager : Component
     public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
 
     static LevelSteps? Steps => Level.IfExists()?.Get<LevelSteps>();
+    static LevelStep Current => Steps?.Current ?? wholeLevel;
 
     /// <summary>Whether he has paid to be shown the way to what he has to do now.</summary>
-    public bool IsPaid => paidFor != null && paidFor == (Steps?.Current ?? wholeLevel);
+    public bool IsPaid => paidFor == Current;
 
     /// <summary>What the player is told while she is in his way; otherwise null.</summary>
     public string? SaysToWait => IsPaid && Adviser.Now is { Why: Reason.Her, Says: var says } ? says : null;
@@ -108,10 +106,9 @@ public partial class FootstepsGuideManager : Component
             GiveFreeTrail();
         if (Reached > FewPrints)
             hasFollowed = true;
-        var before = step;
-        if (before != (step = Steps?.Current ?? wholeLevel))
+        if (step != (step = Current))
         {
-            if (IsBoughtFor(before))
+            if (IsBought)
                 EndPaidTrail();
             ShowPrice();
             // A player who has paid for a trail in this level is also shown to the place where he has to hide.
@@ -127,17 +124,11 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Prepares the guide once the level's targets are known.</summary>
     public void CallInit()
     {
-        Update_Tickets();
         if (!Constant.arrowenable)
             TargetArrowHandler_.disableArrow();
-        if (Constant.footstepenable)
-            Later(nameof(initialization), 2);
-        else
-        {
-            footstepsButton.Object.Active = false;
+        if (!Constant.footstepenable)
             Hub.mhud.TicketBar.Active = false;
-        }
-        currentTypeUser = currentUserType.innAppUser;
+        Later(nameof(initialization), 2);
         Later(nameof(InitCheckRewardType), 2);
     }
 
@@ -148,25 +139,16 @@ public partial class FootstepsGuideManager : Component
         footstepsButton.Object.Active = HasTarget && IsLearnt;
     }
 
-    /// <summary>Called when the player has used something. If it was the current target, the guide moves on to the next one.</summary>
-    /// <remarks>Works even while the guide's button is hidden; otherwise a ticket could buy a trail to something that is gone.</remarks>
+    /// <summary>Called when the player has used something. If it is what the trail leads to, the trail goes at once.</summary>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
-        if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
+        if (pickedItem == null || AlreadyUsedSteps.Contains(pickedItem) || Level?.footstepsTargetPoints.Contains(pickedItem) != true)
             return;
-        if (pickedItem != targets.ElementAtOrDefault(footstepCounter))
-        {
-            checkIfCollectorItemNameExists(pickedItem);
-            if (targets.IndexOf(pickedItem) > footstepCounter && !AlreadyUsedSteps.Contains(pickedItem))
-                AlreadyUsedSteps.Add(pickedItem);
-            return;
-        }
         AlreadyUsedSteps.Add(pickedItem);
+        if (pickedItem != NextTarget)
+            return;
         if (activePath)
             Constant.LogDesignEvent("Footsteps:disable");
-        // In a level without steps, this is the only sign that he has found what the trail leads to.
-        if (Steps == null)
-            EndPaidTrail();
         TargetArrowHandler_.disableArrow();
         TakeUp();
         Adviser.Forget();
@@ -174,37 +156,18 @@ public partial class FootstepsGuideManager : Component
 
     /// <summary>The next target of a level without steps, by its index.</summary>
     public List<int> NotUsed =>
-        [
-            .. Enumerable
-                .Range(0, currentItems.Count)
-                .Skip(footstepCounter)
-                .Where(target => !AlreadyUsedSteps.Contains(currentItems[target]))
-                .Take(1),
-        ];
+        [.. Enumerable.Range(0, currentItems.Count).Where(target => !AlreadyUsedSteps.Contains(currentItems[target])).Take(1)];
 
-    public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
+    /// <summary>Returns the index of a target, or 10000 for anything else.</summary>
+    public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : 10000;
 
-    /// <summary>Returns whether a later target asks for the same item as the given one. If so, that target counts as used.</summary>
+    /// <summary>Returns whether a later target asks for the same item as the given one.</summary>
     public bool checkIfCollectorItemNameExists(SceneObject current) =>
-        UseTwin<LevelBasedItemCollection>(current) ?? UseTwin<DependancyBasedItemCollection>(current) ?? false;
-
-    bool? UseTwin<T>(SceneObject taken)
-        where T : ItemCollection
-    {
-        if (taken.Get<T>() is not { } item)
-            return null;
-        var twin = currentItems
-            .Skip(footstepCounter + 1)
-            .FirstOrDefault(target => target.Get<T>()?.itemName == item.itemName && !AlreadyUsedSteps.Contains(target));
-        if (twin != null)
-            AlreadyUsedSteps.Add(twin);
-        return twin != null;
-    }
+        current.Get<ItemCollection>() is { itemName: var item }
+        && currentItems.Skip(footstepCounter + 1).Any(target => target.Get<ItemCollection>()?.itemName == item);
 
     public void updateFootstepsCounter()
     {
-        if (Steps == null)
-            footstepCounter = NotUsed is [var next] ? next : currentItems.Count;
         if (HasTarget)
             return;
         footstepsButton.Object.Active = false;
@@ -242,8 +205,7 @@ public partial class FootstepsGuideManager : Component
         if (!HasTarget)
             return;
         LeadForFree();
-        if (Till.Owes(Debt) != null)
-            bought = paidFor;
+        IsBought = Till.Owes(Debt) != null;
         ShowTheWay();
     }
 
@@ -251,7 +213,7 @@ public partial class FootstepsGuideManager : Component
     public void LeadForFree()
     {
         hasPaid = true;
-        paidFor = Steps?.Current ?? wholeLevel;
+        paidFor = Current;
         Adviser.Forget();
     }
 

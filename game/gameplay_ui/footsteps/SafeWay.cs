@@ -115,17 +115,8 @@ public static class SafeWay
         {
             if (!box.Contains(start))
                 continue;
-            float west = box.Min.X - PastACorner,
-                east = box.Max.X + PastACorner,
-                south = box.Min.Z - PastACorner,
-                north = box.Max.Z + PastACorner;
-            Vector3[] sides =
-            [
-                new(west, start.Y, start.Z),
-                new(east, start.Y, start.Z),
-                new(start.X, start.Y, south),
-                new(start.X, start.Y, north),
-            ];
+            var (min, max) = (box.Min - new Vector3(PastACorner), box.Max + new Vector3(PastACorner));
+            Vector3[] sides = [start with { X = min.X }, start with { X = max.X }, start with { Z = min.Z }, start with { Z = max.Z }];
             start = Grounds(sides).OrderBy(side => Vector3.Distance(side, start)).FirstOrDefault(start);
         }
         return start;
@@ -215,21 +206,12 @@ public static class SafeWay
         {
             Vector3 from = way[i - 1],
                 along = way[i] - from;
-            var (enters, leaves) = (0f, 1f);
-            for (var axis = 0; axis < 3 && enters <= leaves; axis++)
-            {
-                if (MathF.Abs(along[axis]) < 1e-5f)
-                {
-                    if (from[axis] < box.Min[axis] || from[axis] > box.Max[axis])
-                        leaves = -1;
-                    continue;
-                }
-                var (one, other) = ((box.Min[axis] - from[axis]) / along[axis], (box.Max[axis] - from[axis]) / along[axis]);
-                enters = MathF.Max(enters, MathF.Min(one, other));
-                leaves = MathF.Min(leaves, MathF.Max(one, other));
-            }
-            if (enters <= leaves)
-                return walked + enters * along.Length();
+            if (
+                Geometry.LineThroughBox(from - box.Center, along, box.Size / 2, out var enters, out var leaves, out _)
+                && enters <= 1
+                && leaves >= 0
+            )
+                return walked + MathF.Max(0, enters) * along.Length();
             walked += along.Length();
         }
         return null;

@@ -26,8 +26,8 @@ public class Hint
     /// <summary>The price of the hint, in stars.</summary>
     public int costToReveal;
 
-    /// <summary>True if footprints follow this hint even when it is free. They always follow a hint that the player pays for.</summary>
-    public bool leads;
+    /// <summary>Whether footprints follow this hint: it names a place, or he has paid for it.</summary>
+    public bool Leads => namesPlace || namesHidingPlace || costToReveal > 0;
 
     public bool hasBuyOption;
     public ItemName itemToPurchase = ItemName.CROWBAR;

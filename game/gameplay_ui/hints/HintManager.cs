@@ -43,17 +43,18 @@ public partial class HintManager : Component
     [Required]
     public AudioSource RevealHintSound = null!;
 
-    /// <summary>The next hint, and the one revealed last.</summary>
-    [Fresh]
-    public Hint? hintToReveal,
-        oldHint;
-
-    /// <summary>How many hints have been revealed for the instruction on the page.</summary>
-    [Fresh]
-    public int hintIndex;
-
     [Fresh]
     public bool isRevealing;
+
+    /// <summary>The hint that the page offers.</summary>
+    [Fresh]
+    public Hint? hintToReveal;
+
+    /// <summary>The hint revealed last.</summary>
+    public Hint? oldHint => Told.LastOrDefault();
+
+    /// <summary>How many hints have been revealed for the instruction on the page.</summary>
+    public int hintIndex => Math.Max(Revealed.ElementAtOrDefault(Constant.HintCount), Skipped);
 
     /// True if the player knew where the thing is that the instruction asks for when he opened the page.
     bool knowsWhere;
@@ -64,15 +65,14 @@ public partial class HintManager : Component
 
     /// <summary>Whether a revealed hint of the current instruction brings footprints with it.</summary>
     public bool HasToldTheWay =>
-        contexualHints.ElementAtOrDefault(Constant.InstructionsCount) is { } step
-        && step.hints.Take(Revealed.ElementAtOrDefault(Constant.InstructionsCount)).Any(hint => hint.leads || hint.costToReveal > 0);
+        HintsOf(Constant.InstructionsCount).Take(Revealed.ElementAtOrDefault(Constant.InstructionsCount)).Any(hint => hint.Leads);
 
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
 
     static SavedText Bought => Saved.RevealedHints(Constant.currentEpisode, Constant.CurrLevel);
 
-    /// The instruction that the page was last turned to; null before the first one.
+    /// The instruction that the hints were last turned to; null before the first one, and after a catch.
     int? turnedTo;
 
     /// <summary>Describes places, and how to get there.</summary>
@@ -86,15 +86,12 @@ public partial class HintManager : Component
 
     SceneObject CostBadge => revealHintBtn.Child(0);
 
-    /// <summary>Whether the current instruction has a hint left to sell.</summary>
-    public bool IsHintAvailable =>
-        !HasNoUse && HintAt(Constant.InstructionsCount, Revealed.ElementAtOrDefault(Constant.InstructionsCount)) != null;
+    /// <summary>Whether there is a hint left to reveal.</summary>
+    public bool IsHintAvailable => GetHintToReveal() != null;
 
-    public Hint? GetHintToReveal() => HasNoUse ? null : HintAt(Constant.HintCount, hintIndex);
+    public Hint? GetHintToReveal() => HasNoUse ? null : HintsOf(Constant.HintCount).ElementAtOrDefault(hintIndex);
 
     static LevelSteps? Steps => Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>();
-
-    static bool IsHidden => HideSystem.instance is { isHidden: true };
 
     /// <summary>While the teacher is after the player, the page only says where to hide, for free.</summary>
     public static bool IsChased => Adviser.Now.Why == Reason.Chase;
@@ -102,7 +99,7 @@ public partial class HintManager : Component
     /// True if none of the instruction's hints would help the player now: he is being chased, or has hidden as he was told to.
     static bool HasNoUse => IsChased || Adviser.Now is { Move: Move.StayHidden, Why: Reason.Step };
 
-    Hint? HintAt(int step, int index) => contexualHints.ElementAtOrDefault(step)?.hints.ElementAtOrDefault(index);
+    IReadOnlyList<Hint> HintsOf(int step) => contexualHints.ElementAtOrDefault(step)?.hints ?? [];
 
     public void ReplaceContextualHints(List<ContextualHints> hints) => contexualHints = hints;
 
@@ -117,33 +114,36 @@ public partial class HintManager : Component
         UpdateStarsCount();
         if (Lessons is not { IsTeaching: true })
             revealHintBtn.Active = true;
+        knowsWhere =
+            FootstepsGuideManager.instance is { IsBought: true }
+            || !IsFlying && Wanted is { } thing && (IsCarried(thing) || HisSight.Reaches(thing));
+        TurnToTheInstruction();
         var isLesson = Lessons is { currentTutorial: TutorialType.HINT_TUTORIAL } && IsHintAvailable;
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
-        knowsWhere =
-            FootstepsGuideManager.instance is { IsBought: true }
-            || !IsFlying && Wanted is { } thing && (IsCarried(thing) || IsInHisRoomOrView(thing));
-        TurnToTheInstruction();
+        // A hint that is still being revealed will add itself in a moment.
+        if (!isRevealing)
+            FillThePage();
         CheckBuyItemInstantBtnStatus();
         CheckRevealHintBtnStatus();
         hintPanel.Active = true;
     }
 
-    /// <summary>Fills the page with the revealed hints of the current instruction. They say where things are now.</summary>
+    /// <summary>Turns to the current instruction. If he has revealed any of its hints, they lead him again.</summary>
     void TurnToTheInstruction()
     {
-        // If a hint is still being revealed, leaves the page alone, because the hint will add itself in a moment.
-        if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
+        if (isRevealing || turnedTo == Constant.InstructionsCount)
             return;
-        var isNew = turnedTo != Constant.InstructionsCount;
         turnedTo = Constant.HintCount = Constant.InstructionsCount;
-        ResetAllHintSlots();
-        hintIndex = Revealed.ElementAtOrDefault(Constant.HintCount);
-        if (isNew && hintIndex > 0)
+        if (Revealed.ElementAtOrDefault(Constant.HintCount) > 0)
             FootstepsGuideManager.instance?.LeadForFree();
-        hintIndex = Math.Max(hintIndex, Skipped);
-        oldHint = Told.LastOrDefault();
+    }
+
+    /// <summary>Fills the page with what he should do now, and with the revealed hints. They say where things are now.</summary>
+    void FillThePage()
+    {
+        ResetAllHintSlots();
         if ((IsChased || IsHelped) && Adviser.Now.Says is { } says)
             Note(says);
         foreach (var hint in HasNoUse ? [] : Told)
@@ -156,7 +156,7 @@ public partial class HintManager : Component
         if (!hintPanel.Active)
             return;
         Close();
-        ShowLastHint();
+        Tell();
     }
 
     void Close()
@@ -172,33 +172,17 @@ public partial class HintManager : Component
             Lessons.CompleteCurrentTutorials();
     }
 
-    protected override void OnStart() => Run(nameof(KeepTelling));
+    protected override void OnStart() => Every(nameof(Tell), 0, 0.1f);
 
-    void ShowLastHint()
-    {
-        Stop(nameof(KeepTelling));
-        Run(nameof(KeepTelling));
-    }
-
-    /// <summary>Keeps the revealed hints below their instruction, and tells them again whenever the instruction comes back.
+    /// <summary>Keeps below the instruction what keeps him from his task, or else the revealed hints.
     /// They have to be kept up to date, because the item may still be in the air, or be carried elsewhere.</summary>
-    IEnumerator<Wait> KeepTelling()
-    {
-        while (true)
-        {
-            // After a catch he may be somewhere else, so he is told and led again.
-            if (Hub.neighbourController.HoldsHim)
-                turnedTo = null;
-            if (turnedTo != Constant.InstructionsCount && !isRevealing && Hud.IsQuiet)
-                TurnToTheInstruction();
-            Tell();
-            yield return Wait.Seconds(0.2f);
-        }
-    }
-
-    /// <summary>Shows below the instruction what keeps him from his task, or else the hints, and footprints to the place that they name.</summary>
     void Tell()
     {
+        // After a catch he may be somewhere else, so he is led again.
+        if (Hub.neighbourController.HoldsHim)
+            turnedTo = null;
+        if (Hud.IsQuiet)
+            TurnToTheInstruction();
         var says = IsHelped ? Adviser.Now.Says : null;
         Hud.instructionManager.ShowHint(says ?? (HasHint && !HasNoUse ? OnScreen() : ""));
     }
@@ -217,8 +201,6 @@ public partial class HintManager : Component
         // Footprints may take another way than the directions, and are easier to follow. But he may not have noticed them yet.
         var tellsWay = FootstepsGuideManager.instance is not { activePath: true, Reached: >= FewPrints };
         var told = Told.Select(hint => TextOf(hint, tellsWay)).ToList();
-        if (told.Count == 0)
-            return "";
         var all = string.Join(". ", told);
         var place = told.FindLast(text => text.StartsWith(Where)) ?? told[0];
         return all.Length <= Longest && place == told[0] ? all : place;
@@ -230,12 +212,12 @@ public partial class HintManager : Component
     {
         hintToReveal = GetHintToReveal();
         revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
+        CostBadge.Active = !IsUnlimited;
+        if (hintToReveal is { } next)
+            CostBadge.Child(0).Get<Label>()!.Text = CostOf(next).ToString();
         // The button is only hidden here, never shown, because a lesson may have hidden it too. It comes back when the page opens.
-        if (hintToReveal == null)
+        else
             revealHintBtn.Active = false;
-        CostBadge.Active = hintToReveal != null && !IsUnlimited;
-        if (hintToReveal != null)
-            CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
     }
 
     /// <summary>Returns the price in stars. The hint is free during the lesson, because the player may not have any stars yet.</summary>
@@ -284,8 +266,7 @@ public partial class HintManager : Component
 
     IEnumerator<Wait> Reveal(Hint hint)
     {
-        hintIndex++;
-        Keep();
+        Keep(hintIndex + 1);
         yield return Wait.NextFrame;
         RevealHintSound.Play();
         starsAnimation.Active = true;
@@ -294,8 +275,7 @@ public partial class HintManager : Component
         World.Find<HintBlinking>()?.ResetHintBlinking();
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
-        oldHint = hint;
-        if (CostOf(hint) > 0 || hint.leads)
+        if (hint.Leads)
             FootstepsGuideManager.instance?.LeadForFree();
         Note(TextOf(hint));
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
@@ -308,16 +288,13 @@ public partial class HintManager : Component
         isRevealing = false;
         yield return Wait.NextFrame;
         SizeFitter();
-        // The player has paid for the hint, so he sees it even if he has closed the page in the meantime.
-        if (!hintPanel.Active)
-            ShowLastHint();
     }
 
-    void Keep()
+    void Keep(int revealed)
     {
         while (Revealed.Count <= Constant.HintCount)
             Revealed.Add(0);
-        Revealed[Constant.HintCount] = hintIndex;
+        Revealed[Constant.HintCount] = revealed;
         Bought.WriteList(Revealed);
     }
 
@@ -345,42 +322,10 @@ public partial class HintManager : Component
     static bool IsAtAPuzzle => Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     /// The revealed hints that can still help.
-    IEnumerable<Hint> Told => (contexualHints.ElementAtOrDefault(Constant.HintCount)?.hints ?? []).Take(hintIndex).Skip(Skipped);
+    IEnumerable<Hint> Told => HintsOf(Constant.HintCount).Take(hintIndex).Skip(Skipped);
 
     /// A player who has the puzzle open doesn't need the hint that leads him there, so the first one says how to solve it.
-    int Skipped => IsAtAPuzzle && HintAt(Constant.HintCount, 1) != null && OnlySaysWhereHeIs(HintAt(Constant.HintCount, 0)!) ? 1 : 0;
-
-    /// <summary>Returns whether the player is in the same room as the thing,
-    /// or only a few steps away with nothing but glass in between.</summary>
-    static bool IsInHisRoomOrView(SceneObject thing)
-    {
-        const float FewSteps = 6,
-            InsideFurniture = 0.4f,
-            ThickestPane = 0.1f;
-        if (Camera.Main is not { } eye)
-            return false;
-        var middle = WantedThing.MiddleOf(thing);
-        if (Room.At(eye.Position) is { } room && (Room.At(middle) ?? room) == room && room.IsBeside(middle))
-            return true;
-        var (from, away) = (eye.Position, Vector3.Distance(eye.Position, middle));
-        if (away > FewSteps)
-            return false;
-        var way = (middle - from) / away;
-        var notPeople = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.TEACHER);
-        while (Physics.Ray(from, way, Vector3.Distance(from, middle), notPeople) is { } hit)
-        {
-            if (
-                hit.Object.IsInside(thing)
-                || Vector3.Distance(thing.Get<Collider>()?.Nearest(hit.Point) ?? middle, hit.Point) < InsideFurniture
-            )
-                return true;
-            // In an opening without a solid door (`Leaf`), the ray has hit glass, and he can see through it.
-            if (hit.Object.InParents<Opening>() is not { Leaf: null })
-                return false;
-            from = hit.Point + way * ThickestPane;
-        }
-        return true;
-    }
+    int Skipped => IsAtAPuzzle && HintsOf(Constant.HintCount) is [var place, _, ..] && OnlySaysWhereHeIs(place) ? 1 : 0;
 
     string TextOf(Hint hint, bool tellsWay = true) =>
         hint.hasIt is { Active: false } ? $"{PlaceOf(hint, tellsWay)}. {hint.needsFirst}"
@@ -464,13 +409,11 @@ public partial class HintManager : Component
     public void GetFreeStars()
     {
         Constant.LogDesignEvent("HintPopup:FreeStar:Tap");
-        if (MediationHandler.Instance is not { } ads)
-            return;
-        if (ads.IsAnyRadAvaiable())
+        if (Economy.IsAdReady)
             freeStars.Get<RadAvailableCheck>()?.CheckRadAvaile();
         else
             Constant.LogDesignEvent("HintPopup:FreeStar:rAdNotLoaded");
-        ads.ShowAnyRewardedVideoAd(RewardAfterRad, OnAdShown, OnAdNotShown, "HintPanel", true);
+        Economy.ShowAd("HintPanel", RewardAfterRad, OnAdShown, OnAdNotShown);
     }
 
     public void RewardAfterRad()
