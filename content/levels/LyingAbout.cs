@@ -12,6 +12,7 @@ namespace Content.Levels;
 /// </summary>
 static class LyingAbout
 {
+    public static Spot RedKey => On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35);
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
     /// <summary>
@@ -28,7 +29,7 @@ static class LyingAbout
             Group(
                 "Keys",
                 default,
-                Opener(REDDOORKEY, On("frontgarden/flowerpot").Shifted(0.1, -0.285, 0.35)).Hidden(),
+                Opener(REDDOORKEY, RedKey).Hidden(),
                 Opener(GREENDOORKEY, GreenKey).Hidden(),
                 Opener(BLUEDOORKEY, "drive/shelf").Hidden()
             ),

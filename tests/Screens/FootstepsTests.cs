@@ -20,7 +20,10 @@ public class FootstepsTests
         Assert.InRange(Vector3.Distance(Prints[0].Position, Hub.player!.Position), 0, 2);
         Assert.InRange(Vector3.Distance(Prints[^1].Position, lipstick), 0, 2.5f);
 
-        pilot.WalksTo(Prints[Prints.Count / 2].Position).Shows().WalksTo(Prints[^3].Position).LooksAt("LIPSTICK").Shows();
+        pilot.WalksTo(Prints[Prints.Count / 2].Position).Shows();
+        // He can't follow it back, since what he has passed is gone.
+        Assert.InRange(Vector3.Distance(Prints[0].Position, Hub.player!.Position), 0, 1);
+        pilot.WalksTo(Prints[^3].Position).LooksAt("LIPSTICK").Shows();
         pilot.Takes("LIPSTICK").Waits(1.5f);
         Assert.Empty(Prints);
         Assert.Equal(1, Guide.footstepCounter);
@@ -318,6 +321,21 @@ public class FootstepsTests
                 hidden.Add($"From {trail[i]} the mark at {mark.Position} is behind a wall");
         }
         Assert.True(hidden.Count == 0, string.Join('\n', hidden));
+    }
+
+    /// He has gone past the coffee maker, and looks for it on the other side of the wall.
+    [Fact, Film("hud-mark-back-to-the-trail")]
+    public void A_player_who_strays_into_the_next_room_is_shown_the_door_back()
+    {
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().IsOverlooked();
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        pilot.Presses(Key.F).Presses("Yes").WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.WalksTo(Prints[^1].Position).WalksTo(new Vector3(13, 0, 15.2f)).Waits(1.5f);
+        var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
+        pilot.LooksAt(mark.Object).Waits(0.5f).Shows();
+        Assert.False(mark.IsHidden);
+        Assert.True(IsOpen(mark.Position), $"The mark at {mark.Position} is behind a wall");
     }
 
     /// Her trap lies inside the back door, and the trail to the grading room goes round it by the stairs.

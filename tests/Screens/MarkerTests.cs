@@ -83,6 +83,22 @@ public class MarkerTests : Playing
         Assert.InRange(Camera.Main!.ToScreen(arrow.Position).Y, 0, Screen.Height * 0.55f);
     }
 
+    /// He carries her picture in both hands, which lifts the arrow over a place on his own storey.
+    [Fact]
+    public void The_arrow_over_a_place_in_the_hall_does_not_stick_out_of_the_floor_upstairs()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl4Childhood").WatchesTheOpening().IsOverlooked().Stands(new(9.2f, 3.2f, 22));
+        var steps = Helps.Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.steps;
+        foreach (var done in steps.TakeWhile(step => step.carried != ItemName.PICTURE))
+            done.marks[0].Active = true;
+        Helps.Hub.inventoryManager.GetItemFromStock(ItemName.PICTURE);
+        Helps.Wallet.currentStars = 1;
+        pilot.Sees("Hang the picture").Waits(1).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => FootstepsGuideManager.instance!.activePath).Waits(1);
+        Assert.True(AboveHisHands.AreFull);
+        Assert.InRange(TargetArrowHandler.Running.Single().targetBody.Position.Y, 1.5f, 2.5f);
+    }
+
     [Fact]
     public void The_arrow_over_his_goal_neither_hides_what_is_in_front_of_him_nor_his_view_from_a_hiding_place()
     {

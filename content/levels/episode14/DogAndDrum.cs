@@ -87,7 +87,12 @@ static partial class DogAndDrum
                     Hint = "It bites anyone who comes near the kennel",
                     HintIsFree = true,
                 },
-                new("Take the drum once the dog sleeps", "the side garden, at the kennel", drum) { KnowsPlace = true },
+                Watches("Step back till the dog sleeps", "the side garden") with
+                {
+                    Until = asleep,
+                    LeadsTo = [],
+                },
+                new("Take the drum", "the side garden, at the kennel", drum) { KnowsPlace = true },
                 new("Put the drum behind her chair", "the back garden, at the pool", drummed),
                 TakesCover,
             ],

@@ -73,12 +73,12 @@ static class LittleVorla
                 new(
                     "Take the red key by the flower pot",
                     "the front garden, beside the front door",
-                    Fetched(REDDOORKEY, "frontgarden/flowerpot")
+                    Fetched(REDDOORKEY, LyingAbout.RedKey)
                 ),
                 new(
                     "Take the green key from the vegetable bed",
                     "the side garden, by the scarecrow",
-                    Fetched(GREENDOORKEY, "westgarden/vegetablebed")
+                    Fetched(GREENDOORKEY, LyingAbout.GreenKey)
                 ),
                 new("Take the blue key from the carport", "the carport, on the shelf", Fetched(BLUEDOORKEY, "drive/shelf")),
                 new("Find the key in the cupboards", "her bedroom, the landing or the dressing room", key)

@@ -66,9 +66,10 @@ public partial class FootstepsGuideManager : Component
     /// The step in the last frame.
     LevelStep? step;
 
-    /// The way that footprints lie on, and how many of its steps were behind him when they were laid.
+    /// The way that footprints lie on, how many of its steps were behind him when they were laid, and how many prints there are.
     Route? shown;
-    int begins;
+    int begins,
+        laid;
 
     bool hasPaid;
 
@@ -117,6 +118,13 @@ public partial class FootstepsGuideManager : Component
             footstepsButton.Object.Active = HasTarget && IsLearnt;
         }
         ShowTheWay();
+    }
+
+    /// Prints that he has passed aren't shown; otherwise he might follow them back after a turn.
+    protected override void OnLateFrame()
+    {
+        for (var i = 0; i < footStepsAll.Count; i++)
+            footStepsAll[i].Active = i >= Reached && i < laid;
     }
 
     // -- the level's targets
@@ -262,7 +270,6 @@ public partial class FootstepsGuideManager : Component
     IEnumerator<Wait> SetTransformOfFootsteps()
     {
         isCoroutineRunning = activePath = true;
-        var laid = 0;
         var last = shown!.Steps[begins];
         foreach (var place in shown.Steps.Skip(begins + 1))
         {
@@ -273,8 +280,7 @@ public partial class FootstepsGuideManager : Component
             var way = (at - (before?.Position ?? last)) with { Y = 0 };
             var heading = Turn.Yaw(Turn.PitchYaw(way).Yaw);
             before?.Rotation = heading;
-            footStepsAll[laid].MoveTo(at, heading);
-            footStepsAll[laid++].Active = true;
+            footStepsAll[laid++].MoveTo(at, heading);
         }
         isCoroutineRunning = false;
         Run(nameof(disableFootStepsAfterDelay), Constant.footstepTimer);
@@ -322,11 +328,9 @@ public partial class FootstepsGuideManager : Component
         Stop(nameof(SetTransformOfFootsteps));
         Stop(nameof(disableFootStepsAfterDelay));
         isCoroutineRunning = activePath = false;
+        laid = 0;
         foreach (var step in footStepsAll)
-        {
             step.Get<footstepsMaterialChanger>()!.Enabled = false;
-            step.Active = false;
-        }
     }
 
     // -- called by scenes

@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static InLevel;
 
 /// <summary>The arrow that bobs over the target of the footsteps.</summary>
@@ -5,9 +6,9 @@ public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;
 
-    /// How many metres from his eyes the arrow disappears. Above his full hands it hides nothing, so it stays longer.
-    const float TooNear = 1.5f,
-        TooNearAboveHisHands = 0.7f;
+    /// How many metres from his eyes the arrow disappears: earlier once he is aiming at something, since he has found it then.
+    const float TooNear = 0.7f,
+        TooNearToAim = 1.5f;
 
     /// <summary>All arrows that are on the screen now.</summary>
     public static readonly List<TargetArrowHandler> Running = [];
@@ -45,8 +46,9 @@ public class TargetArrowHandler : Component
     /// True if the arrow would only hide from him what he wants to see: the thing in front of him, or the teacher while he hides.
     bool IsInHisWay =>
         HideSystem.instance is { isHidden: true }
-        || Camera.Main is { } eye
-            && Vector3.Distance(eye.Position, targetBody.Position) < (AboveHisHands.AreFull ? TooNearAboveHisHands : TooNear);
+        || Camera.Main is { } eye && Vector3.Distance(eye.Position, targetBody.Position) < (IsAiming ? TooNearToAim : TooNear);
+
+    static bool IsAiming => Hub.playerController?.interactionWithView.Use is not (null or Use.Nothing);
 
     IEnumerator<Wait> Bob()
     {
@@ -67,13 +69,16 @@ public class TargetArrowHandler : Component
     }
 
     /// How much higher the arrow hangs so that what he carries in both hands doesn't hide it.
-    /// An arrow on another floor stays where it is.
+    /// On another storey it stays where it is; otherwise it would stick out of the floor that he stands on.
     float Lift
     {
         get
         {
-            const float SameFloor = 1.5f;
-            return AboveHisHands.AreFull && MathF.Abs(targetPos.Y - InLevel.Player.Position.Y) < SameFloor
+            const float AFewSteps = 1;
+            return
+                AboveHisHands.AreFull
+                && FootstepsGuideManager.instance?.FloorBelow(targetPos) is { } floor
+                && MathF.Abs(floor.Y - InLevel.Player.Position.Y) < AFewSteps
                 ? MathF.Max(0, AboveHisHands.LowestOver(targetPos) - targetPos.Y)
                 : 0;
         }
@@ -87,12 +92,11 @@ public class TargetArrowHandler : Component
         Run(TakeAnchor());
     }
 
-    /// <summary>Hangs the arrow above a small thing, which it would otherwise cover, and above or in front of a hiding place.
-    /// Any other tall thing can be seen anyway.</summary>
+    /// <summary>Hangs the arrow above a thing, which it would otherwise cover, and above or in front of a hiding place.</summary>
     public static Vector3 Over(SceneObject target)
     {
-        const float Gap = 0.15f,
-            Tall = 0.8f,
+        const float Gap = 0.3f,
+            Highest = 0.8f,
             Long = 1.5f,
             TallerThanHim = 1.8f;
         var top = 0f;
@@ -108,9 +112,7 @@ public class TargetArrowHandler : Component
         var spot = HidingSpot.At(target);
         if (spot != null && top > TallerThanHim)
             return Vector3.Lerp(target.Position, spot.spawnPoint.Position, 0.85f) + new Vector3(0, 1.3f, 0);
-        return spot != null ? target.Position + new Vector3(0, top + Gap, 0)
-            : top < Tall ? middle + new Vector3(0, top + Gap, 0)
-            : target.Position;
+        return spot != null ? target.Position + new Vector3(0, top + Gap, 0) : middle + new Vector3(0, MathF.Min(top, Highest) + Gap, 0);
     }
 
     /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>

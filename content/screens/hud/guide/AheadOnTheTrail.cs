@@ -14,20 +14,22 @@ sealed class AheadOnTheTrail : Component
     /// How many metres the straight way to the mark stays clear of a danger.
     const float ClearOfDanger = 0.5f;
 
+    readonly List<Vector3> way = [];
+
     protected override void OnFrame()
     {
         var guide = FootstepsGuideManager.instance!;
         var steps = guide.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
         var wasHidden = marker.IsHidden;
+        var next = guide.Reached;
         // Hidden in a chase, when the marks at the edge of the screen only show where she is.
-        marker.IsHidden = steps is not [{ Active: true }, ..] || Hub.neighbourController.isAlert;
+        marker.IsHidden = steps.ElementAtOrDefault(next) is not { Active: true } || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;
-        var next = guide.Reached;
         while (next < guide.Reached + Ahead && next + 1 < steps.Count && steps[next + 1].Active)
             next++;
-        var above = Above(steps[next]);
+        var above = Above(steps[next].Position);
         var isNearTheEnd = next < guide.Reached + Ahead && !guide.isCoroutineRunning;
         if (isNearTheEnd && guide.TargetArrowHandler_ is { Object.Active: true } arrow && IsOpen(arrow.targetPos))
             above = arrow.targetPos;
@@ -40,35 +42,40 @@ sealed class AheadOnTheTrail : Component
         Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
     }
 
-    /// <summary>Where the mark hovers when it shows the way to this footprint. Right in front of the player
+    /// <summary>Where the mark hovers when it shows the way to this place on the floor. Right in front of the player
     /// it is higher; otherwise he would have to look down to see it.</summary>
-    static Vector3 Above(SceneObject step)
+    static Vector3 Above(Vector3 floor)
     {
-        const float OverTheStep = 0.6f,
+        const float OverTheFloor = 0.6f,
             Near = 1.5f,
             BelowHisEyes = 0.1f;
         var eye = Camera.Main!.Position;
-        var metres = Vector3.Distance(eye with { Y = 0 }, step.Position with { Y = 0 });
-        return step.Position with { Y = float.Lerp(eye.Y - BelowHisEyes, step.Position.Y + OverTheStep, MathF.Min(1, metres / Near)) };
+        var metres = Vector3.Distance(eye with { Y = 0 }, floor with { Y = 0 });
+        return floor with { Y = float.Lerp(eye.Y - BelowHisEyes, floor.Y + OverTheFloor, MathF.Min(1, metres / Near)) };
     }
 
-    /// <summary>Follows the trail from the step that the player has reached, up to the first wall, shut door or danger in his way.</summary>
-    static Vector3 FurthestInSight(List<SceneObject> steps, int reached, int last)
+    /// <summary>Follows the trail from the step that the player has reached, up to the first wall, shut door or danger in his way.
+    /// If he has strayed into another room, the way back to the trail comes first.</summary>
+    Vector3 FurthestInSight(List<SceneObject> steps, int reached, int last)
     {
         const int Halvings = 3;
-        // If the footprint that he has reached is out of sight round a corner, an earlier one takes its place.
-        while (reached > 0 && !IsOpen(Above(steps[reached])))
-            reached--;
-        var seen = Above(steps[reached]);
-        for (var i = reached + 1; i <= last; i++)
+        if (IsOpen(Above(steps[reached].Position)) || !Navigation.Path(Hub.player!.Position, steps[reached].Position, way))
         {
-            var next = Above(steps[i]);
+            way.Clear();
+            way.Add(steps[reached].Position);
+        }
+        for (var i = reached + 1; i <= last; i++)
+            way.Add(steps[i].Position);
+        var seen = Above(way[0]);
+        for (var i = 1; i < way.Count; i++)
+        {
+            var next = Above(way[i]);
             if (IsOpen(next))
             {
                 seen = next;
                 continue;
             }
-            if (ShutDoor(steps[i - 1].Position, steps[i].Position, next) is { } door)
+            if (ShutDoor(way[i - 1], way[i], next) is { } door)
                 return InFrontOf(door, next.Y);
             for (var half = 0; half < Halvings; half++)
             {

@@ -70,10 +70,8 @@ static class Footsteps
     static TargetArrowHandler Arrow(SceneObject parent)
     {
         var arrow = parent.Part("Arrow").Hidden();
-        var body = arrow.Part("Body");
-        var shape = LevelWords.Arrow();
-        shape.Under(body);
-        shape.LocalPosition = new(0, 0.34f, 0);
+        var body = LevelWords.Arrow();
+        body.Under(arrow);
         return arrow.Add(new TargetArrowHandler { targetBody = body, offset = new(0, 0.14f, 0) });
     }
 }
