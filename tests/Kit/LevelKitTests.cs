@@ -86,6 +86,8 @@ public class LevelKitTests : KitTests
         Row(() => Then(On(new EnableCakeObject(), new SphereCollider()), _ => World.WithTag("Fridge")!.Get<DoorManual>()!.InterActDoor()), c => c.Get<Collider>()!.Enabled, (0.2, true)),
         Row(() => Hub.levelSpawner.currentLevelObject!.Object.Add(new RandomObjectsFootStepHandle { randomObjects = [Thing(false), Key()], getRandomObjWithDelay = 1 }),
             c => c.currentLevelData!.footstepsTargetItems[^1] == c.randomObjects[1], (0.9, false), (1.2, true)),
+        Row(() => Hub.levelSpawner.currentLevelObject!.Object.Add(new FootStepRandomObjectHandlingForInActiveObjects { randomObjects = [Thing(false), Thing()],
+            gameObjectReferences = [new(), new() { targetItems = [Key()] }] }), c => c.currentLevelData!.footstepsTargetItems.Single() == c.gameObjectReferences[1].targetItems[0], (0.2, true)),
     };
 
     /// In this level, taking the hammer brings up the next step.

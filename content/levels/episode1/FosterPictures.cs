@@ -65,21 +65,7 @@ static partial class FosterPictures
                 .. lessons,
             ]
         );
-        SceneObject[] wholes = [.. cases.Select(each => each.Whole)];
-        level.With(wholes).Add(new RandomGameObject { ObjetsToShuffle = wholes });
-        level.Add(
-            new FootStepRandomObjectHandlingForInActiveObjects
-            {
-                randomObjects = wholes,
-                gameObjectReferences =
-                [
-                    .. cases.Select(each => new FootStepRandomObjectHandlingForInActiveObjects.GameObjectReference
-                    {
-                        targetItems = each.Way,
-                    }),
-                ],
-            }
-        );
+        level.With(cases).Add(new RandomGameObject { ObjetsToShuffle = cases });
         Reel.Gather(level);
         return level;
     }
@@ -104,7 +90,7 @@ static partial class FosterPictures
     /// <summary>
     /// One way the level can go: the pictures that he is after are in this cupboard, the clue points to it, and she finds it empty.
     /// </summary>
-    static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
+    static SceneObject TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
     {
         var pile = Prop(Photos, hoard.At.Shifted(0, 0.46, 0.26), 0.55);
         var takes = Tap<ToolCollection>("Take the pictures", hoard.At.Shifted(0, 0.65, 0.45), tool => tool.mObject = pile, near: 1.5);
@@ -117,14 +103,18 @@ static partial class FosterPictures
 
         var end = Won(TheGetaway(hoard));
         gate.Then(end);
-        var whole = Group($"In the {hoard.Room}", default, Clue(hoard), end).Hidden();
+        var here = cupboard.Opened.Object.Position;
+        var whole = Group($"In the {hoard.Room}", default, Clue(hoard), end, Leads(found), Leads(taken)).Hidden();
         whole.Add(
             new EnableDisableInvoke
             {
                 onEnable = new(Call.Set(cupboard.Opened.It, chokey => chokey.targetChokey, true), Call.Switch(cupboard.Junk, false)),
             }
         );
-        return (whole, [cupboard.Opened.Guide, takes.Guide, gate.Guide]);
+        return whole;
+
+        // The footsteps lead to the cupboard that has the pictures.
+        SceneObject Leads(Deed deed) => new SceneObject("Way") { LocalPosition = here }.With(new Fetches { Thing = deed.Guide });
     }
 
     /// <summary>A child's drawing of a question mark. A close look shows him in which room to find the pictures that he is after.</summary>

@@ -35,7 +35,7 @@ public partial class FootstepsGuideManager
         updatePath();
         if (!activePath && !footstepsButtonTutorial.Object.Active)
             return;
-        EndLesson();
+        tutorialButtonPressed();
         Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
     }
 
@@ -45,18 +45,14 @@ public partial class FootstepsGuideManager
         if (!footstepsButtonTutorial.Object.Active || !Array.Exists(goingOn, Input.WasPressed))
             return;
         Input.Take(Key.Escape);
-        EndLesson();
-    }
-
-    void EndLesson()
-    {
-        PreferenceManager.FootstepsTutotialShown = true;
         tutorialButtonPressed();
-        EnableDisableObjectList(true);
     }
 
+    /// <summary>Ends the lesson for good.</summary>
     public void tutorialButtonPressed()
     {
+        PreferenceManager.FootstepsTutotialShown = true;
+        EnableDisableObjectList(true);
         footstepsButtonTutorial.Object.Active = false;
         footstepsButton.Object.Active = HasTarget;
         Later(nameof(disableTutorial), 2);

@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static InLevel;
 
 /// <summary>A place where the player learns about footprints, once he seems lost and has been left in peace for a while.</summary>
 public class footstepsTutorialEnabler : Component
@@ -19,7 +20,6 @@ public class footstepsTutorialEnabler : Component
         way,
         nearest;
 
-    int step;
     SceneObject? goal;
     ItemCollection? held;
 
@@ -34,12 +34,12 @@ public class footstepsTutorialEnabler : Component
     {
         var guide = FootstepsGuideManager.instance;
         var next = guide?.NextTarget;
-        way = next.Exists() && GameManager.Instance?.player is { } player ? Vector3.Distance(player.Position, next.Position) : 0;
+        way = next.Exists() ? Vector3.Distance(Player.Position, next.Position) : 0;
         // A player who takes, throws or chooses a thing isn't lost, so the count of seconds without progress begins again.
-        var inHand = GameManager.Instance?.inventoryManager.IfExists()?.GetCurrentItem();
-        if (inHand != held || Constant.InstructionsCount != step || next != goal || way < nearest - Nearer || guide is { activePath: true })
-            (held, step, goal, nearest, searchedFor) = (inHand, Constant.InstructionsCount, next, way, 0);
-        if (HUD.Instance is not { IsQuiet: true } || Toast.current is { IsShown: true })
+        var inHand = Hub.inventoryManager.GetCurrentItem();
+        if (inHand != held || next != goal || way < nearest - Nearer || guide is { activePath: true })
+            (held, goal, nearest, searchedFor) = (inHand, next, way, 0);
+        if (!Hub.mhud.IsQuiet || Toast.current is { IsShown: true })
         {
             quietFor = 0;
             return;

@@ -1,4 +1,5 @@
 /// <summary>For a level that contains one of several objects at random: leads the footsteps to that object's targets.</summary>
+[Spare("Footsteps lead to the thing itself, wherever it was put")]
 public class FootStepRandomObjectHandlingForInActiveObjects : Component
 {
     /// <summary>Where the footsteps lead if one particular random object is in the level, and where the arrow hangs there.</summary>
