@@ -56,9 +56,6 @@ public partial class FootstepsGuideManager
     static LocalInventory Wallet => Economy.Wallet;
     static bool CostsAnAd => Constant.FootStepRadNew;
 
-    /// True from the press of the button until the first footprint appears, so that the player can't pay twice for one trail.
-    bool IsPaying => coinCollectParticles.Active || IsPending(nameof(LayForTicket));
-
     public void InitCheckRewardType() => Update_Tickets();
 
     /// <summary>Called when he has earned or spent something. The button then returns to the usual payment.</summary>
@@ -75,19 +72,11 @@ public partial class FootstepsGuideManager
     {
         if (!IsLearnt)
             GiveFreeTrail();
-        else if (!activePath && !IsPaying)
+        else if (!activePath && !coinCollectParticles.Active)
         {
             Constant.LogDesignEvent("Footsteps:Tap");
             updatePath();
         }
-    }
-
-    void Pay()
-    {
-        if (CostsAnAd)
-            adQuestion.Ask(() => ShowAd(LayBoughtTrail));
-        else
-            StartFootPrintWorking();
     }
 
     /// <summary>Whether the next trail costs nothing: he has paid for one that he hasn't used, or for a hint about the same place.</summary>
@@ -130,18 +119,10 @@ public partial class FootstepsGuideManager
 
     public void ActiveParticles() => coinCollectParticles.Active = true;
 
+    /// <summary>Takes the ticket only if a trail appears. While the ticket was flying, the player may have found the last thing.</summary>
     public void DecrementTicket()
     {
-        if (!coinCollectParticles.Active)
-            return;
         coinCollectParticles.Active = false;
-        Later(nameof(LayForTicket), 0.4f);
-    }
-
-    /// <summary>Takes the ticket only if a trail appears.
-    /// While the ticket was flying, the player may have found the last thing, or gone where no trail can begin.</summary>
-    public void LayForTicket()
-    {
         if (!HasTarget)
         {
             Economy.Say("Footsteps not available in this area!");

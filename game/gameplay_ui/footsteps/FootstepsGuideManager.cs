@@ -101,7 +101,8 @@ public partial class FootstepsGuideManager : Component
 
     protected override void OnFrame()
     {
-        footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaid && !IsPaying;
+        // Nobody can pay twice for one trail while his ticket is still flying.
+        footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaid && !coinCollectParticles.Active;
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
@@ -198,10 +199,12 @@ public partial class FootstepsGuideManager : Component
             Economy.Say("It is right in front of you!");
         else if (advice.Way == null)
             Economy.Say(advice.Move == Move.StayHidden ? advice.Line : "Footsteps not available in this area!");
-        else if (IsLearnt && !IsFree)
-            Pay();
-        else
+        else if (IsFree || !IsLearnt)
             footstepsAsReward();
+        else if (CostsAnAd)
+            adQuestion.Ask(() => ShowAd(LayBoughtTrail));
+        else
+            StartFootPrintWorking();
     }
 
     /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>

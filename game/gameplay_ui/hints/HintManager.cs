@@ -246,14 +246,12 @@ public partial class HintManager : Component
     bool PayFor(Hint hint)
     {
         var cost = CostOf(hint);
-        if (cost == 0)
-            return true;
-        if (PreferenceManager.FreeHintBalance > 0)
+        if (cost > 0 && PreferenceManager.FreeHintBalance > 0)
         {
             PreferenceManager.FreeHintBalance--;
-            return true;
+            cost = 0;
         }
-        if (IsUnlimited)
+        if (cost == 0 || IsUnlimited)
             return true;
         if (Wallet.currentStars < cost)
             return false;
