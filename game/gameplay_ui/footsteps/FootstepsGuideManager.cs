@@ -55,9 +55,6 @@ public partial class FootstepsGuideManager : Component
     /// Nobody needs footprints for so few metres.
     const float Near = 2;
 
-    /// A player who has come further than this many footprints is following them.
-    const int FewPrints = 2;
-
     static readonly LevelStep wholeLevel = new();
 
     /// The step whose way he has paid for; null if he has paid for none.
@@ -97,6 +94,12 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Index of the footprint that the player has come to.</summary>
     public int Reached => Math.Max(0, (shown?.Reached ?? 0) - begins - 1);
 
+    /// <summary>Whether he has come so far along the footprints that he must have noticed them.</summary>
+    public bool IsFollowed => Reached > 2;
+
+    /// <summary>Whether footprints lead him to the thing that he needs next, or will do so once no page is open.</summary>
+    public bool LeadsHim => IsPaid && HasTarget && Adviser.Now is { Move: Move.Go, Way: not null };
+
     protected override void OnWake() => instance ??= this;
 
     protected override void OnFrame()
@@ -106,7 +109,7 @@ public partial class FootstepsGuideManager : Component
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
-        if (Reached > FewPrints)
+        if (IsFollowed)
             hasFollowed = true;
         if (step != (step = Current))
         {
@@ -307,7 +310,7 @@ public partial class FootstepsGuideManager : Component
         Constant.LogDesignEvent("Footsteps:disable");
         TakeUp();
         // A player who has set out along the trail still needs it, so it is laid again.
-        if (Reached > FewPrints)
+        if (IsFollowed)
             shown = null;
         else
             paidFor = null;

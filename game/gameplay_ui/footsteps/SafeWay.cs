@@ -249,10 +249,8 @@ public static class SafeWay
     {
         const float AStep = 0.75f;
         var end = PointAt(way, metres);
-        var kept = 1;
-        for (var walked = 0f; kept < way.Count && (walked += Vector3.Distance(way[kept - 1], way[kept])) < metres; )
-            kept++;
-        way.RemoveRange(kept, way.Count - kept);
+        while (way.Count > 1 && Navigation.Length(way) >= metres)
+            way.RemoveAt(way.Count - 1);
         way.Add(end);
         return metres >= AStep;
     }

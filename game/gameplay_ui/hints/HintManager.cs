@@ -59,10 +59,6 @@ public partial class HintManager : Component
     /// True if the player knew where the thing is that the instruction asks for when he opened the page.
     bool knowsWhere;
 
-    /// <summary>Whether footprints lead to the place that the hints name, or will do so once the page is closed.</summary>
-    public bool IsLed =>
-        FootstepsGuideManager.instance is { HasTarget: true } guide && guide.IsPaid && Adviser.Now is { Move: Move.Go, Way: not null };
-
     /// <summary>Whether a revealed hint of the current instruction brings footprints with it.</summary>
     public bool HasToldTheWay =>
         HintsOf(Constant.InstructionsCount).Take(Revealed.ElementAtOrDefault(Constant.InstructionsCount)).Any(hint => hint.Leads);
@@ -196,11 +192,8 @@ public partial class HintManager : Component
     /// more exactly than the first, only the one that names the place.</summary>
     string OnScreen()
     {
-        const int Longest = 96,
-            FewPrints = 3;
-        // Footprints may take another way than the directions, and are easier to follow. But he may not have noticed them yet.
-        var tellsWay = FootstepsGuideManager.instance is not { activePath: true, Reached: >= FewPrints };
-        var told = Told.Select(hint => TextOf(hint, tellsWay)).ToList();
+        const int Longest = 96;
+        var told = Told.Select(TextOf).ToList();
         var all = string.Join(". ", told);
         var place = told.FindLast(text => text.StartsWith(Where)) ?? told[0];
         return all.Length <= Longest && place == told[0] ? all : place;
@@ -325,10 +318,10 @@ public partial class HintManager : Component
     /// A player who has the puzzle open doesn't need the hint that leads him there, so the first one says how to solve it.
     int Skipped => IsAtAPuzzle && HintsOf(Constant.HintCount) is [var place, _, ..] && OnlySaysWhereHeIs(place) ? 1 : 0;
 
-    string TextOf(Hint hint, bool tellsWay = true) =>
-        hint.hasIt is { Active: false } ? $"{PlaceOf(hint, tellsWay)}. {hint.needsFirst}"
-        : hint.tool != ItemName.NONE ? $"{PlaceOf(hint, tellsWay)}. {WhereHeHas(hint.tool)}"
-        : PlaceOf(hint, tellsWay);
+    string TextOf(Hint hint) =>
+        hint.hasIt is { Active: false } ? $"{PlaceOf(hint)}. {hint.needsFirst}"
+        : hint.tool != ItemName.NONE ? $"{PlaceOf(hint)}. {WhereHeHas(hint.tool)}"
+        : PlaceOf(hint);
 
     static string WhereHeHas(ItemName tool)
     {
@@ -341,7 +334,7 @@ public partial class HintManager : Component
             : $"You can buy a {called}. Press I";
     }
 
-    string PlaceOf(Hint hint, bool tellsWay)
+    string PlaceOf(Hint hint)
     {
         if (hint.namesHidingPlace && Adviser.Now.Spot is { } spot)
         {
@@ -355,10 +348,8 @@ public partial class HintManager : Component
             return Where
                 + string.Join(", ", all.Where(one => one.IsWaiting).Select(one => whereabouts.NameOf(one.thing!.Position)).Distinct());
         if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })
-            return hint.tellsWay && tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
-        return IsFlying
-            ? "It is still in the air. Watch where it lands!"
-            : Where + (tellsWay ? whereabouts.Of(thing.Position) : whereabouts.NameOf(thing.Position));
+            return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
+        return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
     }
 
     void Note(string text)

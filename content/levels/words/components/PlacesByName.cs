@@ -33,6 +33,9 @@ sealed class PlacesByName : Whereabouts
 
     public override string WayTo(Vector3 place)
     {
+        var guide = FootstepsGuideManager.instance;
+        if (guide is { LeadsHim: true, IsFollowed: true })
+            return "";
         Area there = At(place),
             here = At(InLevel.Player.Position);
         // Rooms have signs, but nothing tells him which garden he is in.
@@ -46,7 +49,7 @@ sealed class PlacesByName : Whereabouts
         var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
         // Footprints may take another way than the directions, and nobody has to remember them.
         return way == "" ? ""
-            : InLevel.Hub.hintManager.IsLed ? ". Follow the footprints"
+            : guide is { LeadsHim: true } ? ". Follow the footprints"
             : ". " + way;
     }
 
