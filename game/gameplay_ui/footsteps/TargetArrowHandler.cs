@@ -52,20 +52,12 @@ public class TargetArrowHandler : Component
 
     IEnumerator<Wait> Bob()
     {
-        while (true)
+        for (var t = 0f; ; t = (t + Step) % 2)
         {
-            for (var t = 0f; t < 1; t += Step)
-                yield return Place(t);
-            for (var t = 1f; t > 0; t -= Step)
-                yield return Place(t);
+            targetBody.Position = targetPos + offset with { Y = MathF.Min(t, 2 - t) * offset.Y + Lift };
+            targetBody.Rotation = targetRotation;
+            yield return Wait.Seconds(Step);
         }
-    }
-
-    Wait Place(float t)
-    {
-        targetBody.Position = targetPos + offset with { Y = t * offset.Y + Lift };
-        targetBody.Rotation = targetRotation;
-        return Wait.Seconds(Step);
     }
 
     /// How much higher the arrow hangs so that what he carries in both hands doesn't hide it.
@@ -112,7 +104,7 @@ public class TargetArrowHandler : Component
         var spot = HidingSpot.At(target);
         if (spot != null && top > TallerThanHim)
             return Vector3.Lerp(target.Position, spot.spawnPoint.Position, 0.85f) + new Vector3(0, 1.3f, 0);
-        return spot != null ? target.Position + new Vector3(0, top + Gap, 0) : middle + new Vector3(0, MathF.Min(top, Highest) + Gap, 0);
+        return middle + new Vector3(0, (spot != null ? top : MathF.Min(top, Highest)) + Gap, 0);
     }
 
     /// <summary>Moves the arrow to the exact place that the level has set for it, if any.</summary>

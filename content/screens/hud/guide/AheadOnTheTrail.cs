@@ -39,7 +39,9 @@ sealed class AheadOnTheTrail : Component
         // Near the end of the trail, the arrow above the target shows the way, unless he is looking elsewhere
         // or something is in between.
         marker.IsHidden = isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && isInSight;
-        Position = wasHidden ? above : Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
+        // It glides to its next place, but not through a wall.
+        var glides = Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
+        Position = !wasHidden && IsOpen(glides) ? glides : above;
     }
 
     /// <summary>Where the mark hovers when it shows the way to this place on the floor. Right in front of the player
