@@ -5,8 +5,8 @@ using static InLevel;
 /// It sells the current instruction's hints for stars, one at a time, and the item that the last hint mentions.</summary>
 public partial class HintManager : Component
 {
-    /// The hints fill their slots from the last to the first. Once a slot before this index is needed, the page scrolls.
-    const int FirstSlotInView = 7;
+    /// How many notes fit on the page. If there are more, it scrolls.
+    const int NotesInView = 3;
 
     /// <summary>The beginning of each hint that names a place. If the thing can be in any of several rooms,
     /// the hint is nothing but this, and the place is added when the hint is shown.</summary>
@@ -118,11 +118,7 @@ public partial class HintManager : Component
         freeStars.Active = !isLesson;
         if (isLesson)
             Lessons!.HintTutorialStartHandling();
-        // A hint that is still being revealed will add itself in a moment.
-        if (!isRevealing)
-            FillThePage();
-        CheckBuyItemInstantBtnStatus();
-        CheckRevealHintBtnStatus();
+        FillThePage();
         hintPanel.Active = true;
     }
 
@@ -136,14 +132,21 @@ public partial class HintManager : Component
             FootstepsGuideManager.instance?.LeadForFree();
     }
 
-    /// <summary>Fills the page with what he should do now, and with the revealed hints. They say where things are now.</summary>
+    /// <summary>Fills the page with what he should do now, with the revealed hints, which say where things are now, and with what is for sale.</summary>
     void FillThePage()
     {
-        ResetAllHintSlots();
+        List<string> notes = [.. (HasNoUse ? [] : Told).Select(TextOf)];
         if ((IsChased || IsHelped) && Adviser.Now.Says is { } says)
-            Note(says);
-        foreach (var hint in HasNoUse ? [] : Told)
-            Note(TextOf(hint));
+            notes.Insert(0, says);
+        for (var i = 0; i < hintSlots.Count - 1; i++)
+        {
+            var slot = hintSlots[^(i + 1)];
+            slot.Active = i < notes.Count;
+            slot.Child(0).Get<Label>()!.Text = notes.ElementAtOrDefault(i) ?? "";
+        }
+        myScrollRect.MovesUp = myScrollRect.Inside!.Get<Arrange>()!.FitsItself = notes.Count > NotesInView;
+        CheckBuyItemInstantBtnStatus();
+        CheckRevealHintBtnStatus();
     }
 
     /// <summary>Called before something else fills the screen. Does nothing if the page isn't open.</summary>
@@ -158,6 +161,7 @@ public partial class HintManager : Component
     void Close()
     {
         hintPanel.Active = false;
+        ResetAllHintSlots();
         BackButtonHandler.Instance?.HintsClose();
         Stop(nameof(TeachToClose));
         // The lesson ends even if the player leaves without revealing a hint, because nothing outside the page could end that step.
@@ -268,14 +272,12 @@ public partial class HintManager : Component
 
         if (hint.Leads)
             FootstepsGuideManager.instance?.LeadForFree();
-        Note(TextOf(hint));
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
             Run(nameof(TeachToClose));
         }
-        CheckBuyItemInstantBtnStatus();
-        CheckRevealHintBtnStatus();
+        FillThePage();
         isRevealing = false;
         yield return Wait.NextFrame;
         SizeFitter();
@@ -352,38 +354,9 @@ public partial class HintManager : Component
         return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
     }
 
-    void Note(string text)
-    {
-        if (GetNextHintSlot() is not { } slot)
-            return;
-        slot.Child(0).Get<Label>()!.Text = text;
-        slot.Active = true;
-    }
+    public SceneObject? GetNextHintSlot() => hintSlots.FindLast(slot => !slot.Active);
 
-    public SceneObject? GetNextHintSlot()
-    {
-        var free = hintSlots.FindLastIndex(slot => !slot.Active);
-        if (free < 1)
-            return null;
-        LetScroll(free < FirstSlotInView);
-        return hintSlots[free];
-    }
-
-    public void ResetAllHintSlots()
-    {
-        LetScroll(false);
-        foreach (var slot in hintSlots)
-        {
-            slot.Active = false;
-            slot.Child(2).Active = true;
-        }
-    }
-
-    void LetScroll(bool on)
-    {
-        myScrollRect.MovesUp = on;
-        myScrollRect.Inside!.Get<Arrange>()!.FitsItself = on;
-    }
+    public void ResetAllHintSlots() => hintSlots.Switch(false);
 
     public void SizeFitter() => myScrollRect.At = new(0, 1);
 
