@@ -54,7 +54,6 @@ public partial class FootstepsGuideManager
         PreferenceManager.FootstepsTutotialShown = true;
         EnableDisableObjectList(true);
         footstepsButtonTutorial.Object.Active = false;
-        footstepsButton.Object.Active = HasTarget;
         Later(nameof(disableTutorial), 2);
     }
 

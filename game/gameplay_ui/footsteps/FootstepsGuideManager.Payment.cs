@@ -111,8 +111,6 @@ public partial class FootstepsGuideManager
             Constant.LogDesignEvent("Footsteps:Tickets:NotAvailable");
             OpenStore(false);
         }
-        else if (Economy.IsAdReady)
-            adQuestion.Ask(Show_RewardedVideo);
         else
             TypeofrAdUser();
     }
@@ -186,11 +184,13 @@ public partial class FootstepsGuideManager
         ticketPrice.Active = costs && !CostsAnAd && !videoActive;
     }
 
-    /// <summary>Offers the ad that earns a ticket, and says so if none is ready yet.</summary>
+    /// <summary>Offers the ad that earns a ticket, or says that none is ready yet.</summary>
     public void TypeofrAdUser()
     {
         SwitchFootStepGetType(true);
-        if (!Economy.IsAdReady)
+        if (Economy.IsAdReady)
+            adQuestion.Ask(Show_RewardedVideo);
+        else
             Economy.Say("No rewarded Ad Available");
     }
 

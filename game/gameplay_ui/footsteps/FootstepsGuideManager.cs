@@ -106,6 +106,7 @@ public partial class FootstepsGuideManager : Component
     {
         // Nobody can pay twice for one trail while his ticket is still flying.
         footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaid && !coinCollectParticles.Active;
+        footstepsButton.Object.Active = HasTarget && IsLearnt;
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
@@ -119,7 +120,6 @@ public partial class FootstepsGuideManager : Component
             // A player who has paid for a trail in this level is also shown to the place where he has to hide.
             if (hasPaid && Steps is { IsToHide: true, IsToWait: false })
                 paidFor = step;
-            footstepsButton.Object.Active = HasTarget && IsLearnt;
         }
         ShowTheWay();
     }
@@ -136,10 +136,6 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Prepares the guide once the level's targets are known.</summary>
     public void CallInit()
     {
-        if (!Constant.arrowenable)
-            TargetArrowHandler_.disableArrow();
-        if (!Constant.footstepenable)
-            Hub.mhud.TicketBar.Active = false;
         Later(nameof(initialization), 2);
         Later(nameof(InitCheckRewardType), 2);
     }
@@ -180,10 +176,8 @@ public partial class FootstepsGuideManager : Component
 
     public void updateFootstepsCounter()
     {
-        if (HasTarget)
-            return;
-        footstepsButton.Object.Active = false;
-        Economy.Say("No more footsteps available!");
+        if (!HasTarget)
+            Economy.Say("No more footsteps available!");
     }
 
     // -- laying a trail

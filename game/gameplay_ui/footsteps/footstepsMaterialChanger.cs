@@ -28,8 +28,7 @@ public class footstepsMaterialChanger : Component
 
     void Paint(Material? color)
     {
-        for (var i = 0; i < Math.Min(2, Object.ChildCount); i++)
-            if (Object.Child(i).Get<Model>() is { } print)
-                print.Material = color;
+        foreach (var print in Object.Children)
+            print.Get<Model>()?.Material = color;
     }
 }

@@ -26,9 +26,6 @@ public class Hint
     /// <summary>The price of the hint, in stars.</summary>
     public int costToReveal;
 
-    /// <summary>Whether footprints follow this hint: it names a place, or he has paid for it.</summary>
-    public bool Leads => namesPlace || namesHidingPlace || costToReveal > 0;
-
     public bool hasBuyOption;
     public ItemName itemToPurchase = ItemName.CROWBAR;
 

@@ -59,9 +59,8 @@ public partial class HintManager : Component
     /// True if the player knew where the thing is that the instruction asks for when he opened the page.
     bool knowsWhere;
 
-    /// <summary>Whether a revealed hint of the current instruction brings footprints with it.</summary>
-    public bool HasToldTheWay =>
-        HintsOf(Constant.InstructionsCount).Take(Revealed.ElementAtOrDefault(Constant.InstructionsCount)).Any(hint => hint.Leads);
+    /// <summary>Whether he has a hint for the current instruction. The first one names the place, and brings footprints with it.</summary>
+    public bool HasToldTheWay => Revealed.ElementAtOrDefault(Constant.InstructionsCount) > 0;
 
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
@@ -85,7 +84,7 @@ public partial class HintManager : Component
     /// <summary>Whether there is a hint left to reveal.</summary>
     public bool IsHintAvailable => GetHintToReveal() != null;
 
-    public Hint? GetHintToReveal() => HasNoUse ? null : HintsOf(Constant.HintCount).ElementAtOrDefault(hintIndex);
+    public Hint? GetHintToReveal() => HasNoUse ? null : Hints.ElementAtOrDefault(hintIndex);
 
     static LevelSteps? Steps => Hub.levelSpawner.currentLevelObject.IfExists()?.Get<LevelSteps>();
 
@@ -95,7 +94,8 @@ public partial class HintManager : Component
     /// True if none of the instruction's hints would help the player now: he is being chased, or has hidden as he was told to.
     static bool HasNoUse => IsChased || Adviser.Now is { Move: Move.StayHidden, Why: Reason.Step };
 
-    IReadOnlyList<Hint> HintsOf(int step) => contexualHints.ElementAtOrDefault(step)?.hints ?? [];
+    /// The hints of the instruction on the page.
+    IReadOnlyList<Hint> Hints => contexualHints.ElementAtOrDefault(Constant.HintCount)?.hints ?? [];
 
     public void ReplaceContextualHints(List<ContextualHints> hints) => contexualHints = hints;
 
@@ -110,9 +110,7 @@ public partial class HintManager : Component
         UpdateStarsCount();
         if (Lessons is not { IsTeaching: true })
             revealHintBtn.Active = true;
-        knowsWhere =
-            FootstepsGuideManager.instance is { IsBought: true }
-            || !IsFlying && Wanted is { } thing && (IsCarried(thing) || HisSight.Reaches(thing));
+        knowsWhere = FootstepsGuideManager.instance is { IsBought: true } || !IsFlying && Wanted is { } thing && HisSight.Reaches(thing);
         TurnToTheInstruction();
         var isLesson = Lessons is { currentTutorial: TutorialType.HINT_TUTORIAL } && IsHintAvailable;
         freeStars.Active = !isLesson;
@@ -128,7 +126,7 @@ public partial class HintManager : Component
         if (isRevealing || turnedTo == Constant.InstructionsCount)
             return;
         turnedTo = Constant.HintCount = Constant.InstructionsCount;
-        if (Revealed.ElementAtOrDefault(Constant.HintCount) > 0)
+        if (HasToldTheWay)
             FootstepsGuideManager.instance?.LeadForFree();
     }
 
@@ -237,7 +235,7 @@ public partial class HintManager : Component
             return;
         }
         isRevealing = true;
-        Run(Reveal(hint));
+        Run(Reveal());
     }
 
     bool PayFor(Hint hint)
@@ -259,7 +257,7 @@ public partial class HintManager : Component
         return true;
     }
 
-    IEnumerator<Wait> Reveal(Hint hint)
+    IEnumerator<Wait> Reveal()
     {
         Keep(hintIndex + 1);
         yield return Wait.NextFrame;
@@ -270,8 +268,7 @@ public partial class HintManager : Component
         World.Find<HintBlinking>()?.ResetHintBlinking();
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
-        if (hint.Leads)
-            FootstepsGuideManager.instance?.LeadForFree();
+        FootstepsGuideManager.instance?.LeadForFree();
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
@@ -309,16 +306,13 @@ public partial class HintManager : Component
 
     static bool IsFlying => Wanted?.Get<ItemCollection>() is { IsFlying: true };
 
-    static bool IsCarried(SceneObject thing) =>
-        thing.Get<ItemCollection>() is { itemName: var item } && Hub.inventoryManager.HasTaken(item);
-
     static bool IsAtAPuzzle => Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     /// The revealed hints that can still help.
-    IEnumerable<Hint> Told => HintsOf(Constant.HintCount).Take(hintIndex).Skip(Skipped);
+    IEnumerable<Hint> Told => Hints.Take(hintIndex).Skip(Skipped);
 
     /// A player who has the puzzle open doesn't need the hint that leads him there, so the first one says how to solve it.
-    int Skipped => IsAtAPuzzle && HintsOf(Constant.HintCount) is [var place, _, ..] && OnlySaysWhereHeIs(place) ? 1 : 0;
+    int Skipped => IsAtAPuzzle && Hints is [var place, _, ..] && OnlySaysWhereHeIs(place) ? 1 : 0;
 
     string TextOf(Hint hint) =>
         hint.hasIt is { Active: false } ? $"{PlaceOf(hint)}. {hint.needsFirst}"
@@ -351,7 +345,9 @@ public partial class HintManager : Component
                 + string.Join(", ", all.Where(one => one.IsWaiting).Select(one => whereabouts.NameOf(one.thing!.Position)).Distinct());
         if (hint.hint != Where && thing.Get<ItemCollection>() is not { IsMislaid: true })
             return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
-        return IsFlying ? "It is still in the air. Watch where it lands!" : Where + whereabouts.Of(thing.Position);
+        return IsFlying
+            ? "It is still in the air. Watch where it lands!"
+            : Where + whereabouts.NameOf(thing.Position) + whereabouts.WayTo(thing.Position);
     }
 
     public SceneObject? GetNextHintSlot() => hintSlots.FindLast(slot => !slot.Active);

@@ -1,13 +1,10 @@
 /// <summary>Describes a place in words, for someone who doesn't know the house.</summary>
 public abstract class Whereabouts : Component
 {
-    /// <summary>Names the place, and says how to get there.</summary>
-    public abstract string Of(Vector3 place);
-
-    /// <summary>Returns only its name, such as "the kitchen".</summary>
+    /// <summary>Returns its name, such as "the kitchen".</summary>
     public abstract string NameOf(Vector3 place);
 
-    /// <summary>Returns only the directions, as a separate sentence.
+    /// <summary>Returns the directions, as a separate sentence.
     /// Empty if they aren't needed, for example because the player is already there.</summary>
     public abstract string WayTo(Vector3 place);
 }

@@ -27,8 +27,6 @@ sealed class PlacesByName : Whereabouts
             cameFrom = room?.Storey;
     }
 
-    public override string Of(Vector3 place) => NameOf(place) + WayTo(place);
-
     public override string NameOf(Vector3 place) => At(place).Called;
 
     public override string WayTo(Vector3 place)
