@@ -171,6 +171,7 @@ static partial class BurningBook
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));
+        squeaks.Add<Shunned>();
         squeaks.Add(
             new LevelFailPoint
             {

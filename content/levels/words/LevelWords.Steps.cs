@@ -53,7 +53,7 @@ static partial class LevelWords
     {
         if (step.IsTakingCover)
             // This hint is free, because she may be on her way, and he needs it at once.
-            return new(step.Say) { hints = [new() { hint = WhereToHide, namesHidingPlace = true }] };
+            return new(step.Say) { hints = [new() { hint = WhereToHide }] };
         // He only has to watch, so there is no hint that he could pay for.
         if (step.LookIn == "")
             return new(step.Say) { happensIn = step.HappensIn };

@@ -54,6 +54,7 @@ public partial class FootstepsGuideManager
         PreferenceManager.FootstepsTutotialShown = true;
         EnableDisableObjectList(true);
         footstepsButtonTutorial.Object.Active = false;
+        footstepsButton.Object.Active = HasTarget;
         Later(nameof(disableTutorial), 2);
     }
 

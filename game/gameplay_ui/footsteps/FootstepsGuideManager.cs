@@ -106,12 +106,10 @@ public partial class FootstepsGuideManager : Component
     {
         // Nobody can pay twice for one trail while his ticket is still flying.
         footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaid && !coinCollectParticles.Active;
-        footstepsButton.Object.Active = HasTarget && IsLearnt;
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
-        if (IsFollowed)
-            hasFollowed = true;
+        hasFollowed |= IsFollowed;
         if (step != (step = Current))
         {
             if (IsBought)
@@ -120,6 +118,7 @@ public partial class FootstepsGuideManager : Component
             // A player who has paid for a trail in this level is also shown to the place where he has to hide.
             if (hasPaid && Steps is { IsToHide: true, IsToWait: false })
                 paidFor = step;
+            footstepsButton.Object.Active = HasTarget && IsLearnt;
         }
         ShowTheWay();
     }
@@ -176,8 +175,10 @@ public partial class FootstepsGuideManager : Component
 
     public void updateFootstepsCounter()
     {
-        if (!HasTarget)
-            Economy.Say("No more footsteps available!");
+        if (HasTarget)
+            return;
+        footstepsButton.Object.Active = false;
+        Economy.Say("No more footsteps available!");
     }
 
     // -- laying a trail

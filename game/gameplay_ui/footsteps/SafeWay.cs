@@ -96,8 +96,6 @@ public static class SafeWay
         perils.Clear();
         foreach (var place in World.FindAll<Shunned>())
             Add(place, place.Get<Collider>()!.WorldBounds);
-        foreach (var toy in World.FindAll<LevelFailPoint>())
-            Add(toy, toy.Get<Collider>()!.WorldBounds);
         foreach (var trap in World.FindAll<TrapPlacement>().Where(Bites))
             Add(trap, new(trap.Position - new Vector3(HalfATrap), trap.Position + new Vector3(HalfATrap)));
 
@@ -133,14 +131,12 @@ public static class SafeWay
     /// <param name="butFor">A danger around this place is ignored, because every route to the place leads into it.</param>
     static (Peril Peril, float Metres)? FirstOn(List<Vector3> way, Vector3? butFor = null)
     {
-        (Peril, float)? first = null;
-        var least = float.PositiveInfinity;
+        (Peril, float Metres)? first = null;
         foreach (var peril in perils)
         {
-            if (butFor is { } goal && peril.Box.Contains(goal) || Entry(way, peril.Box) is not { } metres || metres >= least)
-                continue;
-            least = metres;
-            first = (peril, metres);
+            var isAtTheGoal = butFor is { } goal && peril.Box.Contains(goal);
+            if (!isAtTheGoal && Entry(way, peril.Box) is { } metres && metres < (first?.Metres ?? float.PositiveInfinity))
+                first = (peril, metres);
         }
         return first;
     }

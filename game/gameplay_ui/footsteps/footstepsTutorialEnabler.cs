@@ -58,12 +58,12 @@ public class footstepsTutorialEnabler : Component
             || way < Close
         )
             return;
-        if (!guide.CanShowTheWay)
+        if (guide.CanShowTheWay)
         {
-            quietFor = 0;
-            return;
+            guide.Playtutorial();
+            Object.Active = false;
         }
-        guide.Playtutorial();
-        Object.Active = false;
+        else
+            quietFor = 0;
     }
 }

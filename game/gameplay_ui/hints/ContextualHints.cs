@@ -20,9 +20,6 @@ public class Hint
     /// <summary>A thing from the shop that the player needs here. The hint adds whether it is in his pocket or in his school bag.</summary>
     public ItemName tool = ItemName.NONE;
 
-    /// <summary>True if the hint names a hiding place that the player can reach before the teacher.</summary>
-    public bool namesHidingPlace;
-
     /// <summary>The price of the hint, in stars.</summary>
     public int costToReveal;
 
@@ -34,15 +31,11 @@ public class Hint
 }
 
 /// <summary>The hints of one instruction.</summary>
-public class ContextualHints
+public class ContextualHints(string contextInstruction)
 {
-    public string contextInfo = "";
+    public string contextInfo = contextInstruction;
     public List<Hint> hints = [];
 
     /// <summary>The place to watch, if the player has nothing else to do. Such an instruction has no hints.</summary>
     public string happensIn = "";
-
-    public ContextualHints() { }
-
-    public ContextualHints(string contextInstruction) => contextInfo = contextInstruction;
 }

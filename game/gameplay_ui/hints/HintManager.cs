@@ -16,7 +16,9 @@ public partial class HintManager : Component
     public List<ContextualHints> contexualHints = [];
 
     [Required]
-    public SceneObject hintPanel = null!;
+    public SceneObject hintPanel = null!,
+        freeStars = null!,
+        starsAnimation = null!;
 
     /// <summary>The slots fill from the last one, so that the newest hint is on top. The first child of each is its text.</summary>
     public List<SceneObject> hintSlots = [];
@@ -32,10 +34,6 @@ public partial class HintManager : Component
     [Required]
     public ScaleAnim revealHintBtnComp = null!,
         closeBtnComp = null!;
-
-    [Required]
-    public SceneObject freeStars = null!,
-        starsAnimation = null!;
 
     [Required]
     public Label totalStarsCount = null!;
@@ -259,7 +257,10 @@ public partial class HintManager : Component
 
     IEnumerator<Wait> Reveal()
     {
-        Keep(hintIndex + 1);
+        while (Revealed.Count <= Constant.HintCount)
+            Revealed.Add(0);
+        Revealed[Constant.HintCount] = hintIndex + 1;
+        Bought.WriteList(Revealed);
         yield return Wait.NextFrame;
         RevealHintSound.Play();
         starsAnimation.Active = true;
@@ -278,14 +279,6 @@ public partial class HintManager : Component
         isRevealing = false;
         yield return Wait.NextFrame;
         SizeFitter();
-    }
-
-    void Keep(int revealed)
-    {
-        while (Revealed.Count <= Constant.HintCount)
-            Revealed.Add(0);
-        Revealed[Constant.HintCount] = revealed;
-        Bought.WriteList(Revealed);
     }
 
     /// <summary>Called when the level is won. If the player plays it again, its hints are for sale again.</summary>
@@ -332,9 +325,10 @@ public partial class HintManager : Component
 
     string PlaceOf(Hint hint)
     {
-        if (hint.namesHidingPlace && Adviser.Now.Spot is { } spot)
+        // If he has to hide, the hint names a place that he can reach before her.
+        if (Steps is { IsToHide: true } step && Adviser.Now.Spot is { } spot)
         {
-            var how = Steps is { IsToWait: true } ? "Hide " + spot.called : "Press E at " + spot.Itself;
+            var how = step.IsToWait ? "Hide " + spot.called : "Press E at " + spot.Itself;
             return spot.way != "" ? $"{how}. {spot.way}" : how + whereabouts.WayTo(spot.spawnPoint.Position);
         }
         if (!hint.namesPlace || Wanted is not { } thing)
