@@ -275,7 +275,7 @@ public partial class FootstepsGuideManager : Component
         foreach (var place in shown.Steps.Skip(begins + 1))
         {
             yield return Wait.Seconds(0.15f);
-            if (FindNearestPointOnNavMesh(place) is var at && at == Vector3.Zero)
+            if (FindNearestPointOnNavMesh(place) is var at && (at == Vector3.Zero || laid > 0 && IsOnAThing(at)))
                 continue;
             var before = laid > 0 ? footStepsAll[laid - 1] : null;
             var way = (at - (before?.Position ?? last)) with { Y = 0 };
@@ -287,6 +287,9 @@ public partial class FootstepsGuideManager : Component
         Run(nameof(disableFootStepsAfterDelay), Constant.footstepTimer);
         blinkFootSteps();
     }
+
+    /// A print would hide a key on the lawn, so the trail ends a step before it.
+    static bool IsOnAThing(Vector3 print) => World.FindAll<ItemCollection>().Exists(item => Vector3.Distance(item.Position, print) < 0.4f);
 
     /// <summary>Returns the floor near a position, or zero if there is none.</summary>
     public Vector3 FindNearestPointOnNavMesh(Vector3 targetPos) =>
