@@ -34,7 +34,7 @@ public partial class FootstepsGuideManager : Component
     public bool pathAvailable = true;
     public AudioSource? Source;
 
-    /// <summary>The level's targets in order, and those that the player has used.</summary>
+    /// <summary>The level's targets in order, and everything that the player has used.</summary>
     [Fresh]
     public List<SceneObject> currentItems = [],
         AlreadyUsedSteps = [];
@@ -149,7 +149,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Called when the player has used something. If it is what the trail leads to, the trail goes at once.</summary>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
-        if (pickedItem == null || AlreadyUsedSteps.Contains(pickedItem) || Level?.footstepsTargetPoints.Contains(pickedItem) != true)
+        if (pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
             return;
         AlreadyUsedSteps.Add(pickedItem);
         if (pickedItem != NextTarget)

@@ -109,10 +109,8 @@ public static class SafeWay
     /// <summary>Moves the start out of any danger that the player is standing in, by the nearest side.</summary>
     static Vector3 LeavesPeril(Vector3 start)
     {
-        foreach (var (_, _, box) in perils)
+        foreach (var (_, _, box) in perils.Where(peril => peril.Box.Contains(start)))
         {
-            if (!box.Contains(start))
-                continue;
             var (min, max) = (box.Min - new Vector3(PastACorner), box.Max + new Vector3(PastACorner));
             Vector3[] sides = [start with { X = min.X }, start with { X = max.X }, start with { Z = min.Z }, start with { Z = max.Z }];
             start = Grounds(sides).OrderBy(side => Vector3.Distance(side, start)).FirstOrDefault(start);

@@ -128,7 +128,8 @@ public partial class HintManager : Component
             FootstepsGuideManager.instance?.LeadForFree();
     }
 
-    /// <summary>Fills the page with what he should do now, with the revealed hints, which say where things are now, and with what is for sale.</summary>
+    /// <summary>Fills the page with what he should do now, the revealed hints and what is for sale.
+    /// The hints say where things are now.</summary>
     void FillThePage()
     {
         List<string> notes = [.. (HasNoUse ? [] : Told).Select(TextOf)];
