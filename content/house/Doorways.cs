@@ -30,7 +30,7 @@ static class Doorways
                 isSliding ? -width : door.Width / 2,
                 0,
                 away,
-                Solid(isSliding ? width : -width)
+                Solid(isSliding ? width : -width, isSecond: true)
             );
         place.Add<Opening>(o =>
         {
@@ -44,11 +44,16 @@ static class Doorways
         });
         return place;
 
-        // Two leaves overlap a little, so that nobody sees through the gap between them.
-        Solid Solid(double reach)
+        // Nobody sees past a closed leaf: two leaves overlap a little, and sliding ones also overlap the wall behind them.
+        Solid Solid(double reach, bool isSecond = false)
         {
-            var solid = leaves == 2 ? reach + Math.Sign(reach) * 0.005 : reach;
-            return new(solid / 2, 0, 0, Math.Abs(solid), door.Height, Thickness);
+            const double Overlap = 0.005,
+                OverlapsWall = 0.15;
+            var (before, beyond) =
+                !isSliding ? (0, leaves == 2 ? Math.Sign(reach) * Overlap : 0)
+                : isSecond ? (OverlapsWall, Overlap)
+                : (Overlap, OverlapsWall);
+            return new((reach + beyond - before) / 2, 0, 0, Math.Abs(reach + beyond + before), door.Height, Thickness);
         }
     }
 

@@ -10,31 +10,38 @@ public class ObedienceTests
     /// Seconds after the opening at which he sets out.
     static readonly float[] moments = [0, 20, 45];
 
+    /// Seconds for which he looks at a new message: a quick player, and one who reads everything.
+    const float Quick = 0.6f,
+        Slow = 1.5f;
+
     /// Leaves out levels with lessons, because their versions without lessons lead through the same places. Also leaves out
     /// the level with a ring of toys on the floor: its script knows only one way through them, so `PaidHelpTests` has tests for it.
-    public static TheoryData<string, float> Plays
+    public static TheoryData<string, float, float> Plays
     {
         get
         {
-            var plays = new TheoryData<string, float>();
+            var plays = new TheoryData<string, float, float>();
             foreach (var script in LevelScripts.All)
                 if (script.Mark is WinsAttribute { Template: var level, Name: var name } && name == level && !level.EndsWith("Tutorial"))
                     foreach (var moment in level == PaidHelpTests.RingOfToys ? [] : moments)
-                        plays.Add(level, moment);
+                    {
+                        plays.Add(level, moment, Quick);
+                        plays.Add(level, moment, Slow);
+                    }
             return plays;
         }
     }
 
     [Theory, MemberData(nameof(Plays))]
-    public void A_player_who_buys_every_help_and_obeys_it_wins_unseen(string level, float setsOutAfter) =>
-        Obedient.Plays(level, setsOutAfter);
+    public void A_player_who_buys_every_help_and_obeys_it_wins_unseen(string level, float setsOutAfter, float dawdles) =>
+        Obedient.Plays(level, setsOutAfter, dawdles);
 
     /// She spends minutes where his way leads, now downstairs, now upstairs. A player who hid in the garden was kept there all the while.
     [Theory]
-    [InlineData(60)]
-    [InlineData(90)]
-    [InlineData(150)]
-    public void He_is_soon_called_out_of_a_distant_bush_and_led_to_the_cupboards_unseen(float hidesAfter)
+    [InlineData(60, Quick)]
+    [InlineData(90, Slow)]
+    [InlineData(150, Slow)]
+    public void He_is_soon_called_out_of_a_distant_bush_and_led_to_the_cupboards_unseen(float hidesAfter, float dawdles)
     {
         var pilot = Pilot.Plays("Ep2Lvl4Childhood").WatchesTheOpening();
         (Wallet.currentStars, Wallet.currentTickets) = (99, 99);
@@ -46,6 +53,6 @@ public class ObedienceTests
             pilot.GoesRoundTheHouse(World.FindAll<ItemCollection>().Single(item => item.itemName == key).Position).Takes(key);
         pilot.Waits(hidesAfter).TakesCoverIn(World.FindAll<HidingSpot>().Find(spot => spot.called.Contains("back hedge"))!).Waits(0.5f);
         eyes.layerContainingObjects = sees;
-        Obedient.IsLedOn(pilot);
+        Obedient.IsLedOn(pilot, dawdles);
     }
 }

@@ -8,9 +8,13 @@ namespace Tests;
 /// He knows nothing of her day, and fails if the help misleads him.</summary>
 sealed class Obedient
 {
-    /// How near he has to be to a thing to use it, and how long he looks at a new message before he obeys it.
-    const float Reach = 2.2f,
-        Dawdles = 0.6f;
+    /// How near he has to be to a thing to use it.
+    const float Reach = 2.2f;
+
+    /// Seconds for which he looks at a new message before he obeys it, and for which he looks round at each footprint.
+    readonly float dawdles;
+
+    const float LooksRound = 0.2f;
 
     /// Seconds of play for which he searches for one thing.
     const float Patience = 240;
@@ -31,6 +35,9 @@ sealed class Obedient
     int hinted = -1;
     float askedAt;
 
+    /// Where the script is taking him.
+    Vector3 goesTo;
+
     /// The thing that the help has led him to.
     SceneObject? led;
 
@@ -41,14 +48,14 @@ sealed class Obedient
 
     sealed class Misled(string how) : Exception(how);
 
-    Obedient(Pilot pilot)
+    Obedient(Pilot pilot, float dawdles)
     {
-        this.pilot = pilot;
+        (this.pilot, this.dawdles) = (pilot, dawdles);
         sees = eyes.layerContainingObjects;
         steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
     }
 
-    public static void Plays(string level, float setsOutAfter)
+    public static void Plays(string level, float setsOutAfter, float dawdles)
     {
         var (mark, script) = LevelScripts.Named(level);
         var pilot = Pilot.Plays(mark.Template).WatchesTheOpening();
@@ -57,7 +64,7 @@ sealed class Obedient
         FootstepsGuideManager.instance!.InitCheckRewardType();
         // In the first levels there are no footprints.
         pilot.IsLed = !FootstepsGuideManager.IsTooEarly;
-        var he = new Obedient(pilot);
+        var he = new Obedient(pilot, dawdles);
         try
         {
             pilot.Waits(setsOutAfter);
@@ -85,9 +92,9 @@ sealed class Obedient
     }
 
     /// <summary>From wherever he is, he does what the help says until it has led him to the next thing.</summary>
-    public static void IsLedOn(Pilot pilot)
+    public static void IsLedOn(Pilot pilot, float dawdles)
     {
-        var he = new Obedient(pilot);
+        var he = new Obedient(pilot, dawdles);
         try
         {
             pilot.AfterStep = he.Watches;
@@ -114,8 +121,9 @@ sealed class Obedient
     {
         if (isObeying || isAtTheEnd || IsOver)
             return;
+        goesTo = place;
         // Once he has been led to a thing, the script may have something else in mind.
-        if (led == Guide.NextTarget && led.Exists())
+        if (pilot.ComesBack || led == Guide.NextTarget && led.Exists())
         {
             MayStray(place);
             return;
@@ -162,21 +170,33 @@ sealed class Obedient
                 pilot.Waits(0.2f);
             else
             {
-                pilot.Waits(Dawdles);
+                pilot.Waits(dawdles);
                 Notes("comes out");
                 pilot.ComesOut();
             }
         }
-        else if (Hud.IsQuiet && hinted != Constant.InstructionsCount)
-            BuysTheHints();
-        else if (spot != null && Vector3.Distance(His, spot.thing!.Position) < Reach)
+        else if (
+            spot != null
+            && (Vector3.Distance(His, spot.thing!.Position) < Reach || Vector3.Distance(His, spot.spawnPoint.Position) < 1)
+        )
         {
-            pilot.Waits(Dawdles / 2);
+            pilot.Waits(dawdles / 2);
             Notes($"hides {spot.called}");
             pilot.TakesCoverIn(spot).Waits(0.5f);
         }
+        else if (Hint.StartsWith("Keep out") && AwayFromHer is { } away)
+            pilot.WalksTo(away, until: () => !Hint.StartsWith("Keep out")).Waits(LooksRound);
+        else if (spot == null && Hud.IsQuiet && hinted != Constant.InstructionsCount)
+            BuysTheHints();
         else if (NextPrint() is { } print)
-            pilot.WalksTo(print, until: () => Guide.HasTarget && !steps.IsToHide && IsThere).Waits(Dawdles / 3);
+            pilot
+                .WalksTo(
+                    print,
+                    until: () =>
+                        !Guide.footStepsAll.Exists(step => step.Active && step.Position == print)
+                        || Guide.HasTarget && !steps.IsToHide && IsThere
+                )
+                .Waits(LooksRound);
         else if (spot != null)
             pilot.WalksTo(spot.spawnPoint.Position, until: () => IsOver || (Named(Hint) ?? Named(Line))?.called != spot.called);
         else if (!Hint.StartsWith("Wait") && Hand.Find("Footsteps") is { IsUsable: true } && Time.Now > askedAt + 3)
@@ -189,10 +209,13 @@ sealed class Obedient
             pilot.Waits(0.2f);
     }
 
+    static Vector3? AwayFromHer =>
+        His - Hub.neighbor.Position is var away && away.Length() < 7 ? Navigation.Nearest(His + 2 * Vector3.Normalize(away), 1) : null;
+
     void BuysTheHints()
     {
         hinted = Constant.InstructionsCount;
-        pilot.Waits(Dawdles);
+        pilot.Waits(dawdles);
         if (Hand.Find("Hint") == null && Hand.Find("Hints") == null)
             Notes("finds no button for hints");
         pilot.Presses(Key.H).Waits(0.6f);
@@ -301,8 +324,9 @@ sealed class Obedient
             throw new Misled($"{EnergyManager.Instance!.cause} at {His:0.0}, where the help has sent him");
         energy = Energy;
         var she = Hub.neighbourController;
-        if (she.isAlert)
-            throw new Misled($"From {she.Position:0.0} she sees him at {His:0.0}, where the help has sent him");
+        // Nobody can foresee where she goes in her sleep. There, it is enough if the help gets him away from her.
+        if (she.isAlert && !Hub.levelSpawner.currentLevelObject!.isBotMode)
+            throw new Misled($"{Time.Now:0.0} s: from {she.Position:0.0} she sees him at {His:0.0}, where the help has sent him");
         if (isAtTheEnd)
             return;
         if (steps is { IsToHide: true, IsToWait: false })
@@ -311,16 +335,19 @@ sealed class Obedient
             eyes.layerContainingObjects = sees;
             throw new IsToldToHide();
         }
-        // While he is busy with something, he still hides if he is told to.
-        if (isObeying || !Hint.StartsWith("Hide") || !Hud.IsQuiet || !Input.IsCaptured)
+        // While he is busy with something, he still hides or waits if he is told to. After that, he asks the way again.
+        if (isObeying || !IsToStay(Hint) || !Hud.IsQuiet || !Input.IsCaptured)
             return;
         isObeying = true;
+        var isWalkingThere = Input.IsDown(Key.W) && Guide.NextTarget is { } target && Vector3.Distance(goesTo, target.Position) < 2 * Reach;
         pilot.Flees(() =>
         {
             for (var until = Time.RealNow + Patience; !IsOver && (IsHidden || IsToStay(Hint)); Obeys())
                 if (Time.RealNow > until)
                     throw new Misled("He waits in vain for her to go");
+            isObeying = false;
+            if (isWalkingThere)
+                AsksTheWay(goesTo);
         });
-        isObeying = false;
     }
 }

@@ -216,6 +216,9 @@ public sealed partial class Pilot
     static bool IsOpenBetween(Vector3 from, Vector3 to) =>
         Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
 
+    /// <summary>Whether he is on his way back to what he was doing when she came.</summary>
+    internal bool ComesBack { get; private set; }
+
     /// <summary>Interrupts what he is doing to get away from her, and comes back to it afterwards.</summary>
     internal void Flees(Action how)
     {
@@ -231,8 +234,10 @@ public sealed partial class Pilot
         {
             isFleeing = false;
         }
-        if (!wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > (IsLed ? 2 : 0.5f))
+        ComesBack = !wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > (IsLed ? 2 : 0.5f);
+        if (ComesBack)
             Attempts(() => WalksTo(place, CornerReached, "where he was"));
+        ComesBack = false;
         way.Clear();
         way.AddRange(errand);
         timesFled++;

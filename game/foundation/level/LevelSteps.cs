@@ -122,7 +122,7 @@ public class LevelSteps : Component
     }
 
     /// <summary>Returns how many seconds the player needs to read the instruction, find the hiding place and get there.
-    /// Returns 0 if he isn't told to hide, or if no hiding place is close enough.</summary>
+    /// Returns 0 if he isn't told to hide, or if there is no hiding place.</summary>
     public float SecondsToHide()
     {
         // The seconds he needs to find the hiding place, and his pace in metres per second, which allows for doors on the way.
@@ -131,8 +131,7 @@ public class LevelSteps : Component
             Farthest = 20;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(Farthest) is not { } near)
             return 0;
-        var metres = Navigation.Metres(Player.Position, near.spawnPoint.Position);
-        return metres <= Farthest ? Finds + metres / Pace : 0;
+        return Finds + MathF.Min(Farthest, Navigation.Metres(Player.Position, near.spawnPoint.Position)) / Pace;
     }
 
     /// <summary>If the step asks for an item, makes it mean the nearest one: the level's own, or one of the same name

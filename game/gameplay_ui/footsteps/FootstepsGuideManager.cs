@@ -88,8 +88,11 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Whether he has paid to be shown the way to what he has to do now.</summary>
     public bool IsPaid => paidFor == Current;
 
+    /// <summary>Whether this is shown to him. Anyone who has paid for help in this level is warned of her from then on.</summary>
+    public bool Shows(Advice advice) => IsPaid || hasPaid && advice.Why == Reason.Her;
+
     /// <summary>What the player is told while she is in his way; otherwise null.</summary>
-    public string? SaysToWait => IsPaid && Adviser.Now is { Why: Reason.Her, Says: var says } ? says : null;
+    public string? SaysToWait => Adviser.Now is { Why: Reason.Her } advice && Shows(advice) ? advice.Says : null;
 
     /// <summary>Index of the footprint that the player has come to.</summary>
     public int Reached => Math.Max(0, (shown?.Reached ?? 0) - begins - 1);
@@ -228,8 +231,8 @@ public partial class FootstepsGuideManager : Component
 
     void ShowTheWay()
     {
-        var advice = IsPaid && HasTarget && !Hub.neighbourController.HoldsHim ? Adviser.Now : null;
-        var way = advice?.Way;
+        var advice = hasPaid && HasTarget && !Hub.neighbourController.HoldsHim ? Adviser.Now : null;
+        var way = advice != null && Shows(advice) ? advice.Way : null;
         if (way == shown)
             return;
         TakeUp();

@@ -9,9 +9,10 @@ public static class HerWay
 
     /// Seconds until the player sets out, because he has to notice the footprints first, and seconds until he does so from a hiding place,
     /// because he comes out and looks round. `UsesIt` is how many seconds he needs at their end, to take or use what he finds there.
-    const float Notices = 2,
-        ComesOut = 8,
-        UsesIt = 6;
+    public const float Notices = 2,
+        ComesOut = 8;
+
+    const float UsesIt = 6;
 
     /// The player's lowest and highest likely speed, in metres per second. Opening doors and looking round slow him down.
     /// He is sent off only if even a `Dawdler` gets there.
@@ -19,10 +20,12 @@ public static class HerWay
         Dawdler = 1,
         Fastest = 3.5f;
 
-    const float EyeHeight = 1.6f,
-        HisHeight = 1.1f,
-        HisGirth = 0.25f,
+    const float HisGirth = 0.25f,
         SameFloor = 1.3f;
+
+    /// How far below and above her own feet his may be for her to see him. She also looks up the stairs.
+    const float Lowest = -1.1f,
+        Highest = 2.9f;
 
     /// Metres from her within which he is on her heels, and within which he may be in her way when she gets up.
     const float Beside = 1.5f,
@@ -53,12 +56,13 @@ public static class HerWay
 
     /// <param name="his">The player's route. After reaching its end, he stays there.</param>
     /// <param name="hidesThere">Whether he then hides, and can't be seen any more.</param>
-    /// <param name="isOnHisWay">Whether he has set out already. He is called back only if he has to be, not to be on the safe side.</param>
-    public static bool Crosses(List<Vector3> his, bool hidesThere = false, bool isOnHisWay = false) =>
-        Meets(his, hidesThere, isOnHisWay) != null;
+    /// <param name="setsOutAfter">Seconds until he sets out; 0 if he is on his way.
+    /// Then he is called back only if he has to be, not to be on the safe side.</param>
+    public static bool Crosses(List<Vector3> his, bool hidesThere = false, float setsOutAfter = 0) =>
+        Meets(his, hidesThere, setsOutAfter) != null;
 
     /// <summary>Returns the place on his route at which she would see him; null if she wouldn't.</summary>
-    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false, bool isOnHisWay = false)
+    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false, float setsOutAfter = 0)
     {
         var sight = Hub.alertComponent.lineOfSight;
         var volume = sight.Get<BoxCollider>()!;
@@ -73,11 +77,7 @@ public static class HerWay
         var before = hers[0];
         // While a panel holds her, she is slower than she will be.
         var pace = MathF.Max(she.NavAgent.Speed, 1);
-        var slowest = isOnHisWay ? Slowest : Dawdler;
-        var setsOutAfter =
-            isOnHisWay ? 0
-            : HideSystem.instance is { isHidden: true } ? ComesOut
-            : Notices;
+        var slowest = setsOutAfter == 0 ? Slowest : Dawdler;
         var length = Navigation.Length(his);
         // Behind her back he would soon catch up with her. As she gets up, she may turn either way.
         foreach (var (metres, place) in (blindFor > 0 ? [] : Metres(his)).Index())
@@ -236,11 +236,13 @@ public static class HerWay
     /// <summary>Whether two places on the same floor are no further apart than this, with no wall or closed door between them.</summary>
     static bool IsOpen(Vector3 at, Vector3 he, float within)
     {
-        if (MathF.Abs(he.Y - at.Y) > SameFloor || Vector3.Distance(at, he) > within)
+        if (he.Y - at.Y is < Lowest or > Highest || Vector3.Distance(at, he) > within)
             return false;
-        Vector3 eyes = at + new Vector3(0, EyeHeight, 0),
-            sight = he + new Vector3(0, HisHeight, 0) - eyes;
+        var eyes = at + HeightOf(Hub.alertComponent.lineOfSight.pointForRaycast, Hub.neighbor);
+        var sight = he + HeightOf(Player.playerPointForRaycasrFromEnemy, Player.Object) - eyes;
         return !shut.Exists(door => door.IsCrossed([at, he]))
             && Physics.Ray(eyes, sight, sight.Length(), Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) == null;
     }
+
+    static Vector3 HeightOf(SceneObject part, SceneObject body) => new(0, part.Position.Y - body.Position.Y, 0);
 }

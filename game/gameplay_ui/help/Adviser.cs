@@ -95,7 +95,7 @@ public sealed class Adviser : Component
     Advice Decided()
     {
         // What he hasn't been shown doesn't bind him.
-        var isShown = Guide is { IsPaid: true } || now is { Move: Move.Hide, Why: not Reason.Her };
+        var isShown = Guide?.Shows(now) == true || now is { Move: Move.Hide, Why: not Reason.Her };
         (told, clearAt) = isShown ? (now, clearAt) : (nothing, 0);
         if (Hub.neighbourController.isAlert)
             return Hides(Reason.Chase);
@@ -110,6 +110,8 @@ public sealed class Adviser : Component
         if (Time.Now >= clearAt)
             return go with
             {
+                // Another way that she sees is no better, and new footprints would only confuse him.
+                Way = isWatched && told is { Move: Move.Go, Way: { IsPart: false } same } && same.LeadsTo(go.Way!.Goal) ? same : go.Way,
                 Warning =
                     isWatched && !IsHidden ? HowToLureHer
                     : go.Way is { IsBarred: true } ? Padlocked
@@ -120,7 +122,8 @@ public sealed class Adviser : Component
         var mayLeave = Time.Now - idleSince > Patience ? !IsVisited && !HerWay.IsOutside : !IsHidden && told.Move != Move.Hide;
         if (mayLeave && NearsHer(go.Way) is { } part)
             return go with { Way = part };
-        var mustHide = IsHidden || told is { Why: Reason.Her, Move: Move.Hide } || HasJustComeOut || HerWay.Finds(Player.Position);
+        var mustHide =
+            IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
         return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her)) with { Target = go.Target };
     }
 
@@ -160,6 +163,8 @@ public sealed class Adviser : Component
     Advice? Goes()
     {
         Advice? first = null;
+        // Anyone who is to hide, or has done so, turns round only for something safe.
+        var setsOutAfter = IsHidden || told.Move == Move.Hide ? HerWay.ComesOut : HerWay.Notices;
         foreach (var target in Open.OrderByDescending(target => target == told.Target))
         {
             var place = Points![target].Position;
@@ -169,7 +174,7 @@ public sealed class Adviser : Component
                 isOnHisWay
                 && told.Way is { IsPart: false } old
                 && (Points[target].Get<ItemCollection>() is { IsFlying: true } || old.LeadsTo(place) && !old.IsCrossed());
-            var way = keeps ? told.Way : Route.To(place, isOnHisWay);
+            var way = keeps ? told.Way : Route.To(place, isOnHisWay ? 0 : setsOutAfter);
             var go = new Advice(Move.Go) { Target = target, Way = way };
             if (way is { MeetsHer: false })
                 return go;

@@ -69,8 +69,8 @@ public sealed class Route
     }
 
     /// <summary>The way to a thing avoids the room that she is in and the one that she is going to, if the detour is short.</summary>
-    /// <param name="isOnHisWay">Whether he has set out already.</param>
-    public static Route? To(Vector3 thing, bool isOnHisWay)
+    /// <param name="setsOutAfter">Seconds until he sets out; 0 if he is on his way.</param>
+    public static Route? To(Vector3 thing, float setsOutAfter)
     {
         var route = new Route(thing);
         var from = Player.Position;
@@ -83,7 +83,7 @@ public sealed class Route
             barred.AddRange(DoorManual.Into(room, MetresRoundHer));
         if (!route.Find(from, barred))
             return null;
-        if (HerWay.Meets(route.corners, isOnHisWay: isOnHisWay) is { } meeting && !route.AvoidsHer(from, barred, meeting, isOnHisWay))
+        if (HerWay.Meets(route.corners, setsOutAfter: setsOutAfter) is { } meeting && !route.AvoidsHer(from, barred, meeting, setsOutAfter))
         {
             route.MeetsHer = route.Find(from, barred);
             route.metresToHer = SafeWay.MetresTo(route.corners, meeting);
@@ -106,7 +106,7 @@ public sealed class Route
             part.corners.AddRange(corners);
             part.turns.AddRange(turns);
             SafeWay.EndAt(part.corners, metres);
-            if (!HerWay.Crosses(part.corners, isOnHisWay: true))
+            if (!HerWay.Crosses(part.corners))
                 return part.Divided();
         }
         return null;
@@ -123,7 +123,7 @@ public sealed class Route
     static Vector3? FloorBelow(Vector3 target) => FootstepsGuideManager.instance?.FloorBelow(target);
 
     /// Looks for a longer way round the rooms in which she would see him.
-    bool AvoidsHer(Vector3 from, List<Hurdle> barred, Vector3 meeting, bool isOnHisWay)
+    bool AvoidsHer(Vector3 from, List<Hurdle> barred, Vector3 meeting, float setsOutAfter)
     {
         const int Rooms = 3;
         const float LongestDetour = 30;
@@ -139,7 +139,7 @@ public sealed class Route
             avoided.AddRange(room == null ? [Across(meeting)] : DoorManual.Into(room, MetresRoundHer));
             if (!Find(from, avoided) || Metres > longest)
                 return false;
-            if (HerWay.Meets(corners, isOnHisWay: isOnHisWay) is not { } next)
+            if (HerWay.Meets(corners, setsOutAfter: setsOutAfter) is not { } next)
                 return true;
             meeting = next;
         }
@@ -177,7 +177,7 @@ public sealed class Route
         rest.Clear();
         rest.Add(Player.Position);
         rest.AddRange(Steps.Skip(Reached + 1));
-        return MeetsHer = HerWay.Crosses(rest, hidesThere, isOnHisWay: true) || hidesThere && HerWay.StandsOn(rest);
+        return MeetsHer = HerWay.Crosses(rest, hidesThere) || hidesThere && HerWay.StandsOn(rest);
     }
 
     /// <summary>Looks only at the steps next to the last one, because others may be near but behind a wall.</summary>

@@ -186,8 +186,8 @@ public partial class HintManager : Component
 
     bool HasHint => oldHint != null && turnedTo == Constant.InstructionsCount && !IsFlying;
 
-    /// Whether he has a hint for this instruction, or has paid for footprints.
-    bool IsHelped => HasHint || FootstepsGuideManager.instance is { IsPaid: true };
+    /// Whether he has a hint for this instruction, or is shown the way.
+    bool IsHelped => HasHint || FootstepsGuideManager.instance?.Shows(Adviser.Now) == true;
 
     /// <summary>The revealed hints in one line. If they are too long for that, or if a later one names the place
     /// more exactly than the first, only the one that names the place.</summary>

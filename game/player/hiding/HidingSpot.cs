@@ -164,10 +164,10 @@ public class HidingSpot : Component
             if (LeadsPastHer(way))
                 continue;
             // Unless she is after him already, he should also get there unseen.
-            if (isChased || metres <= within && !HerWay.Crosses(way, hidesThere: true, isOnHisWay: isHeadedFor))
+            if (isChased || metres <= within && !HerWay.Crosses(way, hidesThere: true, isHeadedFor ? 0 : HerWay.Notices))
                 return spot;
             nearest ??= spot;
-            if (inHaste == null && metres <= within && !HerWay.Crosses(way, hidesThere: true, isOnHisWay: true))
+            if (inHaste == null && metres <= within && !HerWay.Crosses(way, hidesThere: true))
                 inHaste = spot;
         }
         return inHaste ?? nearest;
@@ -183,9 +183,8 @@ public class HidingSpot : Component
         const float TooNear = 3,
             Gains = 0.2f;
         var hers = Hub.neighbor.Position;
-        var toHim = Hub.neighbourController.isAlert ? Navigation.Metres(hers, way[0]) : float.MaxValue;
-        // In a chase she may be right behind him, whichever way he runs.
-        var tooNear = MathF.Min(TooNear, toHim);
+        // She may be right behind him already, whichever way he goes.
+        var tooNear = MathF.Min(TooNear, Vector3.Distance(hers, way[0]));
         var walked = 0f;
         for (var i = 1; i < way.Count; i++)
         {
