@@ -167,7 +167,7 @@ public sealed class Route
         const float Elsewhere = 1.5f;
         return Vector3.Distance(place, Goal) < Elsewhere
             && !(stoppedBy is { } peril && SafeWay.IsOver(peril))
-            && Vector3.Distance(Steps[Reached], Player.Position) < Astray
+            && Navigation.Metres(Player.Position, Steps[Reached]) < Astray
             && !SafeWay.IsBetween(Player.Position, Steps[Reached]);
     }
 
