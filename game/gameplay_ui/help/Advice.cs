@@ -29,7 +29,7 @@ public sealed record Advice(Move Move, Reason Why = Reason.Step)
     /// <summary>The way to the target or the hiding place; null if he should stay where he is, or if there is none.</summary>
     public Route? Way { get; init; }
 
-    /// <summary>What he should know before he sets out: that she is leaving, or that she sees the way and stays there for good.</summary>
+    /// <summary>What he should know before he sets out, such as that she is leaving, or what he could do instead of waiting.</summary>
     public string? Warning { get; init; }
 
     /// <summary>How far from the hiding place he may be for the instruction to name it. A farther one is named by the hint.</summary>
@@ -54,7 +54,7 @@ public sealed record Advice(Move Move, Reason Why = Reason.Step)
             (_, Reason.Chase) => "Run, and keep out of her sight",
             (Move.StayHidden, Reason.Her) => "Stay hidden till she is out of the way",
             (Move.Hide, Reason.Her) => $"Hide {Spot!.called} till she is out of the way",
-            (Move.Wait, _) => "Wait here till she is out of the way",
+            (Move.Wait, _) => Warning ?? "Wait here till she is out of the way",
             (Move.KeepAway, Reason.Her) => "Keep out of her sight",
             _ => Warning,
         };

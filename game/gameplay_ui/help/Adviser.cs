@@ -7,7 +7,7 @@ public sealed class Adviser : Component
 {
     /// Seconds from one decision to the next, and seconds for which she may keep him from his task before he leaves his hiding place.
     const float Moment = 0.5f,
-        Patience = 12;
+        Patience = 6;
 
     static Adviser? Instance
     {
@@ -30,6 +30,7 @@ public sealed class Adviser : Component
     static readonly Advice nothing = new(Move.Watch);
 
     const string Leaves = "She is leaving. Go!",
+        LuresHer = "Wait here till she is out of the way, or lure her away with an alarm clock",
         Padlocked = "That door is padlocked. Find its key, or use a lock pick!";
 
     Advice now = nothing;
@@ -124,7 +125,10 @@ public sealed class Adviser : Component
             return go with { Way = part };
         var mustHide =
             IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
-        return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her)) with { Target = go.Target };
+        return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her) { Warning = CouldLureHer ? LuresHer : null }) with
+        {
+            Target = go.Target,
+        };
     }
 
     /// The part of a way that he can go already, unless he has come to its end.
@@ -133,8 +137,14 @@ public sealed class Adviser : Component
         : way is { MeetsHer: true } ? way.UpToHer()
         : null;
 
+    static bool HearsHisClock => Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin;
+
+    /// Whether he has waited for long and would have to wait for longer, because she is busy at one place.
+    bool CouldLureHer =>
+        HearsHisClock && Time.Now - idleSince > Patience && Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: > Patience };
+
     static string HowToLureHer =>
-        Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin
+        HearsHisClock
             ? "She can see that way. An alarm clock would lure her away!"
             : "She can see that way. Lay an alarm clock nearer to her!";
 
