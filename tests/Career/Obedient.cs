@@ -46,6 +46,9 @@ sealed class Obedient
 
     sealed class IsToldToHide : Exception;
 
+    /// Nobody can foresee where she goes in her sleep, so a play in which he wakes her proves nothing.
+    sealed class HasWokenHer : Exception;
+
     sealed class Misled(string how) : Exception(how);
 
     Obedient(Pilot pilot, float dawdles)
@@ -85,6 +88,7 @@ sealed class Obedient
             pilot.AfterStep = null;
             pilot.Wins(mark.Within);
         }
+        catch (HasWokenHer) { }
         catch (Exception failure)
         {
             throw new XunitException($"{failure.Message.Split("\nLast lines")[0]}\n{string.Join('\n', he.diary.TakeLast(40))}");
@@ -324,9 +328,10 @@ sealed class Obedient
             throw new Misled($"{EnergyManager.Instance!.cause} at {His:0.0}, where the help has sent him");
         energy = Energy;
         var she = Hub.neighbourController;
-        // Nobody can foresee where she goes in her sleep. There, it is enough if the help gets him away from her.
-        if (she.isAlert && !Hub.levelSpawner.currentLevelObject!.isBotMode)
-            throw new Misled($"{Time.Now:0.0} s: from {she.Position:0.0} she sees him at {His:0.0}, where the help has sent him");
+        if (she.isAlert)
+            throw Hub.levelSpawner.currentLevelObject!.isBotMode
+                ? new HasWokenHer()
+                : new Misled($"{Time.Now:0.0} s: from {she.Position:0.0} she sees him at {His:0.0}, where the help has sent him");
         if (isAtTheEnd)
             return;
         if (steps is { IsToHide: true, IsToWait: false })

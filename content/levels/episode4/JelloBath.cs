@@ -96,7 +96,7 @@ static partial class JelloBath
             herDay:
             [
                 Does(Cooking).For(60),
-                Does(HappyToWatchTv).For(60),
+                Does(HappyToWatchTv).For(90),
                 TooLate(OpenShower2, APlainBath(), unless: bathes, "She thinks it is for her. It must be in the tub before she is"),
             ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),

@@ -62,12 +62,11 @@ public static class HerWay
         Meets(his, hidesThere, setsOutAfter) != null;
 
     /// <summary>Returns the place on his route at which she would see him; null if she wouldn't.</summary>
-    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false, float setsOutAfter = 0)
+    /// <param name="staysFor">Seconds for which he stays at its end.</param>
+    public static Vector3? Meets(List<Vector3> his, bool hidesThere = false, float setsOutAfter = 0, float staysFor = UsesIt)
     {
-        var sight = Hub.alertComponent.lineOfSight;
-        var volume = sight.Get<BoxCollider>()!;
         var (she, day) = (Hub.neighbourController, Hub.wayPointMovement);
-        if (float.IsInfinity(SecondsBlind) || volume.Size == default)
+        if (SeesNobody)
             return null;
         var blindFor = SecondsBlind;
         Foretell(his);
@@ -83,7 +82,7 @@ public static class HerWay
         foreach (var (metres, place) in (blindFor > 0 ? [] : Metres(his)).Index())
             if (IsWalking ? IsOpen(hers[0], place, Beside) : IsThereAsSheGetsUp(metres) && IsNearHer(place))
                 return place;
-        var until = setsOutAfter + length / slowest + UsesIt;
+        var until = setsOutAfter + length / slowest + staysFor;
         for (var seconds = 0f; seconds <= until; seconds += Moment)
         {
             var at = SafeWay.PointAt(hers, MathF.Min(pace * seconds, MathF.Max(stopsAfter, pace * (seconds - stopsFor))));
@@ -105,14 +104,14 @@ public static class HerWay
             if (!hidesThere && furthest >= length && goal != null && comesFrom == null && goal == room)
                 return his[^1];
             for (var metres = MathF.Min(length, least); metres <= furthest; metres += 0.5f)
-                if (SafeWay.PointAt(his, metres) is var place && IsInView(volume, at, heading, place))
+                if (SafeWay.PointAt(his, metres) is var place && IsInView(at, heading, place))
                     return place;
         }
         return null;
 
         bool IsThereAsSheGetsUp(int metres) =>
             metres / Fastest < day.SecondsToStay + SecondsToPass
-            && setsOutAfter + metres / slowest + (metres >= length - 1 ? UsesIt : 0) > day.SecondsToStay;
+            && setsOutAfter + metres / slowest + (metres >= length - 1 ? staysFor : 0) > day.SecondsToStay;
     }
 
     /// <summary>Whether she is standing on his route, even if she looks the other way.</summary>
@@ -121,6 +120,13 @@ public static class HerWay
 
     /// The prank that has called her, if she hasn't set out for it yet.
     static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
+
+    static BoxCollider Volume => Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
+
+    /// How far she sees, in metres.
+    static float SeesWithin => Volume.Center.Z + Volume.Size.Z / 2;
+
+    static bool SeesNobody => float.IsInfinity(SecondsBlind) || Volume.Size == default;
 
     /// For how long nobody needs to hide from her. Once she is called, she looks out.
     static float SecondsBlind => Hub.alertComponent.lineOfSight.SecondsBlind is > 0 and var blind && Call == null ? blind : 0;
@@ -136,18 +142,17 @@ public static class HerWay
     public static bool MayPass(Vector3 place) =>
         MathF.Abs(place.Y - Hub.neighbor.Position.Y) < SameFloor && Room.At(place + Vector3.UnitY) != null;
 
-    /// <summary>Whether the teacher could see the player from anywhere on her way if he stays where he is.
-    /// She may turn her head at any time.</summary>
+    /// <summary>Whether she would see the player on her way if he stayed where he is.</summary>
     public static bool Finds(Vector3 he)
     {
-        var sight = Hub.alertComponent.lineOfSight;
-        var volume = sight.Get<BoxCollider>()!;
-        if (float.IsInfinity(SecondsBlind) || volume.Size == default)
+        const float LongestWalk = 40;
+        if (SeesNobody)
             return false;
-        Foretell([he]);
-        if (hers.Count == 1 && MayPass(he))
+        if (Meets([he], staysFor: LongestWalk) != null)
             return true;
-        return Metres(hers).Any(at => IsOpen(at, he, volume.Center.Z + volume.Size.Z / 2));
+        // As she gets up, or if nobody knows what she is up to, she may turn anywhere.
+        var turns = Metres(hers).Take(IsWalking ? int.MaxValue : 1);
+        return (IsWalking ? endsAt == null : hers.Count > 1) && SecondsBlind == 0 && turns.Any(at => IsOpen(at, he, SeesWithin));
     }
 
     /// <summary>Whether the player is hidden, and she is on her feet where she could see him come out.</summary>
@@ -155,17 +160,14 @@ public static class HerWay
     {
         get
         {
-            var sight = Hub.alertComponent.lineOfSight;
-            var volume = sight.Get<BoxCollider>()!;
             if (
                 HideSystem.instance is not { isHidden: true, currentHidingSpot.spawnPoint.Position: var outside }
-                || float.IsInfinity(SecondsBlind)
-                || volume.Size == default
+                || SeesNobody
                 || Hub.wayPointMovement.IsAtATask
             )
                 return false;
             Foretell([outside]);
-            return IsOpen(hers[0], outside, volume.Center.Z + volume.Size.Z / 2);
+            return IsOpen(hers[0], outside, SeesWithin);
         }
     }
 
@@ -222,15 +224,12 @@ public static class HerWay
         yield return way[^1];
     }
 
-    static bool IsInView(BoxCollider volume, Vector3 at, Vector3 heading, Vector3 he)
+    static bool IsInView(Vector3 at, Vector3 heading, Vector3 he)
     {
         var to = he - at;
         var ahead = Vector3.Dot(to, heading);
         var aside = MathF.Abs(to.X * heading.Z - to.Z * heading.X);
-        return ahead >= 0
-            && ahead <= volume.Center.Z + volume.Size.Z / 2 + HisGirth
-            && aside <= volume.Size.X / 2 + HisGirth
-            && IsOpen(at, he, float.MaxValue);
+        return ahead >= 0 && ahead <= SeesWithin + HisGirth && aside <= Volume.Size.X / 2 + HisGirth && IsOpen(at, he, float.MaxValue);
     }
 
     /// <summary>Whether two places on the same floor are no further apart than this, with no wall or closed door between them.</summary>
