@@ -278,10 +278,17 @@ sealed class Obedient
             contradictions,
             pair => texts.Any(text => text.Contains(pair.Item1)) && texts.Any(text => text.Contains(pair.Item2))
         );
-        if (pair == default)
+        var callsElsewhere =
+            Guide.SaysToWait != null
+            && TargetArrowHandler.Running.Exists(arrow => arrow != Guide.TargetArrowHandler_ && arrow.targetBody.ActiveInScene);
+        if (pair == default && !callsElsewhere)
             contradictedSince = Time.Now;
         if (Time.Now - contradictedSince > ToRead)
-            throw new Misled($"The screen says both \"{pair.Item1}\" and \"{pair.Item2}\": {string.Join(" | ", texts)}");
+            throw new Misled(
+                callsElsewhere
+                    ? $"An arrow calls him away while he is told: {Guide.SaysToWait}"
+                    : $"The screen says both \"{pair.Item1}\" and \"{pair.Item2}\": {string.Join(" | ", texts)}"
+            );
     }
 
     /// One hiding place is named until she gets in his way, so that he doesn't run to and fro.

@@ -34,12 +34,21 @@ sealed class LeadsThroughDoors : Component
 
     protected override void OnDisabled() => Cancel(nameof(Lead));
 
-    OffscreenMarker? AtTheEdge => field ??= Arrow.targetBody.Get<OffscreenMarker>();
+    /// Whether he is told to hide or to wait, or has to run, and the arrow isn't over his hiding place.
+    bool CallsHimElsewhere
+    {
+        get
+        {
+            const float Hair = 0.1f;
+            return Hub.neighbourController.isAlert
+                ? Adviser.Now.Spot?.thing is not { } refuge || Vector3.Distance(TargetArrowHandler.Over(refuge), thing) > Hair
+                : FootstepsGuideManager.instance is { SaysToWait: not null };
+        }
+    }
 
     void Lead()
     {
-        // While he is told to hide or wait, nothing at the edge of the screen may call him elsewhere. In a chase, the arrow is over a hiding place.
-        AtTheEdge?.IsHidden = FootstepsGuideManager.instance is { SaysToWait: not null } && !Hub.neighbourController.isAlert;
+        Arrow.targetBody.Active = !CallsHimElsewhere;
         var before = FindsWay() && !IsInView() ? NextDoorOrStairs() : null;
         Arrow.targetPos = before ?? thing;
         // From across a hall, an arrow of the usual size would be lost on the wallpaper.
