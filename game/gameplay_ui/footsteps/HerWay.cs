@@ -138,8 +138,8 @@ public static class HerWay
         Vector3.Distance(hers[0], place) < Near
         && (Hub.wayPointMovement.SecondsToStay < SecondsToPass && MayPass(place) || IsOpen(hers[0], place, Near));
 
-    /// <summary>Whether she could come past this place once she gets up: it is indoors, and on her floor.</summary>
-    public static bool MayPass(Vector3 place) =>
+    /// Whether she could come past this place once she gets up: it is indoors, and on her floor.
+    static bool MayPass(Vector3 place) =>
         MathF.Abs(place.Y - Hub.neighbor.Position.Y) < SameFloor && Room.At(place + Vector3.UnitY) != null;
 
     /// <summary>Whether she would see the player on her way if he stayed where he is.</summary>
@@ -232,7 +232,7 @@ public static class HerWay
         return ahead >= 0 && ahead <= SeesWithin + HisGirth && aside <= Volume.Size.X / 2 + HisGirth && IsOpen(at, he, float.MaxValue);
     }
 
-    /// <summary>Whether two places on the same floor are no further apart than this, with no wall or closed door between them.</summary>
+    /// Whether she could see him from there, with no wall or closed door in between, if he is no further away than this.
     static bool IsOpen(Vector3 at, Vector3 he, float within)
     {
         if (he.Y - at.Y is < Lowest or > Highest || Vector3.Distance(at, he) > within)
