@@ -23,6 +23,31 @@ public class HidingTests
         Assert.False(hiding.isHidden);
     }
 
+    /// She was looking his way as he went in. By now she has turned her back.
+    [Fact]
+    public void She_does_not_see_him_come_out_behind_her_back()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var (she, eyes) = (GameManager.Instance!.neighbourController, GameManager.Instance.alertComponent.lineOfSight);
+        she.wayPointMovement.CutTaskShort(600);
+        she.EnableLineOfSight();
+        var spot = World.FindAll<HidingSpot>().Find(spot => spot.called.Contains("on the landing"))!;
+        var (sees, exit) = (eyes.layerContainingObjects, spot.spawnPoint.Position);
+        var inFront = Navigation.Nearest(exit + new Vector3(1.5f, 0, 2), 2)!.Value;
+        // Whether she noticed him depended on the moment at which he came out.
+        for (var moment = 0; moment < 8; moment++)
+        {
+            eyes.layerContainingObjects = 0;
+            pilot.Stands(exit);
+            she.Object.MoveTo(inFront, Turn.Towards((exit - inFront) with { Y = 0 }));
+            pilot.Waits(0.5f).TakesCoverIn(spot).Waits(0.6f);
+            eyes.layerContainingObjects = sees;
+            she.Object.MoveTo(inFront, Turn.Towards((inFront - exit) with { Y = 0 }));
+            pilot.Waits(0.5f + moment * Time.Delta).ComesOut();
+            Assert.False(she.isAlert);
+        }
+    }
+
     [Fact]
     public void In_a_wardrobe_he_takes_what_he_was_sent_for()
     {

@@ -89,7 +89,10 @@ public class LineOfSight : Component
         yield return Wait.EndOfFrame;
         while (isPlayerInLineOfSight)
         {
-            if (!LooksOut)
+            // When he comes out of his hiding place, she may long since be looking elsewhere.
+            if (!target.Exists() || !target.ActiveInScene)
+                isPlayerInLineOfSight = false;
+            else if (!LooksOut)
                 foundPlayer &= alertComponent.NController.isAlert;
             else if (!foundPlayer && Time.Now >= DazedUntil && canSeePlayer(target))
             {
