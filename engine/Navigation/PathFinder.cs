@@ -171,10 +171,12 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 
     float Toll(int field, Vector2 from, Vector2 to)
     {
+        // The same door may be a hurdle for several reasons.
+        var highest = 0f;
         for (var i = 0; i < Hurdles.Count; i++)
-            if (Hurdles[i].IsCrossed(from, to, mesh.HeightAt(field, to)))
-                return Hurdles[i].Cost;
-        return 0;
+            if (Hurdles[i].Cost > highest && Hurdles[i].IsCrossed(from, to, mesh.HeightAt(field, to)))
+                highest = Hurdles[i].Cost;
+        return highest;
     }
 
     /// <summary>Returns the point at which the shortest path between two points crosses a gate.</summary>
