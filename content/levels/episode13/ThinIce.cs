@@ -103,7 +103,7 @@ static partial class ThinIce
                 Practises(10),
                 // Cold feet send her indoors, once for tea and once to the fire.
                 Practises(20),
-                Does(SitDrinkTeaAndPlaceCup1).For(20),
+                Does(SitDrinkTeaAndPlaceCup1).For(10),
                 Practises(15),
                 Does(SitInFrontOfFire).For(15),
                 Practises(600),

@@ -55,7 +55,7 @@ static partial class Chandelier
             herDay:
             [
                 Does(RelaxingOnPoolChair1).For(8).Blind().Does(Film(8, Plays("drum_dozes"))),
-                Does(Cooking).For(40),
+                Does(Cooking).For(20),
                 SitDrinkTeaAndPlaceCup1,
                 MakeUp1,
             ],

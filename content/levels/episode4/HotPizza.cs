@@ -67,6 +67,7 @@ static partial class HotPizza
             "Ep4Lvl5Chilli",
             playerAt: Start.WestGarden,
             herDay: [Does(SmellMeal).At(plate.Before(0.7)), Does(Cooking).For(10), Does(HappyToWatchTv).For(40), LookIntoMirror1],
+            comesLookingAfter: 110,
             opening: Film(4.4, At(0, Medium(pizza).From(-75, above: 12)), At(2.8, Insert(plant.Up(0.8).Around(0.45)).From(20, above: 8))),
             steps:
             [

@@ -22,7 +22,7 @@ static partial class AirRaid
         FlightSeconds = 3;
 
     /// How often she goes in to smell her meal. He has to get into the shed in the meantime, because she sees its door from her chair.
-    const int Meals = 12;
+    const int Meals = 20;
 
     /// Her chair by the pool, out of the shadows of the house and the parasol.
     static readonly Spot chair = On(4.4, 0, 0.7, 300),
@@ -65,7 +65,7 @@ static partial class AirRaid
         return Level(
             "Ep9Lvl1",
             playerAt: Start.Drive,
-            herDay: [Basks(30), .. Enumerable.Range(0, Meals).SelectMany(_ => new[] { Does(SmellMeal).For(15), Basks(60) })],
+            herDay: [Basks(30), .. Enumerable.Range(0, Meals).SelectMany(_ => new[] { Does(SmellMeal).For(15), Basks(30) })],
             comesLookingAfter: Task.Endless,
             opening: Film(
                 4.4,
