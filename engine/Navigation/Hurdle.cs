@@ -7,16 +7,21 @@ namespace Engine;
 /// With the default, paths cross it only where there is no other way.</param>
 public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
-    public bool IsCrossed(IReadOnlyList<Vector3> way)
+    public bool IsCrossed(IReadOnlyList<Vector3> way) => MetresTo(way) < float.PositiveInfinity;
+
+    /// <summary>Returns how many metres along the way the line is crossed; infinity if it isn't.</summary>
+    public float MetresTo(IReadOnlyList<Vector3> way)
     {
+        var walked = 0f;
         for (var i = 1; i < way.Count; i++)
         {
             Vector3 from = way[i - 1],
                 to = way[i];
             if (IsCrossed(new(from.X, from.Z), new(to.X, to.Z), Math.Clamp(From.Y, MathF.Min(from.Y, to.Y), MathF.Max(from.Y, to.Y))))
-                return true;
+                return walked + Vector3.Distance(from, Geometry.NearestOfSegment((From + To) / 2, from, to));
+            walked += Vector3.Distance(from, to);
         }
-        return false;
+        return float.PositiveInfinity;
     }
 
     /// <param name="height">The height of the ground where the step is taken.</param>

@@ -164,6 +164,11 @@ sealed class Obedient
 
     void Obeys()
     {
+        if (Pilot.IsHeld)
+        {
+            pilot.Waits(0.2f);
+            return;
+        }
         var isToHide = steps.IsToHide || IsToStay(Hint) && !Hint.StartsWith("Wait");
         var spot = isToHide ? Named(Hint) ?? Named(Line) : null;
         if (IsHidden)
@@ -199,10 +204,11 @@ sealed class Obedient
                     until: () =>
                         !Guide.footStepsAll.Exists(step => step.Active && step.Position == print)
                         || Guide.HasTarget && !steps.IsToHide && IsThere
+                        || Pilot.IsHeld
                 )
                 .Waits(LooksRound);
         else if (spot != null)
-            pilot.WalksTo(spot.spawnPoint.Position, until: () => IsOver || (Named(Hint) ?? Named(Line))?.called != spot.called);
+            pilot.WalksTo(spot.spawnPoint.Position, until: () => Pilot.IsHeld || (Named(Hint) ?? Named(Line))?.called != spot.called);
         else if (!Hint.StartsWith("Wait") && Hand.Find("Footsteps") is { IsUsable: true } && Time.Now > askedAt + 3)
         {
             askedAt = Time.Now;

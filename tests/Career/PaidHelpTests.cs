@@ -296,15 +296,18 @@ public class PaidHelpTests
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().Stands(new(x, 0, z));
         Economy.Wallet.currentStars = 1;
         pilot.WaitsForHer(she => she is { X: > 14, Z: > 22 }, 60).WaitsForHer(she => she.Z < 21, 120);
-        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Sees("Hide in the bush at the back hedge till she is", 2);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var isWarned = false;
         pilot.WaitsUntil(
             () =>
             {
                 Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Wait here"));
+                isWarned |= pilot.Reads.Any(text => text.StartsWith("Hide in the bush at the back hedge till she is"));
                 return Helps.Hub.neighbourController.isAlert;
             },
             20,
             "her to see him"
         );
+        Assert.True(isWarned);
     }
 }

@@ -233,7 +233,7 @@ public sealed partial class Pilot
     }
 
     /// Whether it is a lesson that has stopped him, and not a door.
-    static bool IsHeld => GameManager.Instance?.playerController is { controller3DExample.isActive: false };
+    internal static bool IsHeld => GameManager.Instance?.playerController is { controller3DExample.isActive: false };
 
     static void Keeps(Key key, bool isHeld) => Input.Feed(isHeld ? InputKind.KeyDown : InputKind.KeyUp, key);
 

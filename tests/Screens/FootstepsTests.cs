@@ -127,6 +127,25 @@ public class FootstepsTests
         pilot.Waits(3).Presses(Key.F).Presses("Yes").WaitsUntil(() => Prints.Count > 3, 5, "the trail");
     }
 
+    /// From the pool, the shortest way to the kitchen leads through the dining room.
+    [Fact]
+    public void The_trail_leads_round_the_room_that_she_sits_in()
+    {
+        var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().Stands(new(16.4f, 0, 7.6f));
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        var (she, dining) = (Hub.neighbourController, World.FindAll<Room>().Single(room => room.Object.Name == "Dining"));
+        she.wayPointMovement.CutTaskShort(600);
+        she.NavAgent.Warp(new(11.7f, 0, 13.6f));
+        pilot
+            .Waits(0.2f)
+            .Presses(Key.F)
+            .Presses("Yes")
+            .WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 8, "the trail");
+        Assert.True(Vector3.Distance(Prints[^1].Position, Guide.NextTarget!.Position) < 3);
+        Assert.DoesNotContain(Prints, print => Room.At(print.Position + Vector3.UnitY) == dining);
+    }
+
     /// She comes out of her bedroom and goes down the stairs. He stands on the landing, in plain sight of her way.
     [Theory]
     [InlineData(7.4f, 24)] // behind her back
@@ -136,8 +155,13 @@ public class FootstepsTests
         var pilot = OnTheLanding(new(x, 3.2f, z), out var sees);
         Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
         pilot.WaitsUntil(() => Guide.SaysToWait != null, 60, "her to come");
-        pilot.AfterStep = () => Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Wait here"));
-        pilot.WaitsUntil(() => Hub.neighbor.Position.Y < 3 || Hub.neighbourController.isAlert, 20, "her to go downstairs");
+        var isToldToWait = false;
+        pilot.AfterStep = () =>
+        {
+            isToldToWait |= pilot.Reads.Any(text => text.StartsWith("Wait here"));
+            Assert.False(isToldToWait && Hub.neighbourController.isAlert);
+        };
+        pilot.WaitsUntil(() => Hub.neighbor.Position.Y < 0.1f || Hub.neighbourController.isAlert, 20, "her to go downstairs");
     }
 
     [Fact]
@@ -172,16 +196,14 @@ public class FootstepsTests
     }
 
     [Fact]
-    public void A_trail_down_the_stairs_comes_back_only_when_she_has_left_them()
+    public void Anyone_who_follows_her_down_the_stairs_as_soon_as_the_trail_comes_back_is_not_seen()
     {
         var pilot = OnTheLanding(new(5, 3.2f, 10), out var sees);
         Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
         pilot.WaitsUntil(() => Hub.neighbor.Position.Y < 2.9f, 60, "her to go downstairs");
-        pilot.AfterStep = () =>
-            Assert.False(LeadsDown() && Hub.neighbor.Position.Y > 0.3f, $"A trail while she is at {Hub.neighbor.Position:0.0}");
-        pilot.WaitsUntil(LeadsDown, 60, "the trail");
-
-        static bool LeadsDown() => Guide.activePath && Prints.Any(print => print.Position.Y < 3);
+        pilot.WaitsUntil(() => Guide.activePath && Prints.Any(print => print.Position.Y < 3), 60, "the trail");
+        pilot.AfterStep = () => Assert.False(Hub.neighbourController.isAlert, $"She sees him at {Hub.player!.Position:0.0}");
+        pilot.WalksTo(new Vector3(9, 0, 11));
     }
 
     static Pilot OnTheLanding(Vector3 place, out Vector3 sees)

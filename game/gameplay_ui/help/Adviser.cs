@@ -87,7 +87,7 @@ public sealed class Adviser : Component
     {
         decidesAt = Time.Now + Moment;
         now = Decided();
-        if (now.Why != Reason.Her)
+        if (now is { Why: not Reason.Her, Way: not { IsPart: true } })
             idleSince = Time.Now;
         if (now.Target >= 0)
             Guide?.footstepCounter = now.Target;
@@ -120,15 +120,19 @@ public sealed class Adviser : Component
                     : null,
             };
         // He needn't wait so far away. A hiding place is worth leaving for that only if it has kept him long, and if she isn't there.
-        var mayLeave = Time.Now - idleSince > Patience ? !IsVisited && !HerWay.IsOutside : !IsHidden && told.Move != Move.Hide;
+        var mayLeave =
+            told.Way is { IsPart: true } || Time.Now - idleSince > Patience
+                ? !IsVisited && !HerWay.IsOutside
+                : !IsHidden && told.Move != Move.Hide;
         if (mayLeave && NearsHer(go.Way) is { } part)
             return go with { Way = part };
         var mustHide =
             IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
-        return (mustHide ? Hides(Reason.Her) : new(Move.Wait, Reason.Her) { Warning = CouldLureHer ? LuresHer : null }) with
-        {
-            Target = go.Target,
-        };
+        if (!mustHide)
+            return new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? LuresHer : null };
+        var hides = Hides(Reason.Her, otherwise: go.Way?.Risk ?? 1);
+        // If no hiding place is safer than his way, he may as well go on.
+        return hides.Move == Move.KeepAway && go.Way is { Risk: < 1 } ? go : hides with { Target = go.Target };
     }
 
     /// The part of a way that he can go already, unless he has come to its end.
@@ -152,7 +156,8 @@ public sealed class Adviser : Component
     bool IsLeaving(Route? way) =>
         Time.Now == sheMovedAt && Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } room && way?.Passes(room) == true;
 
-    Advice Hides(Reason why)
+    /// <param name="otherwise">How likely she is to see him if he goes on with his task instead, from 0 to 1.</param>
+    Advice Hides(Reason why, float otherwise = 1)
     {
         if (IsHidden)
             return new(Move.StayHidden, why);
@@ -163,7 +168,7 @@ public sealed class Adviser : Component
         // If she is on her way to the prank, a place nearby is better than a distant one that she wouldn't see him go to.
         const float InHaste = 25;
         var within = why == Reason.Step && Steps is { IsToWait: false } ? InHaste : float.MaxValue;
-        if (HidingSpot.BeforeHer(within, told.Spot, told.Way?.Metres ?? 0) is not { } spot)
+        if (HidingSpot.BeforeHer(within, told.Spot, told.Way?.Metres ?? 0, otherwise) is not { } spot)
             return new(Move.KeepAway, why);
         var way = spot == told.Spot && told.Way?.LeadsTo(spot.spawnPoint.Position) == true ? told.Way : Route.To(spot);
         return new(Move.Hide, why) { Spot = spot, Way = way };

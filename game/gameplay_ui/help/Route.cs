@@ -37,6 +37,9 @@ public sealed class Route
     /// <summary>Whether she would see him on the way.</summary>
     public bool MeetsHer { get; private set; }
 
+    /// <summary>How likely that was when the way was found, from 0 to 1.</summary>
+    public float Risk { get; private set; }
+
     /// <summary>Whether the way ends where he has to wait for her to go, and not at the thing.</summary>
     public bool IsPart { get; private set; }
 
@@ -86,6 +89,7 @@ public sealed class Route
         if (HerWay.Meets(route.corners, setsOutAfter: setsOutAfter) is { } meeting && !route.AvoidsHer(from, barred, meeting, setsOutAfter))
         {
             route.MeetsHer = route.Find(from, barred);
+            route.Risk = HerWay.Risk(route.corners, out _, setsOutAfter: setsOutAfter);
             route.metresToHer = SafeWay.MetresTo(route.corners, meeting);
         }
         return route.Divided();
@@ -106,7 +110,7 @@ public sealed class Route
             part.corners.AddRange(corners);
             part.turns.AddRange(turns);
             SafeWay.EndAt(part.corners, metres);
-            if (!HerWay.Crosses(part.corners))
+            if (!HerWay.Crosses(part.corners, setsOutAfter: HerWay.Notices))
                 return part.Divided();
         }
         return null;
@@ -133,10 +137,8 @@ public sealed class Route
         for (var i = 0; i < Rooms; i++)
         {
             var room = Room.At(meeting + Vector3.UnitY);
-            if (room != null && room == last)
-                return false;
+            avoided.AddRange(room == null || room == last ? [Across(meeting)] : DoorManual.Into(room, MetresRoundHer));
             last = room;
-            avoided.AddRange(room == null ? [Across(meeting)] : DoorManual.Into(room, MetresRoundHer));
             if (!Find(from, avoided) || Metres > longest)
                 return false;
             if (HerWay.Meets(corners, setsOutAfter: setsOutAfter) is not { } next)
@@ -177,7 +179,10 @@ public sealed class Route
         rest.Clear();
         rest.Add(Player.Position);
         rest.AddRange(Steps.Skip(Reached + 1));
-        return MeetsHer = HerWay.Crosses(rest, hidesThere) || hidesThere && HerWay.StandsOn(rest);
+        // A few steps before a hiding place, nothing is better than to run on.
+        const float FewSteps = 5;
+        var isAlmostThere = hidesThere && Navigation.Length(rest) < FewSteps;
+        return MeetsHer = !isAlmostThere && HerWay.Crosses(rest, hidesThere) || hidesThere && HerWay.StandsOn(rest);
     }
 
     /// <summary>Looks only at the steps next to the last one, because others may be near but behind a wall.</summary>

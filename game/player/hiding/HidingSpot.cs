@@ -125,24 +125,31 @@ public class HidingSpot : Component
             .Spot;
     }
 
-    /// <summary>Returns the nearest hiding place that he can reach without running into the teacher, and if possible unseen; null if there
-    /// is none. In a chase he isn't sent back if there is a place ahead of him, nor to one so near that she would still see him hide.</summary>
+    /// <summary>Returns the nearest hiding place that he can reach unseen, or else the safest one; null if he would have to run into the
+    /// teacher, or had better stay where he is. In a chase he isn't sent back if there is a place ahead of him, nor to one so near that
+    /// she would still see him hide.</summary>
     /// <param name="within">How far he may go to get there unseen, in metres.</param>
     /// <param name="named">The place that he is heading for. He is sent elsewhere only if she gets in his way, or if he has turned away
     /// from it, so that it is further away than <paramref name="metresToNamed"/>.</param>
-    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, float metresToNamed = 0)
+    /// <param name="otherwise">How likely she is to see him if he does something else instead, from 0 to 1.</param>
+    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, float metresToNamed = 0, float otherwise = 1)
     {
         // Few searches need more than the nearest places, and each way takes time to find.
         const int AtOnce = 10;
+        const float Soon = 15;
         var his = Hub.player!.Position;
+        var risk = Hub.neighbourController.isAlert ? 1 : MathF.Min(otherwise, HerWay.Risk([his], out _, staysFor: Soon));
+        // Anyone who is sure to be seen may as well run.
+        if (risk == 1)
+            risk = float.PositiveInfinity;
         return all.Where(spot => spot.closet is not { ChockeyLocked_: true })
             .OrderBy(spot => spot == named ? 0 : Vector3.Distance(his, spot.Exit))
             .Chunk(AtOnce)
-            .Select(near => BeforeHer(near, within, named, metresToNamed))
+            .Select(near => BeforeHer(near, within, named, metresToNamed, risk))
             .FirstOrDefault(spot => spot != null);
     }
 
-    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, float metresToNamed)
+    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, float metresToNamed, float least)
     {
         const float WorthTurningRound = 4,
             WorthTurningRoundInAChase = 12;
@@ -157,20 +164,22 @@ public class HidingSpot : Component
             let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
             orderby isHeadedFor descending, metres + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
             select (spot, way, metres, isHeadedFor);
-        HidingSpot? nearest = null,
-            inHaste = null;
+        HidingSpot? safest = null;
         foreach (var (spot, way, metres, isHeadedFor) in ways)
         {
             if (LeadsPastHer(way))
                 continue;
             // Unless she is after him already, he should also get there unseen.
-            if (isChased || metres <= within && !HerWay.Crosses(way, hidesThere: true, isHeadedFor ? 0 : HerWay.Notices))
+            var risk =
+                isChased ? 0
+                : metres > within ? 1
+                : HerWay.Risk(way, out _, hidesThere: true, isHeadedFor ? 0 : HerWay.Notices);
+            if (risk == 0)
                 return spot;
-            nearest ??= spot;
-            if (inHaste == null && metres <= within && !HerWay.Crosses(way, hidesThere: true))
-                inHaste = spot;
+            if (risk < least)
+                (safest, least) = (spot, risk);
         }
-        return inHaste ?? nearest;
+        return safest;
     }
 
     static bool IsBehindHim(List<Vector3> way) => Vector3.Dot(way[1] - way[0], Hub.playerCam!.Forward with { Y = 0 }) < 0;

@@ -37,7 +37,7 @@ public class RedirectToMe : WayPoint
 
     protected override void OnEnabled()
     {
-        comesAt = null;
+        (callsAt, comesAt) = (Time.Now + waitTimeBeforeAction, null);
         Later(nameof(ActionOnStart), waitTimeBeforeAction);
         if (myRedirectType != RedirectType.SimpleRedirect || BoosterThatHoldsHer is not { } booster || HasBoosterMarker)
             return;
@@ -64,7 +64,8 @@ public class RedirectToMe : WayPoint
     /// The speed of her fastest walk, in metres per second.
     const float Fastest = 3.6f;
 
-    /// Until when she leaves him time to hide.
+    /// When the prank calls her, and until when she then leaves him time to hide.
+    float callsAt;
     float? comesAt;
 
     /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
@@ -74,7 +75,7 @@ public class RedirectToMe : WayPoint
             : navAgentSpeedToStartNavigation;
 
     /// <summary>Seconds that she still leaves him to hide before she sets out.</summary>
-    public float SecondsToHide => MathF.Max(0, (comesAt ?? Time.Now + waitTimeBeforeAction) - Time.Now);
+    public float SecondsToHide => MathF.Max(0, (comesAt ?? callsAt) - Time.Now);
 
     /// <summary>Whether she should still leave him time, because he isn't hidden yet and has only just been told to hide.
     /// If she is about to look for him, the prank had better call her at once.</summary>

@@ -1,0 +1,214 @@
+using static InLevel;
+
+/// Where she will be after some seconds, and what she can see from there.
+public static partial class HerWay
+{
+    /// Seconds within which her visit matters to a player who sets out now, and how near to him she then stops.
+    const float Soon = 20,
+        EndsHerVisit = 4;
+
+    /// Metres from her within which he is on her heels.
+    const float Beside = 1.5f;
+
+    /// Her way to the place of her task, and on to the next one if it is known.
+    static readonly List<Vector3> hers = [];
+
+    static readonly List<Vector3> onwards = [];
+
+    /// How many metres along her way she stops to do her task, and for how many seconds. The first is 0 if she is there already.
+    static float stopsAfter,
+        stopsFor;
+
+    /// The places of the tasks at which she stops and at which her way ends; null if she isn't going to any.
+    static SceneObject? stopsAt,
+        endsAt;
+
+    /// The closed doors, and after how many metres of her way and of his they will be opened. Nobody sees through them until then.
+    static List<(Hurdle Door, float Hers, float His)> shut = [];
+
+    /// How far the two have come by the moment that is looked at.
+    static float sheWalked,
+        heWalked;
+
+    /// Where she is at that moment, the way she looks, and the way she looked just before.
+    static Vector3 at,
+        heading,
+        faced;
+
+    /// The room that she came from; null once she has left it.
+    static Room? comesFrom;
+
+    /// Whether she is getting up, and nobody knows where she is going.
+    static bool mayGoAnywhere;
+
+    static bool IsWalking => hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
+
+    /// Metres that she walks in a second. Even while a page holds her, this is how fast she will be.
+    static float Pace
+    {
+        get
+        {
+            var agent = Hub.neighbourController.NavAgent;
+            return MathF.Max(1, agent.IsStopped ? Hub.wayPointMovement.NeighbourNavMeshSpeed : agent.Speed);
+        }
+    }
+
+    /// The prank that has called her, if she hasn't set out for it yet.
+    static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
+
+    // -- where she goes
+
+    /// Finds out where she is going, and which doors the two will open on the way.
+    static void Foretell(List<Vector3> his)
+    {
+        var (she, day) = (Hub.neighbourController, Hub.wayPointMovement);
+        she.NavAgent.Foretell(hers);
+        (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
+        if (she.Doing is Doing.Visiting or Doing.Pausing)
+            StopBeforeHim();
+        if (Call is { } call)
+            TurnTo(call.Object, after: call.SecondsToHide);
+        else if (day.SecondsToVisit is var visits && visits < MathF.Min(Soon, day.SecondsToStay))
+        {
+            TurnTo(his[0], after: visits);
+            StopBeforeHim();
+        }
+        else if (hers.Count == 1 && float.IsFinite(day.SecondsToStay))
+            TurnTo(day.NextPlace, after: day.SecondsToStay);
+        else if (hers.Count > 1 && she.Doing == Doing.Working && day.nextTask.IfExists() is { } task)
+        {
+            stopsAt = endsAt = task.Object;
+            if (!day.StaysForGood)
+                TurnTo(day.NextPlace, after: Navigation.Length(hers) / Pace + task.timeForDoingTask);
+        }
+        else if (hers.Count > 1 && she.Doing == Doing.Answering)
+            endsAt = day.distractPoint.IfExists()?.Object;
+
+        shut = [.. from door in DoorManual.Shut() select (door, door.MetresTo(hers), door.MetresTo(his))];
+        (sheWalked, heWalked) = (0, 0);
+        (at, heading) = (hers[0], she.Object.Forward);
+        comesFrom = Room.At(at + Vector3.UnitY);
+        // If she is only crossing the room to her place in it, she sees everybody there.
+        if (IsWalking && comesFrom == Room.At(SafeWay.PointAt(hers, stopsAfter > 0 ? stopsAfter : float.MaxValue) + Vector3.UnitY))
+            comesFrom = null;
+    }
+
+    static void TurnTo(SceneObject? task, float after)
+    {
+        if (task != null && TurnTo(task.Position, after))
+            endsAt = task;
+    }
+
+    /// <summary>After so many seconds she turns to another place, wherever she is by then.</summary>
+    static bool TurnTo(Vector3 place, float after)
+    {
+        if (hers.Count > 1)
+            SafeWay.EndAt(hers, MathF.Max(1, Pace * after));
+        if (!Navigation.Path(hers[^1], place, onwards))
+            return false;
+        stopsAfter = Navigation.Length(hers);
+        (stopsFor, endsAt) = (MathF.Max(0, after - stopsAfter / Pace), null);
+        // The path begins beside her chair, where she would see something else.
+        hers.AddRange(onwards);
+        return true;
+    }
+
+    static void StopBeforeHim() => SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
+
+    /// Finds out where she will be after some seconds, and which way she will look. Call this for one moment after the other.
+    static void LookAhead(float seconds)
+    {
+        const float ToPass = 6;
+        sheWalked = MathF.Min(Pace * seconds, MathF.Max(stopsAfter, Pace * (seconds - stopsFor)));
+        var before = at;
+        (at, faced) = (SafeWay.PointAt(hers, sheWalked), heading);
+        if (Vector3.Distance(at, before) > 0.1f)
+            heading = Vector3.Normalize((at - before) with { Y = 0 });
+        else if (seconds > 0 && (at == hers[^1] ? endsAt : stopsAt) is { } task)
+            heading = task.Forward;
+        if (Room.At(at + Vector3.UnitY) != comesFrom)
+            comesFrom = null;
+        var left = Hub.wayPointMovement.SecondsToStay;
+        mayGoAnywhere = hers.Count == 1 && seconds > left - 1 && seconds < left + ToPass;
+    }
+
+    static bool ComesInto(Room? room) => room != null && comesFrom == null && Room.At(at + Vector3.UnitY) == room;
+
+    // -- what she sees
+
+    static BoxCollider Volume => Hub.alertComponent.lineOfSight.Get<BoxCollider>()!;
+
+    /// How far she sees, in metres.
+    static float SeesWithin => Volume.Center.Z + Volume.Size.Z / 2;
+
+    static bool SeesNobody => float.IsInfinity(SecondsBlind) || Volume.Size == default;
+
+    /// For how long nobody needs to hide from her. Once she is called, she looks out.
+    static float SecondsBlind => Hub.alertComponent.lineOfSight.SecondsBlind is > 0 and var blind && Call == null ? blind : 0;
+
+    /// Whether she sees him there at the moment that is looked at.
+    static bool SeesNow(Vector3 he) => IsInView(heading, he) || IsInView(faced, he) || IsSwept(he) || mayGoAnywhere && IsInReach(he);
+
+    static bool IsInView(Vector3 heading, Vector3 he)
+    {
+        const float HisGirth = 0.25f;
+        var to = he - at;
+        var ahead = Vector3.Dot(to, heading);
+        var aside = MathF.Abs(to.X * heading.Z - to.Z * heading.X);
+        return ahead >= 0 && ahead <= SeesWithin + HisGirth && aside <= Volume.Size.X / 2 + HisGirth && IsOpenAround(he);
+    }
+
+    /// Whether her eyes pass him as she turns round, by the shorter side.
+    static bool IsSwept(Vector3 he)
+    {
+        const float AboutFace = -0.9f,
+            Slight = 0.9f;
+        if (Vector3.Dot(faced, heading) is var turn && turn > Slight)
+            return false;
+        var his = Vector3.Normalize((he - at) with { Y = 0 });
+        var middle = Vector3.Normalize(faced + heading);
+        return (turn < AboutFace || Vector3.Dot(his, middle) > Vector3.Dot(faced, middle)) && IsOpen(at, he, SeesWithin);
+    }
+
+    /// Whether she could see him as she gets up, or come past him: he is indoors, and on her floor.
+    static bool IsInReach(Vector3 he)
+    {
+        const float Near = 8,
+            SameFloor = 1.3f;
+        var mayPass = MathF.Abs(he.Y - at.Y) < SameFloor && Room.At(he + Vector3.UnitY) != null;
+        return Vector3.Distance(at, he) < Near && (mayPass || IsOpen(at, he, Near));
+    }
+
+    /// Whether she could see him there or a little aside, because few players keep exactly to a route.
+    static bool IsOpenAround(Vector3 he)
+    {
+        const float Stray = 0.4f;
+        var aside = Stray * Vector3.Normalize(Vector3.Cross(Vector3.UnitY, he - at));
+        return IsOpen(at, he, float.MaxValue) || IsOpen(at, he + aside, float.MaxValue) || IsOpen(at, he - aside, float.MaxValue);
+    }
+
+    /// Whether she could see him from there, with no wall or closed door in between, if he is no further away than this.
+    static bool IsOpen(Vector3 at, Vector3 he, float within)
+    {
+        // How far below and above her own feet his may be. She also looks up the stairs.
+        const float Lowest = -1.1f,
+            Highest = 2.9f;
+        if (he.Y - at.Y is < Lowest or > Highest || Vector3.Distance(at, he) > within || IsShut(at, he))
+            return false;
+        var eyes = at + HeightOf(Hub.alertComponent.lineOfSight.pointForRaycast, Hub.neighbor);
+        var sight = he + HeightOf(Player.playerPointForRaycasrFromEnemy, Player.Object) - eyes;
+        return Physics.Ray(eyes, sight, sight.Length(), Layers.Mask("Default", Constant.LAYER.ENVIRONMENT)) == null;
+    }
+
+    /// Whether a door between the two is still closed at that moment.
+    static bool IsShut(Vector3 at, Vector3 he)
+    {
+        const float AtTheDoor = 1.2f;
+        foreach (var (door, hersAfter, hisAfter) in shut)
+            if (hersAfter > sheWalked + AtTheDoor && hisAfter > heWalked + AtTheDoor && door.IsCrossed([at, he]))
+                return true;
+        return false;
+    }
+
+    static Vector3 HeightOf(SceneObject part, SceneObject body) => new(0, part.Position.Y - body.Position.Y, 0);
+}
