@@ -213,7 +213,7 @@ public class HintTests
         LaysNoFootprints();
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).Sees("Downstairs, turn round: first door on the right");
-        Reads("Downstairs, turn round: first door on the right", at: new(8, 0, 12));
+        Reads("From the foot of the stairs, turn round: first door on the right", at: new(8, 0, 12));
         Reads("From the front door: first door on the left", at: new(8, 0, 30));
         Reads("From the front door: first door on the left", at: new(8, 0, 20));
 

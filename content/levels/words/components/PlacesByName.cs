@@ -45,6 +45,8 @@ sealed class PlacesByName : Whereabouts
         Follow();
         var comesDown = cameFrom == Storey.Upper && there.Room is { Storey: not Storey.Upper };
         var way = there.Room?.WayFrom(comesDown ? Storey.Upper : here.Room?.Storey) ?? there.Way;
+        if (comesDown && here.Room == Plan.Hall)
+            way = way.Replace("Go downstairs, then", "Go").Replace("Downstairs", "From the foot of the stairs");
         // Footprints may take another way than the directions, and nobody has to remember them.
         return way == "" ? ""
             : guide is { LeadsHim: true } ? ". Follow the footprints"
