@@ -151,7 +151,8 @@ public class HidingSpot : Component
 
     static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, float metresToNamed, float least)
     {
-        const float WorthTurningRound = 4,
+        const float ClearlySafer = 0.4f,
+            WorthTurningRound = 4,
             WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
         var isChased = Hub.neighbourController.isAlert;
@@ -174,10 +175,12 @@ public class HidingSpot : Component
                 isChased ? 0
                 : metres > within ? 1
                 : HerWay.Risk(way, out _, hidesThere: true, isHeadedFor ? 0 : HerWay.Notices);
-            if (risk == 0)
+            // Anyone who is on his way to one place is sent to another only if it is clearly safer.
+            if (risk > 0 && risk >= least)
+                continue;
+            (safest, least) = (spot, isHeadedFor ? risk - ClearlySafer : risk);
+            if (least <= 0)
                 return spot;
-            if (risk < least)
-                (safest, least) = (spot, risk);
         }
         return safest;
     }
