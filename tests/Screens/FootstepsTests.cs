@@ -146,6 +146,21 @@ public class FootstepsTests
         Assert.DoesNotContain(Prints, print => Room.At(print.Position + Vector3.UnitY) == dining);
     }
 
+    /// She stands outside the back door, looking at it. That door is on the shortest way to the launch pad.
+    [Fact]
+    public void The_arrow_hangs_where_the_trail_leads()
+    {
+        var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().Takes(ItemName.GLUE).Stands(new(9.3f, 0, 21));
+        Wallet.currentStars = 1;
+        Hub.wayPointMovement.CutTaskShort(600);
+        Hub.neighbourController.EnableLineOfSight();
+        Hub.neighbor.MoveTo(new(8, 0, 6), Quaternion.Identity);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 30, "the trail");
+        var arrow = TargetArrowHandler.Running.Single(arrow => arrow != Guide.TargetArrowHandler_).targetPos;
+        Assert.Contains(Prints, print => Vector2.Distance(new(print.Position.X, print.Position.Z), new(arrow.X, arrow.Z)) < 1.5f);
+    }
+
     /// She comes out of her bedroom and goes down the stairs. He stands on the landing, in plain sight of her way.
     [Theory]
     [InlineData(7.4f, 24)] // behind her back

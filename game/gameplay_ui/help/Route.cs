@@ -173,12 +173,19 @@ public sealed class Route
             && !SafeWay.IsBetween(Player.Position, Steps[Reached]);
     }
 
+    /// <summary>Fills a list with the rest of the way, from where he is.</summary>
+    public void Rest(List<Vector3> way)
+    {
+        way.Clear();
+        way.Add(Player.Position);
+        for (var i = Reached + 1; i < Steps.Count; i++)
+            way.Add(Steps[i]);
+    }
+
     /// <summary>Whether she would now see him on the rest of the way.</summary>
     public bool IsCrossed(bool hidesThere = false)
     {
-        rest.Clear();
-        rest.Add(Player.Position);
-        rest.AddRange(Steps.Skip(Reached + 1));
+        Rest(rest);
         // A few steps before a hiding place, nothing is better than to run on.
         const float FewSteps = 5;
         var isAlmostThere = hidesThere && Navigation.Length(rest) < FewSteps;

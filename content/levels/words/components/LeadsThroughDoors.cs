@@ -56,10 +56,21 @@ sealed class LeadsThroughDoors : Component
         Arrow.targetBody.LocalScale = new(before == null ? Math.Clamp(away / LifeSize, 1, Large) : Large);
     }
 
+    /// The way that the help has chosen for him may lead round her, and the arrow has to agree with the footprints.
     bool FindsWay() =>
-        Navigation.Nearest(Hub.player!.Position, within: 1) is { } from
-        && Navigation.Nearest(thing, within: 3) is { } to
-        && Navigation.Path(from, to, way);
+        FollowsHisRoute()
+        || Navigation.Nearest(Hub.player!.Position, within: 1) is { } from
+            && Navigation.Nearest(thing, within: 3) is { } to
+            && Navigation.Path(from, to, way);
+
+    bool FollowsHisRoute()
+    {
+        const float Beside = 3;
+        if (Adviser.Now is not { Move: Move.Go, Way: { IsPart: false } route } || Vector3.Distance(route.Goal, thing) > Beside)
+            return false;
+        route.Rest(way);
+        return way.Count > 1;
+    }
 
     /// <summary>True if he can see the thing, perhaps through an open door, and can walk almost straight up to it.</summary>
     bool IsInView()
