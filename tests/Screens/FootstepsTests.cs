@@ -390,10 +390,13 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
         pilot.WalksTo(Prints[3].Position).Stands(new(x, 0, z)).Waits(1).Shows();
         var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
-        var door = Hub.doorLockManager.At(Door.Grading).Object;
+        // While he sees the prints there is no mark, so he looks at the front door first.
+        var behind = Hub.doorLockManager.At(Door.Front).Object;
         for (var i = 0; i < 12; i++)
         {
-            pilot.LooksAt(mark.IsHidden ? door : mark.Object).Holds(Key.W, 0.2f);
+            pilot.LooksAt(behind).Waits(0.1f);
+            Assert.False(mark.IsHidden);
+            pilot.LooksAt(mark.Object).Holds(Key.W, 0.2f);
             Assert.True(trap.CanDamage, $"It bites him at {Hub.player!.Position:0.0}");
         }
         Assert.InRange(Vector3.Distance(Hub.player!.Position, new(9.3f, 0, 10.8f)), 0, 1);

@@ -3,8 +3,8 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// Keeps a few steps ahead of the player on the trail of footprints,
-/// so that its mark shows where to turn even when a bush hides the prints.
+/// Keeps a few steps ahead of the player on the trail of footprints. While he sees none of the next prints,
+/// because he is looking elsewhere or a bush hides them, its mark shows where to turn.
 /// Where the trail leads round a corner or a trap, or through a door, the mark waits there until he can go straight on.
 /// </summary>
 sealed class AheadOnTheTrail : Component
@@ -27,8 +27,9 @@ sealed class AheadOnTheTrail : Component
         marker.IsHidden = steps.ElementAtOrDefault(next) is not { Active: true } || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;
+        marker.IsHidden = IsSeen(steps[next].Position);
         while (next < guide.Reached + Ahead && next + 1 < steps.Count && steps[next + 1].Active)
-            next++;
+            marker.IsHidden |= IsSeen(steps[++next].Position);
         var above = Above(steps[next].Position);
         var isNearTheEnd = next < guide.Reached + Ahead && !guide.isCoroutineRunning;
         if (isNearTheEnd && guide.TargetArrowHandler_ is { Object.Active: true } arrow && IsOpen(arrow.targetPos))
@@ -38,11 +39,14 @@ sealed class AheadOnTheTrail : Component
             above = FurthestInSight(steps, guide.Reached, next);
         // Near the end of the trail, the arrow above the target shows the way, unless he is looking elsewhere
         // or something is in between.
-        marker.IsHidden = isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && isInSight;
+        marker.IsHidden |= isNearTheEnd && Camera.Main!.Sees(new(above - new Vector3(0, 0.6f, 0), above)) && isInSight;
         // It glides to its next place, but not through a wall.
         var glides = Vector3.Lerp(Position, above, MathF.Min(1, 6 * Time.Delta));
         Position = !wasHidden && IsOpen(glides) ? glides : above;
     }
+
+    static bool IsSeen(Vector3 print) =>
+        Camera.Main!.Sees(new(print, print)) && HitOnTheWayTo(print, ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.TEACHER)) == null;
 
     /// <summary>Where the mark hovers when it shows the way to this place on the floor. Right in front of the player
     /// it is higher; otherwise he would have to look down to see it.</summary>
