@@ -341,6 +341,48 @@ public class FootstepsTests
                 .Exists(image => image.Picture == Content.Screens.HudStickers.Feet && image.Object.Parent?.Name == "Off-screen markers");
     }
 
+    [Fact]
+    public void Nothing_hovers_over_prints_that_he_sees_but_a_mark_leads_him_back_to_them_when_he_looks_away()
+    {
+        var pilot = WithTheButton(tickets: 1).IsOverlooked().Presses(Key.F);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
+        pilot.LooksAt(Prints[3]).Waits(0.2f);
+        Assert.True(mark.IsHidden);
+        pilot.LooksAt(Hub.doorLockManager.At(Door.Gate).Object).Waits(0.2f);
+        Assert.False(mark.IsHidden);
+    }
+
+    /// The way to the stairs turns where the guest room's door opens. He has opened the door already, or opens it when he comes there.
+    [Theory, Film("hud-trail-round-a-door-{0}")]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_trail_leads_behind_the_door_that_he_opens(bool before)
+    {
+        var pilot = Pilot.Plays("Ep12Lvl1Rocket").WatchesTheOpening().IsOverlooked().Takes(ItemName.GLUE).Stands(new(11.2f, 3.2f, 22));
+        var door = Hub.doorLockManager.At(Door.GuestRoom);
+        if (before)
+            Opens();
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 30, "the trail");
+        if (!before)
+            Opens();
+        pilot.LooksAt(Prints[2]).Waits(0.3f).Shows();
+        var ankles = Prints.ConvertAll(print => print.Position + 0.2f * Vector3.UnitY);
+        foreach (var (from, to) in ankles.Zip(ankles.Skip(1)))
+            Assert.NotSame(
+                door,
+                Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.DOOR))?.Object.InParents<DoorManual>()
+            );
+
+        void Opens()
+        {
+            pilot.LooksAt(door.Object).Waits(0.2f).Presses(Key.E).Waits(1.5f);
+            Assert.True(door.isOpen);
+        }
+    }
+
     /// A mark that he saw through the wall beside a door would lead him past the door.
     [Fact, Film("hud-mark-at-the-door")]
     public void The_mark_ahead_on_a_trail_is_never_behind_a_wall_or_a_shut_door()

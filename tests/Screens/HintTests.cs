@@ -585,6 +585,27 @@ public class HintTests
         Assert.InRange(hint.Get<FadeGroup>()!.Alpha, 0, 0.6f);
     }
 
+    [Fact]
+    public void A_new_instruction_can_be_read_at_once_even_if_the_last_one_was_see_through()
+    {
+        var pilot = OnTheDrive().IsOverlooked().Waits(5);
+        var line = Hud.instructionManager.instructionsText.Object;
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(Hub.player!.Position + 3 * Hub.playerCam!.Forward with { Y = 0 });
+        var below = World.Place(new SceneObject("Below her face"), she.face!.Position);
+        while (Camera.Main!.ToScreen(she.face.Position).Y > pilot.PixelOf(line).Y)
+        {
+            below.Position -= 0.1f * Vector3.UnitY;
+            pilot.LooksAt(below);
+        }
+        pilot.Waits(0.4f);
+        Assert.InRange(line.Get<FadeGroup>()!.Alpha, 0, 0.6f);
+        she.NavAgent.Warp(new(3, 3.2f, 20));
+        Hud.instructionManager.Reword(Constant.InstructionsCount, "Something new");
+        pilot.Waits(0.4f);
+        Assert.Equal(1, line.Get<FadeGroup>()!.Alpha);
+    }
+
     /// The hint sends him through the kitchen, so he looks for its sign, but not for the living room's.
     [Theory, Film("hint-over-{0}")]
     [InlineData("Sign Kitchen", true)]

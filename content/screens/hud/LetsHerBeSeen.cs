@@ -47,14 +47,21 @@ sealed class LetsHerBeSeen : Component
         if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance == null && Arrow == null)
             return;
         var coversHer = GameManager.Instance is { } hub && CoversHer(eye, hub.neighbourController);
-        if (IsNew && coversHer)
-            Object.InParents<Gloomhall_5.InstructionsManager>()?.MakeRoom();
-        else if (!IsNew && (coversHer || CoversAnArrow(eye) || CoversASign(eye)))
+        if (IsNew)
+        {
+            // The last message may have been as clear as glass.
+            glassUntil = 0;
+            if (coversHer)
+                Instruction?.MakeRoom();
+        }
+        else if (coversHer || CoversAnArrow(eye) || CoversASign(eye))
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
-    /// <summary>A new message is larger than normal until it moves to its place.</summary>
-    bool IsNew => Object.LocalScale.X > 1.01f;
+    Gloomhall_5.InstructionsManager? Instruction => Object.InParents<Gloomhall_5.InstructionsManager>();
+
+    /// <summary>A new message is larger than normal until it moves to its place. The hint below an instruction is as new as that.</summary>
+    bool IsNew => (Instruction?.instructionsText.Object ?? Object).LocalScale.X > 1.01f;
 
     bool CoversHer(Camera eye, NeighbourController her)
     {
@@ -78,7 +85,7 @@ sealed class LetsHerBeSeen : Component
     {
         // Beyond this distance he couldn't read the sign anyway.
         const float Readable = 14;
-        if (Object.InParents<Gloomhall_5.InstructionsManager>() is not { } says)
+        if (Instruction is not { } says)
             return false;
         foreach (var sign in signs ??= World.FindAll<DoorSign>())
         {

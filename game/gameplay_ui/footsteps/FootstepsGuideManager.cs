@@ -259,6 +259,7 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Returns the positions of the steps along a path.</summary>
     public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners, List<Vector3> turns)
     {
+        corners = DoorManual.RoundTheLeaves(corners, SafeWay.IsSafe);
         var last = corners[0];
         for (var i = 1; i < corners.Count; i++)
         {

@@ -122,8 +122,11 @@ public static class SafeWay
     static IEnumerable<Vector3> Grounds(IEnumerable<Vector3> places) =>
         from place in places
         let ground = Navigation.Nearest(place, 0.5f)
-        where ground != null && !perils.Exists(peril => peril.Box.Contains(ground.Value))
+        where ground != null && IsSafe(ground.Value)
         select ground.Value;
+
+    /// <summary>Whether the place is clear of the dangers that the last route leads round.</summary>
+    public static bool IsSafe(Vector3 place) => !perils.Exists(peril => peril.Box.Contains(place));
 
     /// <summary>Returns the first danger on the route, and how many metres along it is; null if there is none.</summary>
     /// <param name="butFor">A danger around this place is ignored, because every route to the place leads into it.</param>

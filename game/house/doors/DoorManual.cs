@@ -186,6 +186,37 @@ public class DoorManual : Component
         return door == null ? place : door.Position + door.Object.Forward * AStep;
     }
 
+    /// <summary>Returns the way with a corner past the free end of each leaf that stands across it. Otherwise it would lead behind the leaf.
+    /// A door that is still shut will open away from whoever comes along the way.</summary>
+    /// <param name="isSafe">Where the way may have a corner.</param>
+    public static List<Vector3> RoundTheLeaves(IReadOnlyList<Vector3> way, Func<Vector3, bool> isSafe)
+    {
+        const float PastItsEnd = 1.4f;
+        List<Vector3> round = [.. way];
+        foreach (var door in World.FindAll<DoorManual>())
+        {
+            if (door.slides || door.IsLevelTrigger || LegAcross(door.Sill()) is not (> 0 and var through))
+                continue;
+            var ahead = MathF.Sign(Vector3.Dot(round[through] - round[through - 1], door.Object.Forward)) * door.Object.Forward;
+            foreach (var leaf in door.Leaves.Each.Select(leaf => leaf.Get<Collider>()).OfType<Collider>())
+            {
+                var toItsEnd = 2 * (leaf.WorldBounds.Center - leaf.Position) with { Y = 0 };
+                if (!door.isOpen)
+                    toItsEnd = toItsEnd.Length() * ahead;
+                var corner = leaf.Position + PastItsEnd * toItsEnd;
+                if (LegAcross(new(leaf.Position, leaf.Position + toItsEnd)) is > 0 and var behind && isSafe(corner))
+                    round.Insert(behind, corner);
+            }
+        }
+        return round;
+
+        // Stairs can pass above a door.
+        int LegAcross(Hurdle line) =>
+            Enumerable
+                .Range(1, round.Count - 1)
+                .FirstOrDefault(i => MathF.Abs(round[i].Y - round[i - 1].Y) < 1 && line.IsCrossed([round[i - 1], round[i]]));
+    }
+
     Hurdle Sill() => new(Position - Object.Right, Position + Object.Right);
 
     public bool IsOpenDoor() => isOpen;
