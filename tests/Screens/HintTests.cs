@@ -17,7 +17,7 @@ public class HintTests
     }
 
     [Fact, Film("hint-hide")]
-    public void A_player_who_has_to_hide_can_read_for_free_where()
+    public void A_player_who_has_to_hide_can_read_for_free_how()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep7Lvl1Goblin").Plays(pilot);
@@ -25,7 +25,7 @@ public class HintTests
             .Presses(Key.H)
             .BeginsFilm()
             .Presses("Reveal")
-            .Sees("Press E at the guest bed")
+            .Sees("Press E there")
             .Waits(0.5f)
             .Shows()
             .Presses(Key.Escape)
@@ -122,12 +122,12 @@ public class HintTests
     }
 
     [Fact]
-    public void A_hint_about_hiding_names_the_place_that_the_instruction_names()
+    public void A_hint_about_hiding_adds_the_key_to_the_place_that_the_instruction_names()
     {
         var pilot = Pilot.Plays("Ep3Lvl7Window").WatchesTheOpening().IsOverlooked();
         pilot.Takes(ItemName.ROPE).Takes(ItemName.BEAR_TRAP).Uses(ItemName.BEAR_TRAP, on: "Her bedroom floor");
         pilot.Uses(ItemName.ROPE, on: "The window handle").Sees("Hide in her bedroom wardrobe").Presses(Key.H).Presses("Reveal");
-        pilot.Sees("Press E at her bedroom wardrobe");
+        pilot.Sees("Press E there");
     }
 
     [Theory, Film("hint-way-{0}-{1}-{2}-{3}")]
@@ -227,7 +227,7 @@ public class HintTests
         var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep1Lvl4Cat").Plays(pilot);
         pilot.Sees("Hide in the bush at the corner of the house").Presses(Key.H).Presses("Reveal").Presses(Key.Escape);
-        pilot.Sees("Press E at the bush at the corner of the house. Behind the house, near the shed").Waits(0.5f).Shows();
+        pilot.Sees("Behind the house, near the shed. Press E there").Waits(0.5f).Shows();
     }
 
     [Fact]
@@ -687,7 +687,7 @@ public class HintTests
         pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2);
         LaysNoFootprints();
         pilot.Presses(Key.H).Presses("Reveal");
-        pilot.Sees("Press E at the dark wardrobe of the dressing room. From the top of the stairs: first door on the right");
+        pilot.Sees("From the top of the stairs: first door on the right. Press E there");
     }
 
     [Fact]

@@ -326,11 +326,11 @@ public partial class HintManager : Component
 
     string PlaceOf(Hint hint)
     {
-        // If he has to hide, the hint names a place that he can reach before her.
-        if (Steps is { IsToHide: true } step && Adviser.Now.Spot is { } spot)
+        // If he has to hide, the hint names a place that he can reach before her, unless the instruction names it already.
+        if (Steps is { IsToHide: true } step && Adviser.Now is { Spot: { } spot } advice)
         {
-            var how = step.IsToWait ? "Hide " + spot.called : "Press E at " + spot.Itself;
-            return spot.way != "" ? $"{how}. {spot.way}" : how + whereabouts.WayTo(spot.spawnPoint.Position);
+            var way = spot.way != "" ? ". " + spot.way : whereabouts.WayTo(spot.spawnPoint.Position);
+            return step.IsToWait || !advice.Line.EndsWith(spot.called) ? $"Hide {spot.called}{way}" : $"{way}. Press E there"[2..];
         }
         if (!hint.namesPlace || Wanted is not { } thing)
             return hint.hint;

@@ -36,9 +36,6 @@ public class HidingSpot : Component
     /// <summary>Directions to a place outdoors whose name doesn't say where it is.</summary>
     public string way = "";
 
-    /// <summary>The words for the place itself: "the guest bed" if it is called "under the guest bed".</summary>
-    public string Itself => called[(called.IndexOf(' ') + 1)..];
-
     public SceneObject? SpawnPoint => spawnPoint;
     public Camera? HidingCamera => hidingCamera;
 
