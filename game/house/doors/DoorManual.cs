@@ -191,7 +191,8 @@ public class DoorManual : Component
     /// <param name="isSafe">Where the way may have a corner.</param>
     public static List<Vector3> RoundTheLeaves(IReadOnlyList<Vector3> way, Func<Vector3, bool> isSafe)
     {
-        const float PastItsEnd = 1.4f;
+        const float PastItsEnd = 1.4f,
+            AStep = 0.8f;
         List<Vector3> round = [.. way];
         foreach (var door in World.FindAll<DoorManual>())
         {
@@ -204,8 +205,12 @@ public class DoorManual : Component
                 if (!door.isOpen)
                     toItsEnd = toItsEnd.Length() * ahead;
                 var corner = leaf.Position + PastItsEnd * toItsEnd;
-                if (LegAcross(new(leaf.Position, leaf.Position + toItsEnd)) is > 0 and var behind && isSafe(corner))
-                    round.Insert(behind, corner);
+                if (LegAcross(new(leaf.Position, leaf.Position + toItsEnd)) is not (> 0 and var behind) || !isSafe(corner))
+                    continue;
+                // Anyone who turned right at the corner would catch on the leaf.
+                var onwards = round[behind] - corner;
+                onwards -= Vector3.Dot(onwards, toItsEnd) / toItsEnd.LengthSquared() * toItsEnd;
+                round.InsertRange(behind, [corner, corner + onwards * MathF.Min(1, AStep / onwards.Length())]);
             }
         }
         return round;
