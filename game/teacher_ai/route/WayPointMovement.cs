@@ -78,9 +78,10 @@ public partial class WayPointMovement : Component
     public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
 
     /// <summary>Whether her task goes on until a prank calls her away or the level is won.</summary>
-    public bool StaysForGood =>
-        nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless }
-        && !World.FindAll<RedirectToMe>().Exists(static prank => prank.IsCallingHer);
+    public bool StaysForGood => nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless } && Call == null;
+
+    /// <summary>The prank that has called her, if she still leaves the player time to hide before she sets out.</summary>
+    public static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
 
     void GoOnAfter(float seconds)
     {
@@ -126,6 +127,9 @@ public partial class WayPointMovement : Component
         while (isCameraEnlarged && LoadingScreen.HidesTheLevel)
             yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
+        // Otherwise she might walk in on him while he still has time to hide.
+        while (!isDistracted && Call != null)
+            yield return Wait.Seconds(0.2f);
         if (isDeactive || neighborController.Doing > Doing.Chasing)
             yield break;
         if (isDistracted)
