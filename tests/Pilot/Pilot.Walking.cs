@@ -352,6 +352,7 @@ public sealed partial class Pilot
         passesBy = null;
         if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength)
             WalksTo(thing);
+        var escapes = timesFled;
         // The game checks ten times a second what the player is looking at.
         LooksAt(thing).Waits(0.2f);
         // He can sometimes get closer to the thing than the path takes him.
@@ -360,7 +361,10 @@ public sealed partial class Pilot
             GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));
             LooksAt(thing);
         }
-        WaitsUntil(CanUse, 3, $"the chance to use {thing.Path}");
+        WaitsUntil(() => CanUse() || escapes != timesFled, 3, $"the chance to use {thing.Path}");
+        // Anyone who had to get away from her first has to look at it again.
+        if (escapes != timesFled)
+            return Uses(thing, shownAfterSteps);
         Shoot.Current?.Notes(shownAfterSteps);
         return Presses(Key.E);
 

@@ -45,7 +45,7 @@ static partial class ItchingPowder
         return Level(
             "ItchingPowderLevel",
             playerAt: Start.Drive,
-            herDay: [Does(DoExercise1).For(50), CallingOnCellPhone, Does(Cooking).For(25), HappyToWatchTv],
+            herDay: [Does(DoExercise1).For(50), Does(BrushHair1).For(60), Does(Cooking).For(25), HappyToWatchTv],
             opening: Film(
                 5.4,
                 At(0, Wide().From(30)),

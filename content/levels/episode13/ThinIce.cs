@@ -101,11 +101,9 @@ static partial class ThinIce
             herDay:
             [
                 Practises(10),
-                // Cold feet send her indoors, once for tea and once to the fire.
-                Practises(20),
-                Does(SitDrinkTeaAndPlaceCup1).For(10),
-                Practises(15),
-                Does(SitInFrontOfFire).For(15),
+                // Cold feet send her indoors to the fire, so that he can get at the ice.
+                Practises(8),
+                Does(SitInFrontOfFire).For(85),
                 Practises(600),
             ],
             glimpse: sign.Up(0.9).Around(0.7),

@@ -72,9 +72,8 @@ static partial class DogAndDrum
             [
                 // Her rest gives him time for the coffee; otherwise she would walk in on him as soon as he found the kitchen.
                 Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(40),
-                // She fetches a snack and checks on the dog. Then she lies down, and doesn't get up again.
-                Does(Cooking).For(15),
-                Does(Enemy_States.LookAround, On(-2.6, 0, 19.6, 270), 6),
+                // She fetches a snack. Then she lies down, and doesn't get up again.
+                Does(Cooking).For(8),
                 naps,
             ],
             glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),

@@ -55,8 +55,8 @@ static partial class Chandelier
             herDay:
             [
                 Does(RelaxingOnPoolChair1).For(8).Blind().Does(Film(8, Plays("drum_dozes"))),
-                Does(Cooking).For(20),
                 SitDrinkTeaAndPlaceCup1,
+                Does(Cooking).For(20),
                 MakeUp1,
             ],
             opening: Film(

@@ -59,7 +59,7 @@ static class LittleVorla
         return Level(
             "Ep2Lvl4Childhood",
             playerAt: Start.BackGarden,
-            herDay: [Does(SitAndReadNewspaper5).At(On("study/armchair").Floor.Ahead(0.4)).For(110), DoExercise1],
+            herDay: [Does(SitAndReadNewspaper5).At(On("study/armchair").Floor.Ahead(0.4)).For(170), DoExercise1],
             glimpse: tables[1].Around(0.5),
             comesLookingAfter: 180,
             locks:

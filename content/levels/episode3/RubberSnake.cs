@@ -58,7 +58,8 @@ static partial class RubberSnake
         return Level(
             "Ep3Lvl2Snake",
             playerAt: Start.WestGarden,
-            herDay: [Does(Cooking).For(45), Does(SitDrinkTeaAndPlaceCup1).For(15), CallingOnCellPhone],
+            herDay: [Does(Cooking).For(45), Does(SitDrinkTeaAndPlaceCup1).For(15), Cooking],
+            comesLookingAfter: 150,
             glimpse: sofa.Around(0.7),
             season: GameSeasonType.Snowy,
             steps:

@@ -58,7 +58,8 @@ static partial class GhostPianist
         return Level(
             "Ep4Lvl6Piano",
             playerAt: Start.Path,
-            herDay: [SitAndReadBook1, Does(SitAndUseLaptop1).For(25), Does(SitAndReadBook1).For(25), Does(Cooking).For(25)],
+            herDay: [Does(SitAndReadBook1).For(20), Does(SitAndUseLaptop1).For(70), Cooking],
+            comesLookingAfter: 150,
             opening: Film(
                 12,
                 At(0, Wide().From(20).Beside(0.36)),

@@ -84,7 +84,8 @@ static partial class NecklaceKey
         return Level(
             "Ep4Lvl3Necklace",
             playerAt: Start.BackGarden,
-            herDay: [Does(Enemy_States.Sit, chair, 6), Does(HappyToWatchTv).For(20), SitAndReadBook1, Cooking],
+            herDay: [Does(Enemy_States.Sit, chair, 6), Does(HappyToWatchTv).For(20), SitAndUseLaptop1, Cooking],
+            comesLookingAfter: 150,
             opening: Film(4.4, At(0, Wide(cup).From(30, above: 14)), At(2, CloseUp(necklace).From(5), Hear("keys_jingle"))),
             locks: [Boarded(Window.Kitchen)],
             steps:

@@ -65,7 +65,7 @@ static partial class AirRaid
         return Level(
             "Ep9Lvl1",
             playerAt: Start.Drive,
-            herDay: [Basks(30), .. Enumerable.Range(0, Meals).SelectMany(_ => new[] { Does(SmellMeal).For(15), Basks(30) })],
+            herDay: [Basks(30), .. Enumerable.Range(0, Meals).SelectMany(_ => new[] { Does(SmellMeal).For(10), Basks(15) })],
             comesLookingAfter: Task.Endless,
             opening: Film(
                 4.4,

@@ -137,7 +137,9 @@ static partial class RocketNight
             herDay:
             [
                 Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)).For(30),
-                Does(Cooking).For(15),
+                Does(Cooking).For(30),
+                Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)).For(15),
+                Does(Cooking).For(30),
                 Does(SeeFireworks1).At(On(5.2, 0, 3.4, 200)),
             ],
             opening: Film(

@@ -99,9 +99,9 @@ public class ColdDays
     [Wins("Ep3Lvl2Snake", "second-snake")]
     static void SecondSnake(Pilot pilot)
     {
-        FetchesSnakeAndCover(pilot.Takes(FROZEN_SNAKE).Waits(1)).Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo(-6, 0, 11);
+        FetchesSnakeAndCover(pilot.Takes(FROZEN_SNAKE).Waits(1)).Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo(-6, 0, 11).TakesCover();
         var sofa = pilot.Finds("Her sofa").Get<Gloomhall_5.ItemPlacer>()!;
-        pilot.WaitsUntil(() => !sofa.HasItem(FROZEN_SNAKE), 70).WaitsTillSheIsAway("Her sofa");
+        pilot.WaitsUntil(() => !sofa.HasItem(FROZEN_SNAKE), 70).WaitsTillSheIsAway("Her sofa").ComesOut();
         pilot.WalksTo(2.2, 0, 20.3).Uses(SOFA_COVER, on: "Her sofa").Uses(FROZEN_SNAKE, on: "Her sofa").WalksTo("west garden");
     }
 
