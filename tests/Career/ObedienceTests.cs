@@ -8,7 +8,7 @@ namespace Tests;
 public class ObedienceTests
 {
     /// Seconds after the opening at which he sets out.
-    static readonly float[] moments = [0, 20, 45];
+    static readonly float[] moments = [0, 33, 60];
 
     /// Seconds for which he looks at a new message: a quick player, and one who reads everything.
     const float Quick = 0.6f,

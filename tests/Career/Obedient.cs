@@ -264,7 +264,7 @@ sealed class Obedient
         ("She is leaving. Go!", "Stay hidden"),
         ("Stay hidden", "Hide in "),
         ("Stay hidden", "Follow the footprints"),
-        ("Hurry, she is on her way!", "till she is out of the way"),
+        ("Hurry, she is on her way!", "till she "),
     ];
 
     float contradictedSince,
@@ -313,7 +313,7 @@ sealed class Obedient
     void NotesHowLongHeWaits()
     {
         const float Longest = 60;
-        if (!Hint.Contains("till she is out of the way"))
+        if (!Hint.Contains("till she "))
             waitsSince = Time.Now;
         if (Time.Now - waitsSince > Longest)
             throw new Misled("He waits for more than a minute");

@@ -244,7 +244,7 @@ public class PaidHelpTests
     {
         var pilot = BesideTheSofa().Uses("House/Living/Door3");
         Helps.Hub.wayPointMovement.remainingTimeToMoveToPlayer = 0;
-        pilot.Sees("Hide behind the purple curtain", 30).TakesCover("living").Sees("Stay hidden till she is out of the way", 2);
+        pilot.Sees("Hide behind the purple curtain", 30).TakesCover("living").Sees("Stay hidden till ", 2);
         var she = Helps.Hub.neighbourController;
         pilot.AfterStep = () =>
             Assert.True(she.Doing == Doing.Working || Guide.SaysToWait != null, $"He is called out while she is at {she.Position:0.0}");
@@ -302,7 +302,7 @@ public class PaidHelpTests
             () =>
             {
                 Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Wait here"));
-                isWarned |= pilot.Reads.Any(text => text.StartsWith("Hide in the bush at the back hedge till she is"));
+                isWarned |= pilot.Reads.Any(text => text.StartsWith("Hide in the bush at the back hedge till she "));
                 return Helps.Hub.neighbourController.isAlert;
             },
             20,

@@ -97,7 +97,7 @@ public class FootstepsTests
         Wallet.currentStars = 1;
         pilot.Stands(new(4, 0, 21)).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         pilot.WaitsUntil(() => Prints.Count > 3, 5, "a trail");
-        pilot.Sees("Wait here till she is out of the way", within: 40).Waits(1);
+        pilot.Sees("Wait here till ", within: 40).Waits(1);
         Assert.Equal((0, true), (Prints.Count, Hub.neighbor.Position.Z < 9));
         // She is dazed, but not for long enough to let a trail lead him past her.
         Hub.alertComponent.lineOfSight.DazedUntil = Time.Now + 1.2f;
@@ -120,7 +120,7 @@ public class FootstepsTests
         var she = Hub.neighbourController;
         she.NavAgent.Warp(new(9, 3.2f, 18));
         she.NavAgent.Destination = new(5, 3.2f, 21);
-        pilot.Waits(0.2f).Presses(Key.F).Sees("till she is out of the way", within: 1);
+        pilot.Waits(0.2f).Presses(Key.F).Sees("till she ", within: 1);
         Assert.Empty(Prints);
         she.NavAgent.Warp(new(-7, 0, 30));
         she.NavAgent.Destination = new(-8, 0, 20);
@@ -184,11 +184,12 @@ public class FootstepsTests
     {
         var pilot = OnTheLanding(new(7.4f, 3.2f, 24), out var sees);
         Hub.alertComponent.lineOfSight.Get<BoxCollider>()!.Size = sees;
+        Hub.wayPointMovement.remainingTimeToMoveToPlayer = 0;
         pilot.WaitsUntil(() => Guide.SaysToWait?.StartsWith("Hide") == true, 60, "her to come");
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 4, "a trail to the hiding place");
         var told = World.FindAll<HidingSpot>().Find(spot => Guide.SaysToWait!.Contains(spot.called))!;
         Assert.InRange(Vector3.Distance(Prints[^1].Position, told.SpawnPoint!.Position), 0, 2);
-        pilot.TakesCoverIn(told).Sees("Stay hidden till she is out of the way", 2);
+        pilot.TakesCoverIn(told).Sees("Stay hidden till ", 2);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false, SaysToWait: null }, 90, "the trail to the thing");
         Assert.InRange(Vector3.Distance(Prints[^1].Position, Guide.NextTarget!.Position), 0, 3);
     }
@@ -682,7 +683,7 @@ public class FootstepsTests
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         // The footprints first lead him as near as she can't see him.
         pilot.WaitsUntil(() => Adviser.Now.Way is { IsPart: true }, 5, "a part of the way");
-        pilot.Stands(Adviser.Now.Way!.Steps[^1]).Sees("till she is out of the way");
+        pilot.Stands(Adviser.Now.Way!.Steps[^1]).Sees("till she ");
         for (var seconds = 0; seconds < 70 && Guide.SaysToWait != null; seconds++)
         {
             pilot.Waits(1);

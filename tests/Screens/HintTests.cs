@@ -424,7 +424,7 @@ public class HintTests
         var outside = bush.spawnPoint;
         pilot.WaitsUntil(() => !Hub.wayPointMovement.IsAtATask, 120, "her to go to her next task");
         Hub.neighbourController.NavAgent.Warp(outside.Position + outside.Forward * 5);
-        pilot.Sees("Stay hidden till she is out of the way", 0.6f).Sees(FirstHint(0), 60);
+        pilot.Sees("Stay hidden till ", 0.6f).Sees(FirstHint(0), 60);
     }
 
     [Fact]

@@ -7,8 +7,8 @@ public static partial class HerWay
     const float Soon = 20,
         EndsHerVisit = 4;
 
-    /// Metres from her within which he is on her heels.
-    const float Beside = 1.5f;
+    /// <summary>Metres from her within which she notices him even behind her.</summary>
+    public const float Beside = 1.5f;
 
     /// Her way to the place of her task, and on to the next one if it is known.
     static readonly List<Vector3> hers = [];
@@ -38,8 +38,9 @@ public static partial class HerWay
     /// The room that she came from; null once she has left it.
     static Room? comesFrom;
 
-    /// Whether she is getting up, and nobody knows where she is going.
-    static bool mayGoAnywhere;
+    /// Whether she is getting up, and nobody knows where she is going, and whether she is looking round for him.
+    static bool mayGoAnywhere,
+        looksRound;
 
     static bool IsWalking => hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
 
@@ -53,9 +54,6 @@ public static partial class HerWay
         }
     }
 
-    /// The prank that has called her, if she hasn't set out for it yet.
-    static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
-
     // -- where she goes
 
     /// Finds out where she is going, and which doors the two will open on the way.
@@ -66,7 +64,7 @@ public static partial class HerWay
         (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
         if (she.Doing is Doing.Visiting or Doing.Pausing)
             StopBeforeHim();
-        if (Call is { } call)
+        if (WayPointMovement.Call is { } call)
             TurnTo(call.Object, after: call.SecondsToHide);
         else if (day.SecondsToVisit is var visits && visits < MathF.Min(Soon, day.SecondsToStay))
         {
@@ -129,6 +127,7 @@ public static partial class HerWay
         if (Room.At(at + Vector3.UnitY) != comesFrom)
             comesFrom = null;
         var left = Hub.wayPointMovement.SecondsToStay;
+        looksRound = at == hers[^1] && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
         mayGoAnywhere = hers.Count == 1 && seconds > left - 1 && seconds < left + ToPass;
     }
 
@@ -144,12 +143,14 @@ public static partial class HerWay
     static bool SeesNobody => float.IsInfinity(SecondsBlind) || Volume.Size == default;
 
     /// For how long nobody needs to hide from her. Once she is called, she looks out.
-    static float SecondsBlind => Hub.alertComponent.lineOfSight.SecondsBlind is > 0 and var blind && Call == null ? blind : 0;
+    static float SecondsBlind =>
+        Hub.alertComponent.lineOfSight.SecondsBlind is > 0 and var blind && WayPointMovement.Call == null ? blind : 0;
 
     /// Whether she sees him there at the moment that is looked at.
-    static bool SeesNow(Vector3 he) => IsInView(heading, he) || IsInView(faced, he) || IsSwept(he) || mayGoAnywhere && IsInReach(he);
+    static bool SeesNow(Vector3 he) =>
+        IsInView(he) || IsSwept(he) || IsOpen(at, he, looksRound ? SeesWithin : Beside) || mayGoAnywhere && IsInReach(he);
 
-    static bool IsInView(Vector3 heading, Vector3 he)
+    static bool IsInView(Vector3 he)
     {
         const float HisGirth = 0.25f;
         var to = he - at;

@@ -1,3 +1,5 @@
+using static InLevel;
+
 /// <summary>What the player can do.</summary>
 public enum Move
 {
@@ -45,6 +47,12 @@ public sealed record Advice(Move Move, Reason Why = Reason.Step)
             _ => "Keep out of her sight",
         };
 
+    /// While she is sitting somewhere, he may have to wait for long, so he should know what he is waiting for.
+    static string Till =>
+        Hub.wayPointMovement.IsAtATask
+            ? "till she leaves " + Hub.hintManager.whereabouts.NameOf(Hub.neighbor.Position)
+            : "till she is out of the way";
+
     /// <summary>What keeps him from his task; null if nothing does.</summary>
     public string? Says =>
         (Move, Why) switch
@@ -52,9 +60,9 @@ public sealed record Advice(Move Move, Reason Why = Reason.Step)
             (Move.StayHidden, Reason.Chase) => "Stay hidden till she gives up",
             (Move.Hide, Reason.Chase) => $"Run, and hide {Spot!.called}",
             (_, Reason.Chase) => "Run, and keep out of her sight",
-            (Move.StayHidden, Reason.Her) => "Stay hidden till she is out of the way",
-            (Move.Hide, Reason.Her) => $"Hide {Spot!.called} till she is out of the way",
-            (Move.Wait, _) => Warning ?? "Wait here till she is out of the way",
+            (Move.StayHidden, Reason.Her) => $"Stay hidden {Till}",
+            (Move.Hide, Reason.Her) => $"Hide {Spot!.called} {Till}",
+            (Move.Wait, _) => $"Wait here {Till}{Warning}",
             (Move.KeepAway, Reason.Her) => "Keep out of her sight",
             _ => Warning,
         };

@@ -30,7 +30,7 @@ public sealed class Adviser : Component
     static readonly Advice nothing = new(Move.Watch);
 
     const string Leaves = "She is leaving. Go!",
-        LuresHer = "Wait here till she is out of the way, or lure her away with an alarm clock",
+        OrLureHer = ", or lure her away with an alarm clock",
         Padlocked = "That door is padlocked. Find its key, or use a lock pick!";
 
     Advice now = nothing;
@@ -121,7 +121,7 @@ public sealed class Adviser : Component
             };
         // He needn't wait so far away. A hiding place is worth leaving for that only if it has kept him long, and if she isn't there.
         var mayLeave =
-            told.Way is { IsPart: true } || Time.Now - idleSince > Patience
+            told.Way is { IsPart: true } || IsHidden && Time.Now - idleSince > Patience
                 ? !IsVisited && !HerWay.IsOutside
                 : !IsHidden && told.Move != Move.Hide;
         if (mayLeave && NearsHer(go.Way) is { } part)
@@ -129,10 +129,11 @@ public sealed class Adviser : Component
         var mustHide =
             IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
         if (!mustHide)
-            return new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? LuresHer : null };
-        var hides = Hides(Reason.Her, otherwise: go.Way?.Risk ?? 1);
-        // If no hiding place is safer than his way, he may as well go on.
-        return hides.Move == Move.KeepAway && go.Way is { Risk: < 1 } ? go : hides with { Target = go.Target };
+            return new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? OrLureHer : null };
+        // If she is in his way but no hiding place is safer than that, he may as well go on.
+        var otherwise = go.Way is { MeetsHer: true } way ? way.Risk : 1;
+        var hides = Hides(Reason.Her, otherwise);
+        return hides.Move == Move.KeepAway && otherwise < 1 ? go : hides with { Target = go.Target };
     }
 
     /// The part of a way that he can go already, unless he has come to its end.
@@ -168,7 +169,7 @@ public sealed class Adviser : Component
         // If she is on her way to the prank, a place nearby is better than a distant one that she wouldn't see him go to.
         const float InHaste = 25;
         var within = why == Reason.Step && Steps is { IsToWait: false } ? InHaste : float.MaxValue;
-        if (HidingSpot.BeforeHer(within, told.Spot, told.Way?.Metres ?? 0, otherwise) is not { } spot)
+        if (HidingSpot.BeforeHer(within, told.Spot, told.Way, otherwise) is not { } spot)
             return new(Move.KeepAway, why);
         var way = spot == told.Spot && told.Way?.LeadsTo(spot.spawnPoint.Position) == true ? told.Way : Route.To(spot);
         return new(Move.Hide, why) { Spot = spot, Way = way };
@@ -189,7 +190,7 @@ public sealed class Adviser : Component
                 isOnHisWay
                 && told.Way is { IsPart: false } old
                 && (Points[target].Get<ItemCollection>() is { IsFlying: true } || old.LeadsTo(place) && !old.IsCrossed());
-            var way = keeps ? told.Way : Route.To(place, isOnHisWay ? 0 : setsOutAfter);
+            var way = keeps ? told.Way : Route.To(place, isOnHisWay ? told.Way?.SetsOutAfter ?? 0 : setsOutAfter, isOnHisWay);
             var go = new Advice(Move.Go) { Target = target, Way = way };
             if (way is { MeetsHer: false })
                 return go;

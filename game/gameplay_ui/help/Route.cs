@@ -18,8 +18,7 @@ public sealed class Route
 
     Component? stoppedBy;
 
-    /// How far along the way she would see him.
-    float metresToHer;
+    float setsOutAt;
 
     Route(Vector3 goal) => Goal = goal;
 
@@ -34,8 +33,10 @@ public sealed class Route
 
     public float Metres => Navigation.Length(corners);
 
-    /// <summary>Whether she would see him on the way.</summary>
-    public bool MeetsHer { get; private set; }
+    /// <summary>Where she would see him on the way; null if she wouldn't.</summary>
+    Vector3? meetsHerAt;
+
+    public bool MeetsHer => meetsHerAt != null;
 
     /// <summary>How likely that was when the way was found, from 0 to 1.</summary>
     public float Risk { get; private set; }
@@ -58,13 +59,16 @@ public sealed class Route
         }
     }
 
+    /// <summary>Seconds until the player has probably set out; 0 once he has taken a step. Before that, he may still be reading.</summary>
+    public float SetsOutAfter => Reached > 0 ? 0 : MathF.Max(1, setsOutAt - Time.Now);
+
     /// <summary>Whether he has come to its end.</summary>
     public bool IsWalked => Vector3.Distance(Player.Position, corners[^1]) < 1.5f;
 
     /// <summary>The way to a hiding place makes no detour, because he has to get there before her.</summary>
     public static Route? To(HidingSpot spot)
     {
-        var route = new Route(spot.spawnPoint.Position);
+        var route = new Route(spot.spawnPoint.Position) { setsOutAt = Time.Now + HerWay.Notices };
         if (!route.Find(Player.Position, DoorManual.Barred()))
             return null;
         spot.TurnTowards(route.corners);
@@ -73,9 +77,10 @@ public sealed class Route
 
     /// <summary>The way to a thing avoids the room that she is in and the one that she is going to, if the detour is short.</summary>
     /// <param name="setsOutAfter">Seconds until he sets out; 0 if he is on his way.</param>
-    public static Route? To(Vector3 thing, float setsOutAfter)
+    /// <param name="isTold">Whether he has been told to go there already.</param>
+    public static Route? To(Vector3 thing, float setsOutAfter, bool isTold)
     {
-        var route = new Route(thing);
+        var route = new Route(thing) { setsOutAt = Time.Now + setsOutAfter };
         var from = Player.Position;
         var barred = DoorManual.Barred();
         if (Room.At(from + Vector3.UnitY) == null && Room.At(thing) != null)
@@ -86,11 +91,14 @@ public sealed class Route
             barred.AddRange(DoorManual.Into(room, MetresRoundHer));
         if (!route.Find(from, barred))
             return null;
-        if (HerWay.Meets(route.corners, setsOutAfter: setsOutAfter) is { } meeting && !route.AvoidsHer(from, barred, meeting, setsOutAfter))
+        if (
+            HerWay.Meets(route.corners, setsOutAfter, isTold) is { } meeting
+            && !route.AvoidsHer(from, barred, meeting, setsOutAfter, isTold)
+        )
         {
-            route.MeetsHer = route.Find(from, barred);
+            route.Find(from, barred);
+            route.meetsHerAt = meeting;
             route.Risk = HerWay.Risk(route.corners, out _, setsOutAfter: setsOutAfter);
-            route.metresToHer = SafeWay.MetresTo(route.corners, meeting);
         }
         return route.Divided();
     }
@@ -102,15 +110,21 @@ public sealed class Route
         const float WorthIt = 6,
             Shorter = 5;
         const int MostTries = 3;
+        var metresToHer = SafeWay.MetresTo(corners, meetsHerAt!.Value);
         for (var tries = 1; tries <= MostTries && metresToHer - tries * Shorter is var metres and >= WorthIt; tries++)
         {
             if (HerWay.Finds(SafeWay.PointAt(corners, metres)))
                 continue;
-            var part = new Route(Goal) { IsPart = true, stoppedBy = stoppedBy };
+            var part = new Route(Goal)
+            {
+                IsPart = true,
+                stoppedBy = stoppedBy,
+                setsOutAt = setsOutAt,
+            };
             part.corners.AddRange(corners);
             part.turns.AddRange(turns);
             SafeWay.EndAt(part.corners, metres);
-            if (!HerWay.Crosses(part.corners, setsOutAfter: HerWay.Notices))
+            if (HerWay.Meets(part.corners, HerWay.Notices) == null)
                 return part.Divided();
         }
         return null;
@@ -127,7 +141,7 @@ public sealed class Route
     static Vector3? FloorBelow(Vector3 target) => FootstepsGuideManager.instance?.FloorBelow(target);
 
     /// Looks for a longer way round the rooms in which she would see him.
-    bool AvoidsHer(Vector3 from, List<Hurdle> barred, Vector3 meeting, float setsOutAfter)
+    bool AvoidsHer(Vector3 from, List<Hurdle> barred, Vector3 meeting, float setsOutAfter, bool isTold)
     {
         const int Rooms = 3;
         const float LongestDetour = 30;
@@ -141,7 +155,7 @@ public sealed class Route
             last = room;
             if (!Find(from, avoided) || Metres > longest)
                 return false;
-            if (HerWay.Meets(corners, setsOutAfter: setsOutAfter) is not { } next)
+            if (HerWay.Meets(corners, setsOutAfter, isTold) is not { } next)
                 return true;
             meeting = next;
         }
@@ -189,7 +203,10 @@ public sealed class Route
         // A few steps before a hiding place, nothing is better than to run on.
         const float FewSteps = 5;
         var isAlmostThere = hidesThere && Navigation.Length(rest) < FewSteps;
-        return MeetsHer = !isAlmostThere && HerWay.Crosses(rest, hidesThere) || hidesThere && HerWay.StandsOn(rest);
+        meetsHerAt = isAlmostThere ? null : HerWay.Meets(rest, SetsOutAfter, isTold: true, hidesThere);
+        if (hidesThere && rest.Exists(static step => Vector3.Distance(step, Hub.neighbor.Position) < HerWay.Beside))
+            meetsHerAt = Hub.neighbor.Position;
+        return MeetsHer;
     }
 
     /// <summary>Looks only at the steps next to the last one, because others may be near but behind a wall.</summary>
@@ -201,6 +218,8 @@ public sealed class Route
         for (var i = Math.Max(0, Reached - Beside); i <= Reached + Beside && i < Steps.Count; i++)
             if (Vector3.Distance(Steps[i], he) < Vector3.Distance(Steps[nearest], he))
                 nearest = i;
+        if (SetsOutAfter == 0 && Reached < Steps.Count - 1)
+            HerWay.Walks(nearest > Reached ? Vector3.Distance(Steps[Reached], Steps[nearest]) : 0);
         Reached = nearest;
     }
 

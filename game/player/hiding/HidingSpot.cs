@@ -127,9 +127,9 @@ public class HidingSpot : Component
     /// she would still see him hide.</summary>
     /// <param name="within">How far he may go to get there unseen, in metres.</param>
     /// <param name="named">The place that he is heading for. He is sent elsewhere only if she gets in his way, or if he has turned away
-    /// from it, so that it is further away than <paramref name="metresToNamed"/>.</param>
+    /// from it, so that it is further away than the way that he was told.</param>
     /// <param name="otherwise">How likely she is to see him if he does something else instead, from 0 to 1.</param>
-    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, float metresToNamed = 0, float otherwise = 1)
+    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null, Route? told = null, float otherwise = 1)
     {
         // Few searches need more than the nearest places, and each way takes time to find.
         const int AtOnce = 10;
@@ -142,11 +142,11 @@ public class HidingSpot : Component
         return all.Where(spot => spot.closet is not { ChockeyLocked_: true })
             .OrderBy(spot => spot == named ? 0 : Vector3.Distance(his, spot.Exit))
             .Chunk(AtOnce)
-            .Select(near => BeforeHer(near, within, named, metresToNamed, risk))
+            .Select(near => BeforeHer(near, within, named, told, risk))
             .FirstOrDefault(spot => spot != null);
     }
 
-    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, float metresToNamed, float least)
+    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, Route? told, float least)
     {
         const float ClearlySafer = 0.4f,
             WorthTurningRound = 4,
@@ -159,7 +159,7 @@ public class HidingSpot : Component
             let way = new List<Vector3>()
             where Navigation.Path(his, spot.Exit, way, barred) && !barred.Exists(door => door.IsCrossed(way))
             let metres = Navigation.Length(way)
-            let isHeadedFor = spot == named && metres < metresToNamed + WorthTurningRound
+            let isHeadedFor = spot == named && metres < told?.Metres + WorthTurningRound
             orderby isHeadedFor descending, metres + (isChased && IsBehindHim(way) ? WorthTurningRoundInAChase : 0)
             select (spot, way, metres, isHeadedFor);
         HidingSpot? safest = null;
@@ -171,7 +171,7 @@ public class HidingSpot : Component
             var risk =
                 isChased ? 0
                 : metres > within ? 1
-                : HerWay.Risk(way, out _, hidesThere: true, isHeadedFor ? 0 : HerWay.Notices);
+                : HerWay.Risk(way, out _, hidesThere: true, isHeadedFor ? told!.SetsOutAfter : HerWay.Notices);
             // Anyone who is on his way to one place is sent to another only if it is clearly safer.
             if (risk > 0 && risk >= least)
                 continue;
