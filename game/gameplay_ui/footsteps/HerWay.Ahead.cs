@@ -42,8 +42,6 @@ public static partial class HerWay
     static bool mayGoAnywhere,
         looksRound;
 
-    static bool IsWalking => hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
-
     /// Metres that she walks in a second. Even while a page holds her, this is how fast she will be.
     static float Pace
     {
@@ -62,8 +60,11 @@ public static partial class HerWay
         var (she, day) = (Hub.neighbourController, Hub.wayPointMovement);
         she.NavAgent.Foretell(hers);
         (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
-        if (she.Doing is Doing.Visiting or Doing.Pausing)
+        if (she.Doing == Doing.Visiting)
             StopBeforeHim();
+        // She has lost him. She stands there and looks round, although she was on her way somewhere.
+        else if (she.Doing == Doing.Pausing)
+            hers.RemoveRange(1, hers.Count - 1);
         if (WayPointMovement.Call is { } call)
             TurnTo(call.Object, after: call.SecondsToHide);
         else if (day.SecondsToVisit is var visits && visits < MathF.Min(Soon, day.SecondsToStay))
@@ -87,7 +88,8 @@ public static partial class HerWay
         (at, heading) = (hers[0], she.Object.Forward);
         comesFrom = Room.At(at + Vector3.UnitY);
         // If she is only crossing the room to her place in it, she sees everybody there.
-        if (IsWalking && comesFrom == Room.At(SafeWay.PointAt(hers, stopsAfter > 0 ? stopsAfter : float.MaxValue) + Vector3.UnitY))
+        var isWalking = hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
+        if (isWalking && comesFrom == Room.At(SafeWay.PointAt(hers, stopsAfter > 0 ? stopsAfter : float.MaxValue) + Vector3.UnitY))
             comesFrom = null;
     }
 
@@ -191,9 +193,9 @@ public static partial class HerWay
     /// Whether she could see him from there, with no wall or closed door in between, if he is no further away than this.
     static bool IsOpen(Vector3 at, Vector3 he, float within)
     {
-        // How far below and above her own feet his may be. She also looks up the stairs.
-        const float Lowest = -1.1f,
-            Highest = 2.9f;
+        // How far below and above her own feet his may be, so that a part of him is at the height at which she looks out.
+        const float Lowest = -1.9f,
+            Highest = 2.3f;
         if (he.Y - at.Y is < Lowest or > Highest || Vector3.Distance(at, he) > within || IsShut(at, he))
             return false;
         var eyes = at + HeightOf(Hub.alertComponent.lineOfSight.pointForRaycast, Hub.neighbor);

@@ -30,6 +30,7 @@ public sealed class Adviser : Component
     static readonly Advice nothing = new(Move.Watch);
 
     const string Leaves = "She is leaving. Go!",
+        Unseen = "She won't see you. Go!",
         OrLureHer = ", or lure her away with an alarm clock",
         Padlocked = "That door is padlocked. Find its key, or use a lock pick!";
 
@@ -116,7 +117,9 @@ public sealed class Adviser : Component
                 Warning =
                     isWatched && !IsHidden ? HowToLureHer
                     : go.Way is { IsBarred: true } ? Padlocked
-                    : (told.Why == Reason.Her || told.Warning == Leaves) && IsLeaving(go.Way) ? Leaves
+                    : told.Why != Reason.Her && told.Warning is not (Leaves or Unseen) ? null
+                    : IsLeaving(go.Way) ? Leaves
+                    : Hub.wayPointMovement.IsAtATask && go.Way?.SetsOutAfter > 0 ? Unseen
                     : null,
             };
         // He needn't wait so far away. A hiding place is worth leaving for that only if it has kept him long, and if she isn't there.

@@ -18,7 +18,11 @@ public sealed class Route
 
     Component? stoppedBy;
 
+    /// When he will probably set out.
     float setsOutAt;
+
+    /// Where she would see him on the way; null if she wouldn't.
+    Vector3? meetsHerAt;
 
     Route(Vector3 goal) => Goal = goal;
 
@@ -33,9 +37,7 @@ public sealed class Route
 
     public float Metres => Navigation.Length(corners);
 
-    /// <summary>Where she would see him on the way; null if she wouldn't.</summary>
-    Vector3? meetsHerAt;
-
+    /// <summary>Whether she would see him on the way.</summary>
     public bool MeetsHer => meetsHerAt != null;
 
     /// <summary>How likely that was when the way was found, from 0 to 1.</summary>
@@ -115,12 +117,7 @@ public sealed class Route
         {
             if (HerWay.Finds(SafeWay.PointAt(corners, metres)))
                 continue;
-            var part = new Route(Goal)
-            {
-                IsPart = true,
-                stoppedBy = stoppedBy,
-                setsOutAt = setsOutAt,
-            };
+            var part = new Route(Goal) { IsPart = true, stoppedBy = stoppedBy };
             part.corners.AddRange(corners);
             part.turns.AddRange(turns);
             SafeWay.EndAt(part.corners, metres);
