@@ -108,6 +108,21 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
+    /// She has chased him to the foot of the stairs and lost him there. He is on the landing, and has to go down.
+    [Fact]
+    public void No_trail_leads_past_her_while_she_looks_round_for_him()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl6Piano").WatchesTheOpening().Stands(new(4.2f, 3.2f, 10.8f)).Takes(ItemName.RADIO).Waits(2);
+        Wallet.currentStars = 1;
+        pilot.Stands(new(6.5f, 3.2f, 13)).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(new(8.3f, 0, 13));
+        Hub.alertComponent.Alert(Hub.player!);
+        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Waits(0.6f);
+        Assert.Equal((Doing.Pausing, 0), (she.Doing, Prints.Count));
+        pilot.Sees("Wait here till she is out of the way", 0.5f);
+    }
+
     /// She has her eyes shut, but wakes up if he walks into her, even if the film of the level that he has just won switched her sight off.
     [Fact]
     public void No_trail_leads_into_the_arms_of_the_sleepwalker()

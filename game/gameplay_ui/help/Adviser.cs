@@ -124,9 +124,12 @@ public sealed class Adviser : Component
             };
         // He needn't wait so far away. A hiding place is worth leaving for that only if it has kept him long, and if she isn't there.
         var mayLeave =
-            told.Way is { IsPart: true } || IsHidden && Time.Now - idleSince > Patience
-                ? !IsVisited && !HerWay.IsOutside
-                : !IsHidden && told.Move != Move.Hide;
+            !IsVisited
+            && (
+                told.Way is { IsPart: true } || IsHidden && Time.Now - idleSince > Patience
+                    ? !HerWay.IsOutside
+                    : !IsHidden && told.Move != Move.Hide
+            );
         if (mayLeave && NearsHer(go.Way) is { } part)
             return go with { Way = part };
         var mustHide =
@@ -202,8 +205,8 @@ public sealed class Adviser : Component
         return first;
     }
 
-    /// Whether she is coming to see the player, or has stopped near him to look round.
-    static bool IsVisited => Hub.wayPointMovement.isMovingToPlayer && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
+    /// Whether she is coming to see the player, or is looking round for him.
+    static bool IsVisited => Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
 
     /// Whether he is still beside the place that he hid in. If he has to wait again, he waits in there and not in front of it.
     bool HasJustComeOut => hidIn.Exists() && Vector3.Distance(hidIn.spawnPoint.Position, Player.Position) < 4;
