@@ -128,13 +128,13 @@ public partial class HintManager : Component
             FootstepsGuideManager.instance?.LeadForFree();
     }
 
-    /// <summary>Fills the page with what he should do now, the revealed hints and what is for sale.
+    /// <summary>Fills the page with what he should do now, which is on top, the revealed hints and what is for sale.
     /// The hints say where things are now.</summary>
     void FillThePage()
     {
         List<string> notes = [.. (HasNoUse ? [] : Told).Select(TextOf)];
         if ((IsChased || IsHelped) && Adviser.Now.Says is { } says)
-            notes.Insert(0, says);
+            notes.Add(says);
         for (var i = 0; i < hintSlots.Count - 1; i++)
         {
             var slot = hintSlots[^(i + 1)];
