@@ -97,6 +97,44 @@ public static class Navigation
         return length;
     }
 
+    /// <summary>Returns the place on a path after this many metres, or its end if it is shorter.</summary>
+    public static Vector3 PointAt(List<Vector3> path, float metres)
+    {
+        for (var i = 1; i < path.Count; i++)
+        {
+            var length = Vector3.Distance(path[i - 1], path[i]);
+            if (metres <= length && length > 0)
+                return Vector3.Lerp(path[i - 1], path[i], metres / length);
+            metres -= length;
+        }
+        return path[^1];
+    }
+
+    /// <summary>Returns how many metres along a path its nearest point to a place is.</summary>
+    public static float MetresTo(List<Vector3> path, Vector3 place)
+    {
+        var (walked, best, least) = (0f, 0f, float.MaxValue);
+        for (var i = 1; i < path.Count; i++)
+        {
+            var near = Geometry.NearestOfSegment(place, path[i - 1], path[i]);
+            if (Vector3.Distance(near, place) is var away && away < least)
+                (best, least) = (walked + Vector3.Distance(path[i - 1], near), away);
+            walked += Vector3.Distance(path[i - 1], path[i]);
+        }
+        return best;
+    }
+
+    /// <summary>Cuts the path off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
+    public static bool EndAt(List<Vector3> path, float metres)
+    {
+        const float AStep = 0.75f;
+        var end = PointAt(path, metres);
+        while (path.Count > 1 && Length(path) >= metres)
+            path.RemoveAt(path.Count - 1);
+        path.Add(end);
+        return metres >= AStep;
+    }
+
     /// <summary>Returns the distance in metres between a place and the nearest point of a path.</summary>
     public static float Distance(Vector3 place, IReadOnlyList<Vector3> corners)
     {

@@ -36,6 +36,19 @@ public class ObedienceTests
     public void A_player_who_buys_every_help_and_obeys_it_wins_unseen(string level, float setsOutAfter, float dawdles) =>
         Obedient.Plays(level, setsOutAfter, dawdles);
 
+    /// He stands about in the hall or on the stairs until something tells him that she is coming.
+    [Theory]
+    [InlineData("Ep1Lvl10Secret", 3, Slow)]
+    [InlineData("Ep1Lvl10Secret", 17, Quick)]
+    [InlineData("Ep3Lvl10Car", 36, Quick)]
+    [InlineData("Ep4Lvl5Chilli", 17, Slow)]
+    [InlineData("Ep9Lvl1", 36, Slow)]
+    [InlineData("Ep11Lvl1Laptop", 3, Slow)]
+    [InlineData("Ep11Lvl1Laptop", 17, Quick)]
+    [InlineData("Ep11Lvl1Laptop", 36, Quick)]
+    public void A_player_who_stands_about_on_his_way_is_warned_before_she_sees_him(string level, float setsOutAfter, float dawdles) =>
+        Obedient.Plays(level, setsOutAfter, dawdles, standsAbout: true);
+
     /// She spends minutes where his way leads, now downstairs, now upstairs. A player who hid in the garden was kept there all the while.
     [Theory]
     [InlineData(60, Quick)]

@@ -11,10 +11,13 @@ sealed class Obedient
     /// How near he has to be to a thing to use it.
     const float Reach = 2.2f;
 
-    /// Seconds for which he looks at a new message before he obeys it, and for which he looks round at each footprint.
+    /// Seconds for which he looks at a new message before he obeys it.
     readonly float dawdles;
 
-    const float LooksRound = 0.2f;
+    /// Whether he stands about on his way now and then, until he reads something new.
+    readonly bool standsAbout;
+
+    int printsSeen;
 
     /// Seconds of play for which he searches for one thing.
     const float Patience = 240;
@@ -51,14 +54,14 @@ sealed class Obedient
 
     sealed class Misled(string how) : Exception(how);
 
-    Obedient(Pilot pilot, float dawdles)
+    Obedient(Pilot pilot, float dawdles, bool standsAbout = false)
     {
-        (this.pilot, this.dawdles) = (pilot, dawdles);
+        (this.pilot, this.dawdles, this.standsAbout) = (pilot, dawdles, standsAbout);
         sees = eyes.layerContainingObjects;
         steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
     }
 
-    public static void Plays(string level, float setsOutAfter, float dawdles)
+    public static void Plays(string level, float setsOutAfter, float dawdles, bool standsAbout = false)
     {
         var (mark, script) = LevelScripts.Named(level);
         var pilot = Pilot.Plays(mark.Template).WatchesTheOpening();
@@ -67,7 +70,7 @@ sealed class Obedient
         FootstepsGuideManager.instance!.InitCheckRewardType();
         // In the first levels there are no footprints.
         pilot.IsLed = !FootstepsGuideManager.IsTooEarly;
-        var he = new Obedient(pilot, dawdles);
+        var he = new Obedient(pilot, dawdles, standsAbout);
         try
         {
             pilot.Waits(setsOutAfter);
@@ -194,19 +197,20 @@ sealed class Obedient
             pilot.TakesCoverIn(spot).Waits(0.5f);
         }
         else if (Hint.StartsWith("Keep out") && AwayFromHer is { } away)
-            pilot.WalksTo(away, until: () => !Hint.StartsWith("Keep out")).Waits(LooksRound);
+            pilot.WalksTo(away, until: () => !Hint.StartsWith("Keep out")).Waits(0.2f);
         else if (spot == null && Hud.IsQuiet && hinted != Constant.InstructionsCount)
             BuysTheHints();
         else if (NextPrint() is { } print)
-            pilot
-                .WalksTo(
-                    print,
-                    until: () =>
-                        !Guide.footStepsAll.Exists(step => step.Active && step.Position == print)
-                        || Guide.HasTarget && !steps.IsToHide && IsThere
-                        || Pilot.IsHeld
-                )
-                .Waits(LooksRound);
+        {
+            pilot.WalksTo(
+                print,
+                until: () =>
+                    !Guide.footStepsAll.Exists(step => step.Active && step.Position == print)
+                    || Guide.HasTarget && !steps.IsToHide && IsThere
+                    || Pilot.IsHeld
+            );
+            LooksRound();
+        }
         else if (spot != null)
             pilot.WalksTo(spot.spawnPoint.Position, until: () => Pilot.IsHeld || (Named(Hint) ?? Named(Line))?.called != spot.called);
         else if (!Hint.StartsWith("Wait") && Hand.Find("Footsteps") is { IsUsable: true } && Time.Now > askedAt + 3)
@@ -217,6 +221,19 @@ sealed class Obedient
         }
         else
             pilot.Waits(0.2f);
+    }
+
+    void LooksRound()
+    {
+        const float Longest = 10;
+        pilot.Waits(0.2f);
+        if (!standsAbout || steps.IsToHide || IsToStay(Hint) || Hint.StartsWith("She ") || ++printsSeen % 7 != 3)
+            return;
+        Notes("stands about");
+        var read = Hint;
+        for (var until = Time.Now + Longest; Time.Now < until && (Hint == read || Hint == "") && !Pilot.IsHeld; )
+            pilot.Waits(0.2f);
+        pilot.Waits(dawdles);
     }
 
     static Vector3? AwayFromHer =>

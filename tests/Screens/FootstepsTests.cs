@@ -306,6 +306,24 @@ public class FootstepsTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("purple curtain"));
     }
 
+    /// A place nearby was named, but before he was in it she was so close that she pulled him out.
+    [Theory]
+    [InlineData(-1.3f, 15.3f, -7, 14.6f)]
+    [InlineData(18.2f, 22.6f, 15.8f, 28.1f)]
+    public void In_a_chase_even_a_slow_player_gets_into_the_place_that_he_is_told(float x, float z, float herX, float herZ)
+    {
+        const float Reads = 2;
+        var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.Stands(new(x, 0, z));
+        Hub.neighbor.MoveTo(new(herX, 0, herZ), Turn.Yaw(Turn.PitchYaw(new Vector3(x - herX, 0, z - herZ)).Yaw));
+        Hub.neighbourController.Alert(Hub.player!, continuous: false);
+        pilot.Sees("Run, and hide").Waits(Reads);
+        var named = World.FindAll<HidingSpot>().Find(spot => spot.called != "" && pilot.Reads.Any(text => text.EndsWith(spot.called)))!;
+        pilot.WalksTo(named.spawnPoint.Position).Waits(Reads / 2).TakesCoverIn(named);
+        pilot.WaitsUntil(() => Hub.neighbourController is { isAlert: false }, 40, "her to give up").Waits(1);
+        Assert.True(HideSystem.instance!.isHidden);
+    }
+
     [Fact]
     public void At_the_end_of_a_trail_a_player_who_looks_away_is_shown_where_the_thing_is()
     {

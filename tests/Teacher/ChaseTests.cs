@@ -470,6 +470,20 @@ public class ChaseTests
         pilot.WaitsUntil(() => !route.isMovingToPlayer && She.NavAgent.Speed > 0, 4);
     }
 
+    /// Nobody can hide in the cellar, and its stairs are the only way out.
+    [Fact]
+    public void She_comes_to_see_him_only_if_he_could_hide_from_her()
+    {
+        var pilot = InTheHall().IsOverlooked().Stands(new(2, -3.2f, 17));
+        var route = She.wayPointMovement;
+        PutHer(new(4.5f, 0, 17.7f), default);
+        route.remainingTimeToMoveToPlayer = 5;
+        route.MoveToPlayerMethod();
+        pilot.AfterStep = () => Assert.False(route.isMovingToPlayer);
+        pilot.Waits(20).AfterStep = null;
+        pilot.Stands(new(7.5f, 0, 25)).WaitsUntil(() => route.isMovingToPlayer, 30, "her to come");
+    }
+
     [Theory]
     [InlineData("walks", "She saw you walk past")]
     [InlineData("runs", "You ran straight into her view")]

@@ -3,9 +3,14 @@ using static InLevel;
 /// Where she will be after some seconds, and what she can see from there.
 public static partial class HerWay
 {
-    /// Seconds within which her visit matters to a player who sets out now, and how near to him she then stops.
-    const float Soon = 20,
-        EndsHerVisit = 4;
+    /// <summary>Seconds within which her visit matters to a player who sets out now.</summary>
+    public const float Soon = WayPointMovement.LastSeconds;
+
+    /// How near to him she stops when she visits him.
+    const float EndsHerVisit = 4;
+
+    /// How near to a door she and he open it.
+    const float AtTheDoor = 1.2f;
 
     /// <summary>Metres from her within which she notices him even behind her.</summary>
     public const float Beside = 1.5f;
@@ -38,8 +43,11 @@ public static partial class HerWay
     /// The room that she came from; null once she has left it.
     static Room? comesFrom;
 
-    /// Whether she is getting up, and nobody knows where she is going, and whether she is looking round for him.
-    static bool mayGoAnywhere,
+    /// Whether she is getting up, and nobody knows where she is going.
+    static bool mayGoAnywhere;
+
+    /// Whether she is coming to see him, and whether she is looking round for him.
+    static bool visits,
         looksRound;
 
     /// Metres that she walks in a second. Even while a page holds her, this is how fast she will be.
@@ -59,7 +67,7 @@ public static partial class HerWay
     {
         var (she, day) = (Hub.neighbourController, Hub.wayPointMovement);
         she.NavAgent.Foretell(hers);
-        (stopsAfter, stopsFor, stopsAt, endsAt) = (0, 0, null, null);
+        (stopsAfter, stopsFor, stopsAt, endsAt, visits) = (0, 0, null, null, false);
         if (she.Doing == Doing.Visiting)
             StopBeforeHim();
         // She has lost him. She stands there and looks round, although she was on her way somewhere.
@@ -67,9 +75,9 @@ public static partial class HerWay
             hers.RemoveRange(1, hers.Count - 1);
         if (WayPointMovement.Call is { } call)
             TurnTo(call.Object, after: call.SecondsToHide);
-        else if (day.SecondsToVisit is var visits && visits < MathF.Min(Soon, day.SecondsToStay))
+        else if (day.SecondsToVisit is var seconds && seconds < MathF.Min(Soon, day.SecondsToStay))
         {
-            TurnTo(his[0], after: visits);
+            TurnTo(his[0], after: seconds);
             StopBeforeHim();
         }
         else if (hers.Count == 1 && float.IsFinite(day.SecondsToStay))
@@ -83,15 +91,19 @@ public static partial class HerWay
         else if (hers.Count > 1 && she.Doing == Doing.Answering)
             endsAt = day.distractPoint.IfExists()?.Object;
 
-        shut = [.. from door in DoorManual.Shut() select (door, door.MetresTo(hers), door.MetresTo(his))];
+        shut = [.. from door in DoorManual.Shut() select (door, OpensAfter(door), door.MetresTo(his))];
         (sheWalked, heWalked) = (0, 0);
         (at, heading) = (hers[0], she.Object.Forward);
         comesFrom = Room.At(at + Vector3.UnitY);
         // If she is only crossing the room to her place in it, she sees everybody there.
         var isWalking = hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
-        if (isWalking && comesFrom == Room.At(SafeWay.PointAt(hers, stopsAfter > 0 ? stopsAfter : float.MaxValue) + Vector3.UnitY))
+        if (isWalking && comesFrom == Room.At(Navigation.PointAt(hers, stopsAfter > 0 ? stopsAfter : float.MaxValue) + Vector3.UnitY))
             comesFrom = null;
     }
+
+    /// After how many metres of her way a door opens. If she visits him, she also opens the one in front of which she stops.
+    static float OpensAfter(Hurdle door) =>
+        visits && Vector3.Distance((door.From + door.To) / 2, hers[^1]) < AtTheDoor ? Navigation.Length(hers) : door.MetresTo(hers);
 
     static void TurnTo(SceneObject? task, float after)
     {
@@ -103,7 +115,7 @@ public static partial class HerWay
     static bool TurnTo(Vector3 place, float after)
     {
         if (hers.Count > 1)
-            SafeWay.EndAt(hers, MathF.Max(1, Pace * after));
+            Navigation.EndAt(hers, MathF.Max(1, Pace * after));
         if (!Navigation.Path(hers[^1], place, onwards))
             return false;
         stopsAfter = Navigation.Length(hers);
@@ -113,7 +125,11 @@ public static partial class HerWay
         return true;
     }
 
-    static void StopBeforeHim() => SafeWay.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
+    static void StopBeforeHim()
+    {
+        visits = true;
+        Navigation.EndAt(hers, MathF.Max(0, Navigation.Length(hers) - EndsHerVisit));
+    }
 
     /// Finds out where she will be after some seconds, and which way she will look. Call this for one moment after the other.
     static void LookAhead(float seconds)
@@ -121,7 +137,7 @@ public static partial class HerWay
         const float ToPass = 6;
         sheWalked = MathF.Min(Pace * seconds, MathF.Max(stopsAfter, Pace * (seconds - stopsFor)));
         var before = at;
-        (at, faced) = (SafeWay.PointAt(hers, sheWalked), heading);
+        (at, faced) = (Navigation.PointAt(hers, sheWalked), heading);
         if (Vector3.Distance(at, before) > 0.1f)
             heading = Vector3.Normalize((at - before) with { Y = 0 });
         else if (seconds > 0 && (at == hers[^1] ? endsAt : stopsAt) is { } task)
@@ -206,7 +222,6 @@ public static partial class HerWay
     /// Whether a door between the two is still closed at that moment.
     static bool IsShut(Vector3 at, Vector3 he)
     {
-        const float AtTheDoor = 1.2f;
         foreach (var (door, hersAfter, hisAfter) in shut)
             if (hersAfter > sheWalked + AtTheDoor && hisAfter > heWalked + AtTheDoor && door.IsCrossed([at, he]))
                 return true;

@@ -58,8 +58,9 @@ public static partial class HerWay
         place = default;
         if (SeesNobody)
             return 0;
-        const float AtHand = 4,
-            Moment = 0.5f;
+        const float AtHand = 4;
+        // Anyone who stands still has to be safe from each step of hers: she may look through a gap.
+        var moment = his.Count > 1 ? 0.5f : 0.2f;
         var length = Navigation.Length(his);
         var stays = staysFor ?? (length < AtHand ? TakesIt : UsesIt);
         var delay = length < AtHand ? MathF.Min(setsOutAfter, 1) : setsOutAfter;
@@ -67,7 +68,7 @@ public static partial class HerWay
         Foretell(his);
         var hisGoal = hidesThere ? null : Room.At(his[^1] + Vector3.UnitY);
         var seen = 0;
-        for (var seconds = 0f; seconds <= delay + length / (players[^1].Pace * hisPace) + stays; seconds += Moment)
+        for (var seconds = 0f; seconds <= delay + length / (players[^1].Pace * hisPace) + stays; seconds += moment)
         {
             LookAhead(seconds);
             if (seconds < blindFor)
@@ -81,7 +82,7 @@ public static partial class HerWay
                 var isGone = isThere && (hidesThere || seconds > setsOut * delay + length / pace + stays);
                 if ((seen & 1 << i) != 0 || isGone)
                     continue;
-                var he = SafeWay.PointAt(his, heWalked);
+                var he = Navigation.PointAt(his, heWalked);
                 // At his goal he won't stand still, so if she comes into that room, she sees him even if something hides the goal itself.
                 if (!(isThere && ComesInto(hisGoal)) && !SeesNow(he))
                     continue;

@@ -48,11 +48,11 @@ public static class SafeWay
         if (!Navigation.Path(LeavesPeril(from), to, way, hurdles))
             return false;
         if (FirstOn(way, butFor: to) is var (_, met))
-            LeadRound(PointAt(way, met), hurdles, way, turns);
+            LeadRound(Navigation.PointAt(way, met), hurdles, way, turns);
         if (FirstOn(way) is not var (peril, metres))
             return true;
         stoppedBy = peril.By;
-        return EndAt(way, metres);
+        return Navigation.EndAt(way, metres);
     }
 
     static bool KeepsClear(Vector3 berth, Vector3 from, Vector3 to, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
@@ -63,7 +63,7 @@ public static class SafeWay
             return false;
         var longest = Navigation.Length(way) + Detour;
         if (FirstOn(way) is var (_, met))
-            LeadRound(PointAt(way, met), hurdles, way, turns);
+            LeadRound(Navigation.PointAt(way, met), hurdles, way, turns);
         return FirstOn(way) == null && Navigation.Length(way) < longest;
     }
 
@@ -193,8 +193,6 @@ public static class SafeWay
         return [new(min.X, floor, min.Z), new(max.X, floor, min.Z), new(max.X, floor, max.Z), new(min.X, floor, max.Z)];
     }
 
-    // -- along a route
-
     /// <summary>Returns how far along the route, in metres, it enters the box; null if it never does.</summary>
     static float? Entry(List<Vector3> way, Box box)
     {
@@ -212,43 +210,5 @@ public static class SafeWay
             walked += along.Length();
         }
         return null;
-    }
-
-    /// <summary>Returns the place on a route after this many metres, or its end if it is shorter.</summary>
-    public static Vector3 PointAt(List<Vector3> way, float metres)
-    {
-        for (var i = 1; i < way.Count; i++)
-        {
-            var length = Vector3.Distance(way[i - 1], way[i]);
-            if (metres <= length && length > 0)
-                return Vector3.Lerp(way[i - 1], way[i], metres / length);
-            metres -= length;
-        }
-        return way[^1];
-    }
-
-    /// <summary>Returns how many metres along a route its nearest point to a place is.</summary>
-    public static float MetresTo(List<Vector3> way, Vector3 place)
-    {
-        var (walked, best, least) = (0f, 0f, float.MaxValue);
-        for (var i = 1; i < way.Count; i++)
-        {
-            var near = Geometry.NearestOfSegment(place, way[i - 1], way[i]);
-            if (Vector3.Distance(near, place) is var away && away < least)
-                (best, least) = (walked + Vector3.Distance(way[i - 1], near), away);
-            walked += Vector3.Distance(way[i - 1], way[i]);
-        }
-        return best;
-    }
-
-    /// <summary>Cuts the route off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
-    public static bool EndAt(List<Vector3> way, float metres)
-    {
-        const float AStep = 0.75f;
-        var end = PointAt(way, metres);
-        while (way.Count > 1 && Navigation.Length(way) >= metres)
-            way.RemoveAt(way.Count - 1);
-        way.Add(end);
-        return metres >= AStep;
     }
 }

@@ -31,6 +31,7 @@ public sealed class Adviser : Component
 
     const string Leaves = "She is leaving. Go!",
         Unseen = "She won't see you. Go!",
+        Hurry = "She is coming. Go on!",
         OrLureHer = ", or lure her away with an alarm clock",
         Padlocked = "That door is padlocked. Find its key, or use a lock pick!";
 
@@ -45,6 +46,10 @@ public sealed class Adviser : Component
 
     /// Until then, he doesn't set out: she has only just got out of his way, and may be turning round.
     float clearAt;
+
+    /// Where he stands about, and since when.
+    Vector3 standsAt;
+    float standsSince;
 
     /// Since when she has kept him from his task.
     float idleSince;
@@ -63,6 +68,8 @@ public sealed class Adviser : Component
         if (GameManager.Instance is not { player: not null, neighbourController: { } she })
             return;
         now.Way?.Follow();
+        if (Vector3.Distance(Player.Position, standsAt) > 1)
+            (standsAt, standsSince) = (Player.Position, Time.Now);
         if (she.NavAgent.Velocity.Length() > 0.1f)
             sheMovedAt = Time.Now;
         if (IsHidden)
@@ -106,7 +113,10 @@ public sealed class Adviser : Component
         if (Goes() is not { } go)
             return nothing;
         // She has sat down for good where she sees the way, so it is no use waiting.
-        var isWatched = go.Way is { MeetsHer: true } && Time.Now - sheMovedAt > 10 && Hub.wayPointMovement.StaysForGood;
+        var isWatched =
+            go.Way is { MeetsHer: true }
+            && Time.Now - sheMovedAt > 10
+            && Hub.wayPointMovement is { StaysForGood: true, SecondsToVisit: > HerWay.Soon };
         if (go.Way is { MeetsHer: true } && !isWatched || IsHidden && (IsVisited || HerWay.IsOutside))
             clearAt = Time.Now + 2;
         if (Time.Now >= clearAt)
@@ -115,7 +125,8 @@ public sealed class Adviser : Component
                 // Another way that she sees is no better, and new footprints would only confuse him.
                 Way = isWatched && told is { Move: Move.Go, Way: { IsPart: false } same } && same.LeadsTo(go.Way!.Goal) ? same : go.Way,
                 Warning =
-                    isWatched && !IsHidden ? HowToLureHer
+                    isWatched ? HowToLureHer
+                    : StandsInHerWay ? Hurry
                     : go.Way is { IsBarred: true } ? Padlocked
                     : told.Why != Reason.Her && told.Warning is not (Leaves or Unseen) ? null
                     : IsLeaving(go.Way) ? Leaves
@@ -158,6 +169,17 @@ public sealed class Adviser : Component
         HearsHisClock
             ? "She can see that way. An alarm clock would lure her away!"
             : "She can see that way. Lay an alarm clock nearer to her!";
+
+    /// Whether he stands about where she will see him soon. Anyone who is walking has left by then.
+    bool StandsInHerWay
+    {
+        get
+        {
+            const float About = 2,
+                Soon = 15;
+            return !IsHidden && Time.Now - standsSince > About && HerWay.Risk([Player.Position], out _, staysFor: Soon) > 0;
+        }
+    }
 
     /// Whether she is walking out of a room on his way. Her picture still shows her there, so he would wonder why he is sent off.
     bool IsLeaving(Route? way) =>

@@ -112,15 +112,15 @@ public sealed class Route
         const float WorthIt = 6,
             Shorter = 5;
         const int MostTries = 3;
-        var metresToHer = SafeWay.MetresTo(corners, meetsHerAt!.Value);
+        var metresToHer = Navigation.MetresTo(corners, meetsHerAt!.Value);
         for (var tries = 1; tries <= MostTries && metresToHer - tries * Shorter is var metres and >= WorthIt; tries++)
         {
-            if (HerWay.Finds(SafeWay.PointAt(corners, metres)))
+            if (HerWay.Finds(Navigation.PointAt(corners, metres)))
                 continue;
             var part = new Route(Goal) { IsPart = true, stoppedBy = stoppedBy };
             part.corners.AddRange(corners);
             part.turns.AddRange(turns);
-            SafeWay.EndAt(part.corners, metres);
+            Navigation.EndAt(part.corners, metres);
             if (HerWay.Meets(part.corners, HerWay.Notices) == null)
                 return part.Divided();
         }

@@ -122,6 +122,14 @@ public class HidingSpot : Component
             .Spot;
     }
 
+    /// <summary>Whether the player is hidden, or could get to a hiding place before the teacher.</summary>
+    public static bool IsNearerToHim =>
+        HideSystem.instance is { isHidden: true }
+        || all.Exists(static spot =>
+            spot.closet is not { ChockeyLocked_: true }
+            && Navigation.Metres(Hub.player!.Position, spot.Exit) < Navigation.Metres(Hub.neighbor.Position, spot.Exit)
+        );
+
     /// <summary>Returns the nearest hiding place that he can reach unseen, or else the safest one; null if he would have to run into the
     /// teacher, or had better stay where he is. In a chase he isn't sent back if there is a place ahead of him, nor to one so near that
     /// she would still see him hide.</summary>
@@ -139,16 +147,20 @@ public class HidingSpot : Component
         // Anyone who is sure to be seen may as well run.
         if (risk == 1)
             risk = float.PositiveInfinity;
-        return all.Where(spot => spot.closet is not { ChockeyLocked_: true })
+        var places = all.Where(spot => spot.closet is not { ChockeyLocked_: true })
             .OrderBy(spot => spot == named ? 0 : Vector3.Distance(his, spot.Exit))
-            .Chunk(AtOnce)
-            .Select(near => BeforeHer(near, within, named, told, risk))
+            .Chunk(AtOnce);
+        // In a chase, a place that only a quick player gets into is better than none.
+        bool[] isQuick = Hub.neighbourController.isAlert ? [false, true] : [true];
+        return isQuick
+            .SelectMany(quick => places.Select(near => BeforeHer(near, within, named, told, risk, quick)))
             .FirstOrDefault(spot => spot != null);
     }
 
-    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, Route? told, float least)
+    static HidingSpot? BeforeHer(HidingSpot[] near, float within, HidingSpot? named, Route? told, float least, bool isQuick)
     {
         const float ClearlySafer = 0.4f,
+            FewSteps = 5,
             WorthTurningRound = 4,
             WorthTurningRoundInAChase = 12;
         var his = Hub.player!.Position;
@@ -165,7 +177,10 @@ public class HidingSpot : Component
         HidingSpot? safest = null;
         foreach (var (spot, way, metres, isHeadedFor) in ways)
         {
-            if (LeadsPastHer(way))
+            // A few steps before it, nothing is better than to run on.
+            if (isChased && isHeadedFor && metres < MathF.Min(FewSteps, Vector3.Distance(Hub.neighbor.Position, spot.Exit)))
+                return spot;
+            if (LeadsPastHer(way, isQuick || isHeadedFor))
                 continue;
             // Unless she is after him already, he should also get there unseen.
             var risk =
@@ -186,11 +201,14 @@ public class HidingSpot : Component
 
     /// <summary>Returns whether this route would bring the player close to the teacher, or to a place that she could reach first.
     /// In a chase, she mustn't be so near its end when he gets there that she would see him hide.</summary>
-    static bool LeadsPastHer(List<Vector3> way)
+    /// <param name="isQuick">Whether closed doors don't keep him, nor does slipping in.</param>
+    static bool LeadsPastHer(List<Vector3> way, bool isQuick)
     {
-        // For each metre that he runs, he gains this much on her.
+        // For each metre that he runs, he gains this much on her. While he opens a door or slips in, she comes this much nearer.
         const float TooNear = 3,
-            Gains = 0.2f;
+            Gains = 0.2f,
+            LosesAtADoor = 5,
+            LosesSlippingIn = 4;
         var hers = Hub.neighbor.Position;
         // She may be right behind him already, whichever way he goes.
         var tooNear = MathF.Min(TooNear, Vector3.Distance(hers, way[0]));
@@ -204,7 +222,10 @@ public class HidingSpot : Component
             if (IsSheWithin(walked, way[i]))
                 return true;
         }
-        return Hub.neighbourController.isAlert && IsSheWithin(walked * (1 - Gains) + NeighbourController.SeesWhereHeHides, way[^1]);
+        if (!Hub.neighbourController.isAlert)
+            return false;
+        var loses = isQuick ? 0 : LosesSlippingIn + LosesAtADoor * DoorManual.Shut().Count(door => door.IsCrossed(way));
+        return IsSheWithin(walked * (1 - Gains) + loses + NeighbourController.SeesWhereHeHides, way[^1]);
 
         // She may be close but behind a wall, and so have a long walk.
         bool IsSheWithin(float metres, Vector3 place) => Vector3.Distance(hers, place) < metres && Navigation.Metres(hers, place) < metres;
@@ -222,9 +243,9 @@ public class HidingSpot : Component
         if (!isOpenAllRound || Vector3.Distance(way[^1], Position) > TurnsAt)
             return;
         var metres = Navigation.Length(way);
-        while (metres > 0 && Vector3.Distance(SafeWay.PointAt(way, metres), Position) < TurnsAt)
+        while (metres > 0 && Vector3.Distance(Navigation.PointAt(way, metres), Position) < TurnsAt)
             metres -= Stride;
-        SafeWay.EndAt(way, MathF.Max(0, metres));
+        Navigation.EndAt(way, MathF.Max(0, metres));
         way.Add(Position + StopsAt * Vector3.Normalize(way[^1] - Position));
     }
 

@@ -14,7 +14,7 @@ public partial class WayPointMovement
 
     /// <summary>Seconds until she leaves her task to see him; infinite if she won't.</summary>
     public float SecondsToVisit =>
-        isMovingToPlayer || NeverVisits || neighborController.Doing != Doing.Working
+        isMovingToPlayer || isCameraEnlarged || NeverVisits || neighborController.Doing != Doing.Working || Call != null
             ? float.PositiveInfinity
             : MathF.Max(0, remainingTimeToMoveToPlayer);
 
@@ -22,8 +22,12 @@ public partial class WayPointMovement
 
     public void MoveToPlayerMethod() => Run(MoveToPlayer());
 
+    /// <summary>The last seconds of the countdown, which begin only if he could hide from her.</summary>
+    public const int LastSeconds = 20;
+
     /// <summary>
-    /// Counts the seconds until her next visit, but not while he can't move. In level 2 of episode 1 she never comes.
+    /// Counts the seconds until her next visit, but not while he can't move, and not to the end while he couldn't hide from her,
+    /// as in the far corner of the cellar. In level 2 of episode 1 she never comes.
     /// A prank or a catch ends the countdown, and <see cref="ReduceCamera"/> starts a new one.
     /// </summary>
     public IEnumerator<Wait> MoveToPlayer()
@@ -31,10 +35,13 @@ public partial class WayPointMovement
         yield return Wait.Seconds(1);
         if (!IsHeHeld)
             remainingTimeToMoveToPlayer--;
+        if (remainingTimeToMoveToPlayer < LastSeconds && !HidingSpot.IsNearerToHim)
+            remainingTimeToMoveToPlayer = LastSeconds;
         if (
             remainingTimeToMoveToPlayer <= 0
             && !isMovingToPlayer
             && neighborController.Doing == Doing.Working
+            && Call == null
             && !Hub.mhud.isLevelCompleted
             && !NeverVisits
         )
@@ -51,6 +58,8 @@ public partial class WayPointMovement
     public void StartMovementToPlayer()
     {
         neighborController.Begin(Doing.Visiting);
+        // Her task may have kept her from looking round, but now she wants to see him.
+        LookOut(true);
         enemyAnimationController.resetRotations();
         StopAll();
         enemyAnimationEvents.DisableAllHoldingItems();

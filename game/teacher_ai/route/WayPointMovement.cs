@@ -66,7 +66,7 @@ public partial class WayPointMovement : Component
 
     /// <summary>Seconds until she looks out for the player again, if she doesn't now; infinite if that isn't known.</summary>
     public float SecondsToLookUp =>
-        !headsFor.Exists() ? SecondsToStay
+        !headsFor.Exists() ? MathF.Min(SecondsToStay, SecondsToVisit)
         : headsFor.shouldDetectOnReachNavigationPoint ? navAgent.Remaining / MathF.Max(1, navAgent.Speed)
         : float.PositiveInfinity;
 
@@ -77,8 +77,9 @@ public partial class WayPointMovement : Component
 
     public bool IsAtATask => settledAt != null && neighborController.Doing == Doing.Working;
 
-    /// <summary>Whether her task goes on until a prank calls her away or the level is won.</summary>
-    public bool StaysForGood => nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless } && Call == null;
+    /// <summary>Whether her task goes on until a prank calls her away or the level is won, or the next one is at the same place.</summary>
+    public bool StaysForGood =>
+        Call == null && (nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless } || IsAtATask && GoesOnHere);
 
     /// <summary>The prank that has called her, if she still leaves the player time to hide before she sets out.</summary>
     public static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
