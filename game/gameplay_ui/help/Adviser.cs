@@ -145,12 +145,14 @@ public sealed class Adviser : Component
             return go with { Way = part };
         var mustHide =
             IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
-        if (!mustHide)
-            return new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? OrLureHer : null };
-        // If she is in his way but no hiding place is safer than that, he may as well go on.
+        // If she is in his way but no hiding place is safer than that, he may as well go on, unless he is safe where he is.
         var otherwise = go.Way is { MeetsHer: true } way ? way.Risk : 1;
-        var hides = Hides(Reason.Her, otherwise);
-        return hides.Move == Move.KeepAway && otherwise < 1 ? go : hides with { Target = go.Target };
+        var hides = mustHide ? Hides(Reason.Her, otherwise) : null;
+        return hides is { Move: not Move.KeepAway } ? hides with { Target = go.Target }
+            : hides == null || !HerWay.Finds(Player.Position)
+                ? new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? OrLureHer : null }
+            : otherwise < 1 ? go
+            : hides;
     }
 
     /// The part of a way that he can go already, unless he has come to its end.
@@ -175,7 +177,7 @@ public sealed class Adviser : Component
     {
         get
         {
-            const float About = 2,
+            const float About = 4,
                 Soon = 15;
             return !IsHidden && Time.Now - standsSince > About && HerWay.Risk([Player.Position], out _, staysFor: Soon) > 0;
         }
