@@ -7,6 +7,9 @@ namespace Engine;
 /// With the default, paths cross it only where there is no other way.</param>
 public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
+    /// <summary>If set, only somebody who comes from this side has to cross the line. He can go back freely.</summary>
+    public Vector3? Side { get; init; }
+
     public bool IsCrossed(IReadOnlyList<Vector3> way) => MetresTo(way) < float.PositiveInfinity;
 
     /// <summary>Returns how many metres along the way the line is crossed; infinity if it isn't.</summary>
@@ -29,7 +32,10 @@ public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
     {
         Vector2 a = new(From.X, From.Z),
             b = new(To.X, To.Z);
-        return MathF.Abs(height - From.Y) < 1 && IsLeft(a, b, from) != IsLeft(a, b, to) && IsLeft(from, to, a) != IsLeft(from, to, b);
+        return MathF.Abs(height - From.Y) < 1
+            && IsLeft(a, b, from) != IsLeft(a, b, to)
+            && IsLeft(from, to, a) != IsLeft(from, to, b)
+            && (Side is not { } side || IsLeft(a, b, from) == IsLeft(a, b, new(side.X, side.Z)));
     }
 
     static bool IsLeft(Vector2 from, Vector2 to, Vector2 point) =>

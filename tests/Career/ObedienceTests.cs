@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using static ItemName;
 using static Tests.Helps;
@@ -48,6 +49,23 @@ public class ObedienceTests
     [InlineData("Ep11Lvl1Laptop", 36, Quick)]
     public void A_player_who_stands_about_on_his_way_is_warned_before_she_sees_him(string level, float setsOutAfter, float dawdles) =>
         Obedient.Plays(level, setsOutAfter, dawdles, standsAbout: true);
+
+    /// She remembers the doors by which he has come in before. First she lays a trap behind each, then she padlocks them too.
+    [Theory]
+    [InlineData("Ep1Lvl10Secret", 0, Slow, 1, Door.Front, Door.Terrace, Door.Back)]
+    [InlineData("Ep1Lvl10Secret", 0, Quick, 3, Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding)]
+    [InlineData("Ep1Lvl10Secret", 60, Slow, 3, Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding)]
+    [InlineData("Ep2Lvl2Sweets", 0, Slow, 3, Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding)]
+    [InlineData("Ep2Lvl4Childhood", 33, Quick, 3, Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding)]
+    [InlineData("Ep3Lvl5Moustache", 0, Quick, 3, Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding)]
+    [InlineData("Ep4Lvl6Piano", 33, Slow, 3, Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding)]
+    public void A_player_whose_old_ways_in_are_barred_is_led_in_unseen(
+        string level,
+        float setsOutAfter,
+        float dawdles,
+        int played,
+        params Door[] usedBefore
+    ) => Obedient.Plays(level, setsOutAfter, dawdles, standsAbout: false, played, usedBefore);
 
     /// She spends minutes where his way leads, now downstairs, now upstairs. A player who hid in the garden was kept there all the while.
     [Theory]

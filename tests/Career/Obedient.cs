@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using Xunit.Sdk;
 using static Tests.Helps;
@@ -58,13 +59,23 @@ sealed class Obedient
     {
         (this.pilot, this.dawdles, this.standsAbout) = (pilot, dawdles, standsAbout);
         sees = eyes.layerContainingObjects;
+        contradictedSince = waitsSince = Time.Now;
         steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
     }
 
-    public static void Plays(string level, float setsOutAfter, float dawdles, bool standsAbout = false)
+    /// <param name="played">How often he has played such a level before, and come in by <paramref name="usedBefore"/>.
+    /// She lays traps behind those doors the second time, and also padlocks them the third time.</param>
+    public static void Plays(
+        string level,
+        float setsOutAfter,
+        float dawdles,
+        bool standsAbout = false,
+        int played = 0,
+        params Door[] usedBefore
+    )
     {
         var (mark, script) = LevelScripts.Named(level);
-        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening();
+        var pilot = Pilot.Plays(mark.Template, remembers: Remembers).WatchesTheOpening();
         Constant.FootStepRadNew = false;
         (Wallet.currentStars, Wallet.currentTickets) = (99, 99);
         FootstepsGuideManager.instance!.InitCheckRewardType();
@@ -95,6 +106,22 @@ sealed class Obedient
         catch (Exception failure)
         {
             throw new XunitException($"{failure.Message.Split("\nLast lines")[0]}\n{string.Join('\n', he.diary.TakeLast(40))}");
+        }
+
+        void Remembers()
+        {
+            const int Levels = 13;
+            if (played > 0)
+                Saved.LevelPlays.WriteList([.. Enumerable.Repeat(played, Levels)]);
+            Saved.EntranceDoors.WriteList<DoorLockInfo>([
+                .. from door in usedBefore
+                select new DoorLockInfo
+                {
+                    doorIndex = (int)door,
+                    doorkeyColor = (doorKeyColor)((int)door % 3),
+                    isPlaceTrap = true,
+                },
+            ]);
         }
     }
 
@@ -198,6 +225,15 @@ sealed class Obedient
         }
         else if (Hint.StartsWith("Keep out") && AwayFromHer is { } away)
             pilot.WalksTo(away, until: () => !Hint.StartsWith("Keep out")).Waits(0.2f);
+        else if (Hint.StartsWith("You need a key first") && DoorKey is { } key && Vector3.Distance(His, key.Position) < Reach)
+            pilot.Takes(key.itemName);
+        else if (Hint.StartsWith("That door is padlocked"))
+            Unlocks(
+                World
+                    .FindAll<DoorLocked>()
+                    .Where(padlock => padlock.isInteractable && padlock.HisTool != ItemName.LOCKPICK)
+                    .MinBy(padlock => Vector3.Distance(His, padlock.Position))!
+            );
         else if (spot == null && Hud.IsQuiet && hinted != Constant.InstructionsCount)
             BuysTheHints();
         else if (NextPrint() is { } print)
@@ -221,6 +257,18 @@ sealed class Obedient
         }
         else
             pilot.Waits(0.2f);
+    }
+
+    static ItemCollection? DoorKey =>
+        World
+            .FindAll<ItemCollection>()
+            .Where(item => item.itemName.ToString().EndsWith("DOORKEY") && item.isInteractable)
+            .MinBy(item => Vector3.Distance(His, item.Position));
+
+    void Unlocks(DoorLocked padlock)
+    {
+        Notes($"unlocks {padlock.Object.Parent?.Parent?.Name} with {padlock.HisTool}");
+        pilot.Chooses(padlock.HisTool).Uses(padlock.Object).Waits(1.2f);
     }
 
     void LooksRound()
@@ -354,7 +402,7 @@ sealed class Obedient
             NotesTheHidingPlace();
             NotesHowLongHeWaits();
         }
-        if (isObeying && energy - Energy > Hurts)
+        if (isObeying && Guide.activePath && energy - Energy > Hurts)
             throw new Misled($"{EnergyManager.Instance!.cause} at {His:0.0}, where the help has sent him");
         energy = Energy;
         var she = Hub.neighbourController;

@@ -119,8 +119,10 @@ public class FootstepsTests
         she.NavAgent.Warp(new(8.3f, 0, 13));
         Hub.alertComponent.Alert(Hub.player!);
         pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Waits(0.6f);
-        Assert.Equal((Doing.Pausing, 0), (she.Doing, Prints.Count));
-        pilot.Sees("Wait here till she is out of the way", 0.5f);
+        // She will come upstairs again, so the trail leads him to a hiding place there.
+        pilot.Sees("Hide in the dark wardrobe of the dressing room till she is out of the way", 0.5f);
+        Assert.Equal(Doing.Pausing, she.Doing);
+        Assert.All(Prints, print => Assert.InRange(print.Position.Y, 3, 4));
     }
 
     /// She has her eyes shut, but wakes up if he walks into her, even if the film of the level that he has just won switched her sight off.

@@ -242,7 +242,9 @@ public partial class FootstepsGuideManager : Component
             return;
         begins = way.Reached;
         if (Constant.arrowenable)
-            TargetArrowHandler_.SetTarget(advice!.Spot?.thing ?? Level!.footstepsTargetItems[footstepCounter]);
+            TargetArrowHandler_.SetTarget(
+                advice!.Spot?.thing ?? way.Unlocks?.KeyHeNeeds?.Object ?? Level!.footstepsTargetItems[footstepCounter]
+            );
         while (footStepsAll.Count < way.Steps.Count)
         {
             var print = footstepsPrefab.Clone(Object);

@@ -3,9 +3,6 @@ using static InLevel;
 /// Where she will be after some seconds, and what she can see from there.
 public static partial class HerWay
 {
-    /// <summary>Seconds within which her visit matters to a player who sets out now.</summary>
-    public const float Soon = WayPointMovement.LastSeconds;
-
     /// How near to him she stops when she visits him.
     const float EndsHerVisit = 4;
 
@@ -75,7 +72,7 @@ public static partial class HerWay
             hers.RemoveRange(1, hers.Count - 1);
         if (WayPointMovement.Call is { } call)
             TurnTo(call.Object, after: call.SecondsToHide);
-        else if (day.SecondsToVisit is var seconds && seconds < MathF.Min(Soon, day.SecondsToStay))
+        else if (day.SecondsToVisit is var seconds && seconds < MathF.Min(WayPointMovement.LastSeconds, day.SecondsToStay))
         {
             TurnTo(his[0], after: seconds);
             StopBeforeHim();
@@ -85,6 +82,8 @@ public static partial class HerWay
         else if (hers.Count > 1 && she.Doing == Doing.Working && day.nextTask.IfExists() is { } task)
         {
             stopsAt = endsAt = task.Object;
+            // Her path ends beside her chair, where she would see something else.
+            hers.Add(task.Position);
             if (!day.StaysForGood)
                 TurnTo(day.NextPlace, after: Navigation.Length(hers) / Pace + task.timeForDoingTask);
         }
@@ -120,7 +119,6 @@ public static partial class HerWay
             return false;
         stopsAfter = Navigation.Length(hers);
         (stopsFor, endsAt) = (MathF.Max(0, after - stopsAfter / Pace), null);
-        // The path begins beside her chair, where she would see something else.
         hers.AddRange(onwards);
         return true;
     }
@@ -145,7 +143,7 @@ public static partial class HerWay
         if (Room.At(at + Vector3.UnitY) != comesFrom)
             comesFrom = null;
         var left = Hub.wayPointMovement.SecondsToStay;
-        looksRound = at == hers[^1] && Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
+        looksRound = Hub.neighbourController.Doing == Doing.Pausing ? sheWalked == 0 : visits && at == hers[^1];
         mayGoAnywhere = hers.Count == 1 && seconds > left - 1 && seconds < left + ToPass;
     }
 

@@ -61,11 +61,14 @@ public static class SafeWay
         Look(berth);
         if (!Navigation.Path(from, to, way, hurdles))
             return false;
-        var longest = Navigation.Length(way) + Detour;
+        var longest = Cost(way, hurdles) + Detour;
         if (FirstOn(way) is var (_, met))
             LeadRound(Navigation.PointAt(way, met), hurdles, way, turns);
-        return FirstOn(way) == null && Navigation.Length(way) < longest;
+        return FirstOn(way) == null && Cost(way, hurdles) < longest;
     }
+
+    static float Cost(List<Vector3> way, IReadOnlyList<Hurdle> hurdles) =>
+        Navigation.Length(way) + hurdles.Where(hurdle => hurdle.IsCrossed(way)).Sum(hurdle => hurdle.Cost);
 
     /// <summary>Whether the danger can no longer bite the player or give him away.</summary>
     public static bool IsOver(Component peril) => !peril.IsRunning || peril is TrapPlacement trap && !Bites(trap);
@@ -167,8 +170,7 @@ public static class SafeWay
                     continue;
                 if (!Navigation.Path(places[here], places[next], leg, hurdles) || FirstOn(leg, butFor: places[1]) != null)
                     continue;
-                var total =
-                    metres[here] + Navigation.Length(leg) + hurdles.Where(hurdle => hurdle.IsCrossed(leg)).Sum(hurdle => hurdle.Cost);
+                var total = metres[here] + Cost(leg, hurdles);
                 if (total >= metres[next])
                     continue;
                 (metres[next], before[next]) = (total, here);

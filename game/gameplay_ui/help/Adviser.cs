@@ -32,8 +32,8 @@ public sealed class Adviser : Component
     const string Leaves = "She is leaving. Go!",
         Unseen = "She won't see you. Go!",
         Hurry = "She is coming. Go on!",
-        OrLureHer = ", or lure her away with an alarm clock",
-        Padlocked = "That door is padlocked. Find its key, or use a lock pick!";
+        UpToHer = "Follow the footprints, and wait where they end",
+        OrLureHer = ", or lure her away with an alarm clock";
 
     Advice now = nothing;
 
@@ -116,8 +116,8 @@ public sealed class Adviser : Component
         var isWatched =
             go.Way is { MeetsHer: true }
             && Time.Now - sheMovedAt > 10
-            && Hub.wayPointMovement is { StaysForGood: true, SecondsToVisit: > HerWay.Soon };
-        if (go.Way is { MeetsHer: true } && !isWatched || IsHidden && (IsVisited || HerWay.IsOutside))
+            && Hub.wayPointMovement is { StaysForGood: true, SecondsToVisit: > WayPointMovement.LastSeconds };
+        if (go.Way is { MeetsHer: true } && !isWatched || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
             clearAt = Time.Now + 2;
         if (Time.Now >= clearAt)
             return go with
@@ -127,7 +127,7 @@ public sealed class Adviser : Component
                 Warning =
                     isWatched ? HowToLureHer
                     : StandsInHerWay ? Hurry
-                    : go.Way is { IsBarred: true } ? Padlocked
+                    : (go.Way?.Unlocks ?? go.Way?.PadlockAhead) is { } locked ? locked.HowToOpen
                     : told.Why != Reason.Her && told.Warning is not (Leaves or Unseen) ? null
                     : IsLeaving(go.Way) ? Leaves
                     : Hub.wayPointMovement.IsAtATask && go.Way?.SetsOutAfter > 0 ? Unseen
@@ -142,7 +142,7 @@ public sealed class Adviser : Component
                     : !IsHidden && told.Move != Move.Hide
             );
         if (mayLeave && NearsHer(go.Way) is { } part)
-            return go with { Way = part };
+            return go with { Way = part, Warning = UpToHer };
         var mustHide =
             IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
         // If she is in his way but no hiding place is safer than that, he may as well go on, unless he is safe where he is.
@@ -151,7 +151,7 @@ public sealed class Adviser : Component
         return hides is { Move: not Move.KeepAway } ? hides with { Target = go.Target }
             : hides == null || !HerWay.Finds(Player.Position)
                 ? new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? OrLureHer : null }
-            : otherwise < 1 ? go
+            : otherwise < 1 ? go with { Warning = Hurry }
             : hides;
     }
 
@@ -213,24 +213,33 @@ public sealed class Adviser : Component
         var setsOutAfter = IsHidden || told.Move == Move.Hide ? HerWay.ComesOut : HerWay.Notices;
         foreach (var target in Open.OrderByDescending(target => target == told.Target))
         {
-            var place = Points![target].Position;
             var isOnHisWay = told.Move == Move.Go && told.Target == target;
-            // While a thing is in the air, nobody knows yet where it will lie.
-            var keeps =
-                isOnHisWay
-                && told.Way is { IsPart: false } old
-                && (Points[target].Get<ItemCollection>() is { IsFlying: true } || old.LeadsTo(place) && !old.IsCrossed());
-            var way = keeps ? told.Way : Route.To(place, isOnHisWay ? told.Way?.SetsOutAfter ?? 0 : setsOutAfter, isOnHisWay);
+            var way = WayTo(isOnHisWay && told.Way?.Unlocks?.KeyHeNeeds is { } wanted ? wanted.Object : Points![target]);
+            if (way?.Padlock is { KeyHeNeeds: { } key } padlock && WayTo(key.Object) is { Padlock: null } toTheKey)
+                (way = toTheKey).Unlocks = padlock;
             var go = new Advice(Move.Go) { Target = target, Way = way };
             if (way is { MeetsHer: false })
                 return go;
             first ??= go;
+
+            Route? WayTo(SceneObject thing)
+            {
+                // While a thing is in the air, nobody knows yet where it will lie.
+                var keeps =
+                    isOnHisWay
+                    && told.Way is { IsPart: false } old
+                    && (thing.Get<ItemCollection>() is { IsFlying: true } || old.LeadsTo(thing.Position) && !old.IsCrossed());
+                return keeps ? told.Way : Route.To(thing.Position, isOnHisWay ? told.Way?.SetsOutAfter ?? 0 : setsOutAfter, isOnHisWay);
+            }
         }
         return first;
     }
 
     /// Whether she is coming to see the player, or is looking round for him.
     static bool IsVisited => Hub.neighbourController.Doing is Doing.Visiting or Doing.Pausing;
+
+    /// Whether she is walking about right in front of his eyes. Even if she has her back to him, he wouldn't dare to come out.
+    bool IsPassing => Time.Now == sheMovedAt && HisSight.Reaches(Hub.neighbor);
 
     /// Whether he is still beside the place that he hid in. If he has to wait again, he waits in there and not in front of it.
     bool HasJustComeOut => hidIn.Exists() && Vector3.Distance(hidIn.spawnPoint.Position, Player.Position) < 4;

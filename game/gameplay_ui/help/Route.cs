@@ -1,3 +1,4 @@
+using Gloomhall_5;
 using static InLevel;
 
 /// <summary>A way for the player to walk, round dangers and, if possible, round the teacher.</summary>
@@ -46,20 +47,16 @@ public sealed class Route
     /// <summary>Whether the way ends where he has to wait for her to go, and not at the thing.</summary>
     public bool IsPart { get; private set; }
 
-    /// <summary>Whether a padlocked door is a few steps ahead of him, and isn't itself what the way leads to.</summary>
-    public bool IsBarred
-    {
-        get
-        {
-            const int FewSteps = 6;
-            const float AtTheDoor = 2;
-            return DoorManual
-                .Barred()
-                .Exists(door =>
-                    Vector3.Distance((door.From + door.To) / 2, Goal) > AtTheDoor && door.IsCrossed([.. Steps.Skip(Reached).Take(FewSteps)])
-                );
-        }
-    }
+    /// <summary>The padlock whose key the way leads to; null if it leads to something else.</summary>
+    public Padlock? Unlocks { get; set; }
+
+    /// <summary>The first padlock on the way that isn't itself what the way leads to; null if there is none.</summary>
+    public Padlock? Padlock =>
+        DoorManual.PadlockOn(corners) is { } padlock && Vector3.Distance(padlock.Position, Goal) > 2 ? padlock : null;
+
+    /// <summary>That padlock, once he is in front of it.</summary>
+    public Padlock? PadlockAhead =>
+        Padlock is { } next && Vector3.Distance(next.Position, Player.Position) < 3 && HisSight.Reaches(next.Object) ? next : null;
 
     /// <summary>Seconds until the player has probably set out; 0 once he has taken a step. Before that, he may still be reading.</summary>
     public float SetsOutAfter => Reached > 0 ? 0 : MathF.Max(1, setsOutAt - Time.Now);
@@ -130,27 +127,24 @@ public sealed class Route
     bool Find(Vector3 from, List<Hurdle> barred)
     {
         var end = DoorManual.BeforeTheLock(Goal);
-        return FloorBelow(end) is { } floor && SafeWay.Find(from, floor, barred, corners, turns, out stoppedBy)
-            || SafeWay.Find(from, end, barred, corners, turns, out stoppedBy);
+        Vector3?[] ends = [FootstepsGuideManager.instance?.FloorBelow(end), end];
+        return ends.OfType<Vector3>().Any(to => SafeWay.Find(from, to, barred, corners, turns, out stoppedBy));
     }
-
-    /// <summary>Searches below the target, because a picture on a wall is nearer to the floor above than to its own floor.</summary>
-    static Vector3? FloorBelow(Vector3 target) => FootstepsGuideManager.instance?.FloorBelow(target);
 
     /// Looks for a longer way round the rooms in which she would see him.
     bool AvoidsHer(Vector3 from, List<Hurdle> barred, Vector3 meeting, float setsOutAfter, bool isTold)
     {
         const int Rooms = 3;
-        const float LongestDetour = 30;
         var longest = Metres + LongestDetour;
+        var needsNoKey = Padlock?.KeyHeNeeds == null;
         var avoided = barred.ToList();
         Room? last = null;
         for (var i = 0; i < Rooms; i++)
         {
             var room = Room.At(meeting + Vector3.UnitY);
-            avoided.AddRange(room == null || room == last ? [Across(meeting)] : DoorManual.Into(room, MetresRoundHer));
+            avoided.AddRange(room == null || room == last ? [Across(meeting)] : DoorManual.Into(room, Round * LongestDetour));
             last = room;
-            if (!Find(from, avoided) || Metres > longest)
+            if (!Find(from, avoided) || Metres > longest || needsNoKey && Padlock?.KeyHeNeeds != null)
                 return false;
             if (HerWay.Meets(corners, setsOutAfter, isTold) is not { } next)
                 return true;
@@ -158,6 +152,13 @@ public sealed class Route
         }
         return false;
     }
+
+    /// A padlock on the detour counts as metres too, so her room has to cost more than the longest detour.
+    const float Round = 1.33f;
+
+    /// The longest detour, in metres. It is longer if she would keep him waiting for long.
+    static float LongestDetour =>
+        Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: var seconds } ? Math.Clamp(2 * seconds, 30, 90) : 30;
 
     /// Bars the way at a place in the garden, so that another one leads round the house.
     Hurdle Across(Vector3 place)
@@ -167,7 +168,7 @@ public sealed class Route
             .Range(1, corners.Count - 1)
             .MinBy(i => Vector3.Distance(place, Geometry.NearestOfSegment(place, corners[i - 1], corners[i])));
         var aside = HalfAGarden * Vector3.Normalize(Vector3.Cross(Vector3.UnitY, corners[leg] - corners[leg - 1]));
-        return new(place - aside, place + aside, MetresRoundHer);
+        return new(place - aside, place + aside, Round * LongestDetour);
     }
 
     public bool Passes(Room room) => corners.Exists(corner => Room.At(corner + Vector3.UnitY) == room);

@@ -310,19 +310,8 @@ public partial class HintManager : Component
 
     string TextOf(Hint hint) =>
         hint.hasIt is { Active: false } ? $"{PlaceOf(hint)}. {hint.needsFirst}"
-        : hint.tool != ItemName.NONE ? $"{PlaceOf(hint)}. {WhereHeHas(hint.tool)}"
+        : hint.tool != ItemName.NONE ? $"{PlaceOf(hint)}. {Hub.inventoryManager.WhereHeHas(hint.tool)}"
         : PlaceOf(hint);
-
-    static string WhereHeHas(ItemName tool)
-    {
-        var called = InventoryList.instance!.GetItem(tool)!.Title.ToLowerInvariant();
-        var pockets = Hub.inventoryManager;
-        var pocket = Array.FindIndex(pockets.inventoryItems, item => item.Exists() && item.itemName == tool);
-        return pocket >= 0 && pockets.inventoryItems[pocket] == pockets.currentItem ? $"Use the {called} in your hand"
-            : pocket >= 0 ? $"There is a {called} in your pocket. Press {pocket + 1}"
-            : Wallet.GetItemCount(tool) > 0 ? $"There is a {called} in your school bag. Press I"
-            : $"You can buy a {called}. Press I";
-    }
 
     string PlaceOf(Hint hint)
     {

@@ -139,7 +139,28 @@ public class DoorManual : Component
     bool IsBarred => !isOpen && IsShutToHim;
 
     /// <summary>Returns all doors that the player can't simply open, as hurdles for path-finding.</summary>
-    public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
+    public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Bar];
+
+    /// From the inside, a padlocked door opens. Of several such doors, paths lead to the one that he has the key for.
+    Hurdle Bar =>
+        Sill() with
+        {
+            Cost = Padlock is { HisTool: not ItemName.LOCKPICK } ? 100 : 200,
+            Side = isInteractable ? Position + Object.Forward : null,
+        };
+
+    Gloomhall_5.DoorLocked? Padlock => InChildren<Gloomhall_5.DoorLocked>(activeOnly: true);
+
+    /// <summary>Returns the first padlock that the player has to open on a way; null if there is none.</summary>
+    public static Gloomhall_5.DoorLocked? PadlockOn(List<Vector3> way) =>
+        (
+            from door in World.FindAll<DoorManual>()
+            where door.IsBarred
+            let metres = door.Bar.MetresTo(way)
+            where float.IsFinite(metres)
+            orderby metres
+            select door.Padlock
+        ).FirstOrDefault();
 
     /// <summary>Returns all locked doors as hurdles for path-finding, including a door that the teacher is holding open.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];

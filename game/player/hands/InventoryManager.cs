@@ -49,6 +49,17 @@ public class InventoryManager : Component
     /// because he drinks the former and wears the latter.</summary>
     public bool HasRoomFor(ItemName item) => !IsInventoryFull || item is ItemName.ENERGY_DRINK or ItemName.GLOVES;
 
+    /// <summary>Says which key the player has to press to get a tool out of his pocket or his school bag.</summary>
+    public string WhereHeHas(ItemName tool)
+    {
+        var called = InventoryList.instance!.GetItem(tool)!.Title.ToLowerInvariant();
+        var pocket = Array.FindIndex(inventoryItems, item => item.Exists() && item.itemName == tool);
+        return pocket >= 0 && inventoryItems[pocket] == currentItem ? $"Use the {called} in your hand"
+            : pocket >= 0 ? $"There is a {called} in your pocket. Press {pocket + 1}"
+            : Economy.Wallet.GetItemCount(tool) > 0 ? $"There is a {called} in your school bag. Press I"
+            : $"You can buy a {called}. Press I";
+    }
+
     public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;
 
     public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);

@@ -55,11 +55,17 @@ public partial class WayPointMovement : Component
     /// How long her task still takes if something has called her away from it; infinite if it hasn't begun.
     float secondsLeft = float.PositiveInfinity;
 
+    /// When she goes back to her day after a pause.
+    float resumesAt;
+
+    bool IsPausing => neighborController.Doing == Doing.Pausing;
+
     /// <summary>Seconds until she leaves the place of her task, or of what has called her; infinite while she is on her way,
     /// or if she has something else to do there.</summary>
     public float SecondsToStay =>
         (
-            isDistracted ? callEndsAt
+            IsPausing ? resumesAt
+            : isDistracted ? callEndsAt
             : IsAtATask && !GoesOnHere ? goesOnAt
             : float.PositiveInfinity
         ) - Time.Now;
@@ -71,7 +77,10 @@ public partial class WayPointMovement : Component
         : float.PositiveInfinity;
 
     /// <summary>Where she goes then, if that is known.</summary>
-    public SceneObject? NextPlace => isDistracted ? nextTask.IfExists()?.Object : taskManager?.NextPlace;
+    public SceneObject? NextPlace =>
+        IsPausing && isDistracted ? distractPoint.IfExists()?.Object
+        : isDistracted || IsPausing && secondsLeft > 0 ? nextTask.IfExists()?.Object
+        : taskManager?.NextPlace;
 
     bool GoesOnHere => NextPlace is { } next && Vector3.Distance(next.Position, Position) < LastSteps;
 
@@ -94,8 +103,10 @@ public partial class WayPointMovement : Component
     /// <summary>Keeps her busy with something else for a while. Then she goes back to what she was doing.</summary>
     public void ResumeAfter(float seconds)
     {
-        if (neighborController.Begin(Doing.Pausing))
-            Later(nameof(StartMovementAfterChaseEnd), seconds);
+        if (!neighborController.Begin(Doing.Pausing))
+            return;
+        resumesAt = Time.Now + seconds;
+        Later(nameof(StartMovementAfterChaseEnd), seconds);
     }
 
     /// <summary>Cancels what she had planned, because she has begun something else.</summary>
