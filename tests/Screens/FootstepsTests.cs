@@ -125,6 +125,21 @@ public class FootstepsTests
         Assert.All(Prints, print => Assert.InRange(print.Position.Y, 3, 4));
     }
 
+    /// She lost him in the hall, and will go back to the study in a moment. His way leads through the hall too.
+    [Fact]
+    public void Nobody_is_sent_into_the_room_in_which_she_looks_round_for_him()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl4Childhood").WatchesTheOpening().Stands(new(6.5f, 3.2f, 13)).Waits(0.5f);
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(new(8.3f, 0, 13));
+        Hub.alertComponent.Alert(Hub.player!);
+        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Waits(0.6f);
+        for (; she.Doing == Doing.Pausing; pilot.Waits(0.2f))
+            Assert.Equal("Wait here till she is out of the way", Guide.SaysToWait);
+    }
+
     /// She has her eyes shut, but wakes up if he walks into her, even if the film of the level that he has just won switched her sight off.
     [Fact]
     public void No_trail_leads_into_the_arms_of_the_sleepwalker()

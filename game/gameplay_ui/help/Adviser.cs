@@ -117,7 +117,8 @@ public sealed class Adviser : Component
             go.Way is { MeetsHer: true }
             && Time.Now - sheMovedAt > 10
             && Hub.wayPointMovement is { StaysForGood: true, SecondsToVisit: > WayPointMovement.LastSeconds };
-        if (go.Way is { MeetsHer: true } && !isWatched || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
+        var isBlocked = go.Way is { MeetsHer: true } && !isWatched || IsVisited && go.Way is { PassesHer: true };
+        if (isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
             clearAt = Time.Now + 2;
         if (Time.Now >= clearAt)
             return go with
@@ -184,8 +185,7 @@ public sealed class Adviser : Component
     }
 
     /// Whether she is walking out of a room on his way. Her picture still shows her there, so he would wonder why he is sent off.
-    bool IsLeaving(Route? way) =>
-        Time.Now == sheMovedAt && Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } room && way?.Passes(room) == true;
+    bool IsLeaving(Route? way) => Time.Now == sheMovedAt && way is { PassesHer: true };
 
     /// <param name="otherwise">How likely she is to see him if he goes on with his task instead, from 0 to 1.</param>
     Advice Hides(Reason why, float otherwise = 1)

@@ -54,7 +54,6 @@ public sealed class Route
     public Padlock? Padlock =>
         DoorManual.PadlockOn(corners) is { } padlock && Vector3.Distance(padlock.Position, Goal) > 2 ? padlock : null;
 
-    /// <summary>That padlock, once he is in front of it.</summary>
     public Padlock? PadlockAhead =>
         Padlock is { } next && Vector3.Distance(next.Position, Player.Position) < 3 && HisSight.Reaches(next.Object) ? next : null;
 
@@ -171,7 +170,8 @@ public sealed class Route
         return new(place - aside, place + aside, Round * LongestDetour);
     }
 
-    public bool Passes(Room room) => corners.Exists(corner => Room.At(corner + Vector3.UnitY) == room);
+    public bool PassesHer =>
+        Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } hers && corners.Exists(corner => Room.At(corner + Vector3.UnitY) == hers);
 
     // -- while he is walking
 
