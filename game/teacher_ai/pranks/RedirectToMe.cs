@@ -139,7 +139,7 @@ public class RedirectToMe : WayPoint
             EndChase(she);
         }
         // She is only passing by: she hasn't been called yet, or something else is calling her.
-        if (punchline.Exists() && isCamTranform && she.wayPointMovement.distractPoint != this)
+        if (isCamTranform && she.wayPointMovement.distractPoint != this)
             return;
         if (Get<Collider>() is { } trigger)
             trigger.Enabled = false;

@@ -12,8 +12,17 @@ public partial class WayPointMovement
     /// <summary>Called when she has come to a place that keeps her only for a while.</summary>
     public void StaysAtTheCall(float seconds) => callEndsAt = Time.Now + seconds;
 
+    /// What had called her when something else did, before she got there. She goes there afterwards, to the latest first.
+    readonly List<RedirectToMe> putOff = [];
+
+    bool IsOnHerWayToACall => distractPoint.Exists() && distractPoint.Get<Collider>() is { Enabled: true };
+
     public void DistractStart(RedirectToMe? point)
     {
+        // A booster remembers by itself what it has interrupted.
+        if (IsOnHerWayToACall && distractPoint != point && point is { myRedirectType: RedirectType.SimpleRedirect })
+            putOff.Add(distractPoint!);
+        putOff.RemoveAll(call => call == point);
         neighborController.Begin(Doing.Answering);
         enemyAnimationController.resetRotations();
         StopAll();
@@ -46,7 +55,8 @@ public partial class WayPointMovement
     /// <param name="shouldStartMovement">Whether she goes back to the task that she was called away from, for the rest of its time.</param>
     public void DistractEnd(bool shouldStartMovement)
     {
-        distractPoint = null;
+        putOff.RemoveAll(static call => call is not { Object.ActiveInScene: true });
+        distractPoint = shouldStartMovement ? putOff.LastOrDefault() : null;
         neighborController.End(Doing.Answering);
         if (shouldStartMovement && neighborController.Doing <= Doing.Chasing)
             Later(nameof(StartMovementAfterChaseEnd), 0);

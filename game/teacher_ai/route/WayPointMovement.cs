@@ -250,6 +250,8 @@ public partial class WayPointMovement : Component
     /// <summary>Sends her back to her day after a chase, a hit or something she noticed.</summary>
     public void StartMovementAfterChaseEnd()
     {
+        // Otherwise a step that is still to come would skip the task that she sets out for now.
+        nextStep?.Stop();
         if (isDistracted)
             GoToDistraction();
         else if (nextTask.Exists() && secondsLeft > 0)
