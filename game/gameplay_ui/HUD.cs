@@ -335,9 +335,14 @@ public partial class HUD : Component
         (Control.Buttons, (h, on) => h.ShowButtons(on)),
     ];
 
+    /// The controls that aren't on the screen now. Some may have been taken before there was a HUD, by the screen that loads the level.
+    Control hidden;
+
     /// <summary>Called when the player loses or gets back some of his controls.</summary>
-    internal void ControlsChanged(Control changed)
+    internal void ControlsChanged(Control taken)
     {
+        var changed = taken ^ hidden;
+        hidden = taken;
         foreach (var (control, show) in controls)
             if ((changed & control) != 0)
                 show(this, Controls.Has(control));

@@ -80,6 +80,6 @@ public static class Controls
             return;
         }
         hub.playerController.IfExists()?.ControlsChanged();
-        hub.mhud.IfExists()?.ControlsChanged(taken ^ before);
+        hub.mhud.IfExists()?.ControlsChanged(taken);
     }
 }

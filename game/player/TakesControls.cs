@@ -1,4 +1,4 @@
-/// <summary>The player can't walk or look around while this page is shown, and can't reach his pockets.</summary>
+/// <summary>While this page or film is shown, the player lacks some of his controls: usually he can't walk, look around or reach his pockets.</summary>
 public class TakesControls : Component
 {
     public Control what = Control.Legs | Control.Pockets;

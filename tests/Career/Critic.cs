@@ -1,7 +1,7 @@
 namespace Tests;
 
-/// <summary>Watches a level for faults that no script would notice: a long wait for the joke, a film that hides her face,
-/// a win that isn't saved yet.</summary>
+/// <summary>Watches a level for faults that no script would notice: a long wait for the joke, a film that hides her face
+/// or shows the buttons, a win that isn't saved yet.</summary>
 sealed class Critic : Component
 {
     const float LongestWait = 20,
@@ -38,6 +38,8 @@ sealed class Critic : Component
             waited += Time.Delta;
         if (route.IsFilmed && !HUD.Instance!.isLevelCompleted)
             unpaid += Time.Delta;
+        if (GameManager.Instance.playerCam?.Get<Camera>() is { IsCovered: true } && Hand.InReach().Find(DisturbsAFilm) is { } button)
+            flaw ??= $"the button \"{button.Name}\" is shown over a film, {Time.Now:0.0} s into the game; let the film take his controls";
         if (!route.IsFilmed || Traces.Of(she.Object).Playing is not { IsPlaying: true, Lens: { } lens } film)
             return;
         if (film.Now < 0.1f && Toast.current is { IsShown: true, toast_Text.Text: var message })
@@ -46,6 +48,9 @@ sealed class Critic : Component
         if (hiddenFor > LongestHidden)
             flaw ??= $"her face is hidden or out of the picture at second {film.Now:0.0} of the film; cut to an Insert there, or move her";
     }
+
+    /// A puzzle may have a view of its own, which isn't a film.
+    static bool DisturbsAFilm(Button button) => button.Name != "Skip" && button.Object.InParents<LevelBasedUI>() == null;
 
     /// Whether nothing is left for him to do, not even to hide.
     static bool HasOnlyToWatch =>

@@ -80,7 +80,7 @@ static class DeadEnds
             """
             AnimationController.PlayPreviousIteration AnimationEventsProps.TurnParenObject
             DisableObjectOnPlayerTrigger.EnableObject
-            ItemAnimatorHelper.Toggle_Particle LevelBaseJoyStick.ToggleUI
+            ItemAnimatorHelper.Toggle_Particle
             RedirectPointsManager.HideRedirectPointt RedirectPointsManager.StopRedirectPoint
             SpawnRandomObjects.ClearMemory UtiltiyScript.AddExtraRotation
             """

@@ -135,7 +135,7 @@ static partial class AirRaid
         return note;
     }
 
-    /// <summary>While he steers the drone, he can't walk, and the view follows the drone from the shed to the pool.</summary>
+    /// <summary>The view follows the drone from the shed to the pool, while he stands still.</summary>
     static SceneObject AcrossTheGarden()
     {
         var drone = Bomber(beforeTheShed.Up(1.6)).Shown();
@@ -150,7 +150,7 @@ static partial class AirRaid
             }
         );
         var flies = Film(FlightSeconds, Moves(drone, overHer.Shifted(1.3, 0.25, 0.5), FlightSeconds), Hear("slide_whistle"));
-        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).With(new LevelBaseJoyStick());
+        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).With(new TakesControls { what = Control.Screen });
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>

@@ -31,6 +31,8 @@ public abstract class FadedEndCinematic : Component
 
     protected IEnumerator<Wait> FadeAndSendTo(WayPoint first)
     {
+        // The teacher can't hold his controls during this film, because she is switched off in the dark.
+        Controls.Take(this, Control.Screen);
         // This film comes only after a prank that has worked, so the level is won.
         Hub.mhud.KeepWin();
         color = fadingImage.Color;
@@ -60,7 +62,6 @@ public abstract class FadedEndCinematic : Component
             endCineEnemyNavAgent.Enabled = true;
         Hub.neighbourController.Object.Switch(false);
         Hub.hintManager.HideHintPanel();
-        Controls.Take(this, Control.Pockets);
         cineWayPointMovement?.HeadFor(first);
         cineWayPointMovement?.Play(first.OnTheWay, this);
     }

@@ -1,4 +1,5 @@
 /// <summary>A level's own joystick, shown in place of the usual one.</summary>
+[Spare("TakesControls also hides the buttons")]
 public class LevelBaseJoyStick : Component
 {
     protected override void OnEnabled() => Controls.Take(this, Control.Walk);
