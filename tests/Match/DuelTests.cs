@@ -63,6 +63,8 @@ public class DuelTests
         pilot.Presses("Rematch").WaitsForTheLaunch();
         duel.Line.Milliseconds = 0;
         duel.Meets();
+        // She hasn't looked at her plan, so her glue is where it was, for both of them.
+        Assert.Equal([0, 9], Glue);
         // Her clock has run ahead, but his is the one that counts.
         if (!isThief)
             Match.mUIControllerMultiplayer.levelTime = 2;

@@ -221,6 +221,8 @@ public partial class GameManagerMultiplayer : Component
         Curr_Mission_State = Mission_State.Started;
         if (isLocalMultiplayer)
             SpawnBot();
+        else if (!IsThief)
+            SpawnTraps(TrapChoice.mtraps);
         Screens.StartGameplay(MatchSeconds);
     }
 

@@ -39,7 +39,6 @@ public class TrapSelect : Component
         yield return Wait.Seconds(1);
         Object.Active = false;
         mGameManagerMultiplayer.launchControls();
-        mGameManagerMultiplayer.SpawnTraps(mtraps);
     }
 
     public void OKBtnPressed() => left = 0;
