@@ -56,6 +56,12 @@ public class MiniGameTests : Playing
         Scenes.Load(ConstantDivadizediGame.miniGamemode);
         pilot.Sees("Take something", within: 5).Steers(Hub.player);
         Assert.True(pilot.Aims(She.Position + She.Object.Right * 2), "He can't look around");
+        // However long he looks at a thing on a desk, nobody asks him to watch an ad before he has learnt to throw.
+        pilot.Aims(
+            World.Find<DeskManagerMiniGame>()!.deskPositionOne.InChildren<PickableItemNew>(activeOnly: true)!.Thing,
+            upAndDown: true
+        );
+        Assert.DoesNotContain("Watch an ad?", pilot.Waits(2).Reads);
         pilot.Presses(Key.D1).Waits(0.2f);
         Assert.True(Thrower.IsHolding, "The first press takes nothing");
         pilot.Sees("Aim at her");

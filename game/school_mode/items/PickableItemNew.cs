@@ -73,10 +73,18 @@ public partial class PickableItemNew : Offering
     public bool CanBeFetched => !isLockedAway && !IsInHand && this.Exists() && Thing.Get<PickableItem>() is { IsWhole: true };
 
     public override bool CanOffer =>
-        !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp ? !PaidItem.IsInHand : !Thrower.IsHolding) && IsRunning && !IsSpent;
+        !isLockedAway
+        && !Hub.isObjectThrownByPlayer
+        && (IsPowerUp ? !PaidItem.IsInHand : !Thrower.IsHolding)
+        && IsRunning
+        && !IsSpent
+        && !TeachesTray;
 
     /// <summary>An item that has missed the teacher in the mini game can't be picked up again for free.</summary>
     bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;
+
+    /// <summary>The mini game's lesson is about the tray. Things on the desks mostly cost an ad, so they aren't offered until it is over.</summary>
+    static bool TeachesTray => IsMiniGame && Prefs.IsMiniGameTutorial;
 
     protected override void OnWake()
     {
