@@ -19,8 +19,8 @@ public class PaidForTests
             pilot => pilot.Presses(Key.B).WaitsUntil(() => Hub.boosterController!.isBoosterState, 5)
         ),
         ["footprints"] = new(
-            pilot => pilot.Presses(Key.F).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 5),
-            pilot => pilot.Presses(Key.F).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 5)
+            pilot => pilot.Presses(Key.F).WaitsUntil(() => Guide.activePath, 5),
+            pilot => pilot.Presses(Key.F).WaitsUntil(() => Guide.activePath, 5)
         ),
         ["a hint"] = new(
             pilot => pilot.Presses(Key.H).Presses("Reveal").Waits(1.5f).Presses(Key.Escape),
@@ -66,6 +66,8 @@ public class PaidForTests
     };
 
     static ItemName offered;
+
+    static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
 
     static void HasStill(Pilot pilot, ItemName item)
     {
@@ -126,10 +128,31 @@ public class PaidForTests
 
     static (int Coins, int Stars, int Tickets) Purse() => (Wallet.currentCoins, Wallet.currentStars, Wallet.currentTickets);
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_trail_that_fades_before_he_sets_out_is_made_good_once(bool hasJustFollowedAFreeOne)
+    {
+        var pilot = OnTheDrive(stars: 1, tickets: 1).IsOverlooked();
+        if (hasJustFollowedAFreeOne)
+            pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).WaitsUntil(() => Guide.activePath, 5);
+        // From the lipstick to her portrait he finds the way himself.
+        foreach (var isLaid in new[] { true, true, false })
+        {
+            pilot.Takes("LIPSTICK").Sees("Paint").Waits(1).Presses(Key.F).Waits(2);
+            Assert.Equal((isLaid, 0), (Guide.activePath, Wallet.currentTickets));
+            if (!isLaid)
+                return;
+            pilot.WaitsUntil(() => !Guide.activePath, 60, "the trail to fade").Uses("Her portrait").Sees("Hide");
+            BeginsIt(pilot.Presses(Key.Escape).Presses("Again"));
+            pilot.IsOverlooked();
+        }
+    }
+
     [Fact]
     public void Nobody_pays_a_ticket_and_a_star_for_the_same_way()
     {
-        var pilot = OnTheDrive(stars: 1, tickets: 1).Presses(Key.F).WaitsUntil(() => FootstepsGuideManager.instance!.activePath, 5);
+        var pilot = OnTheDrive(stars: 1, tickets: 1).Presses(Key.F).WaitsUntil(() => Guide.activePath, 5);
         pilot.Presses(Key.H).Sees("it is free").Presses("Reveal").Sees("Where: ").Waits(1).Presses(Key.Escape);
         Assert.Equal((0, 1, 0), Purse());
     }

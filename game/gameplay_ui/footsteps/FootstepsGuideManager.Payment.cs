@@ -48,6 +48,9 @@ public partial class FootstepsGuideManager
     /// <summary>The name of an unused trail in the <see cref="Till"/>.</summary>
     public const string Debt = "Footprints";
 
+    /// What the till calls the free trail that he gets because the bought one faded before he had set out.
+    const string Replacement = "replacement";
+
     /// <summary>Whether he has bought a trail for this step, so that he needn't pay for a hint about the same place.</summary>
     public bool IsBought { get; private set; }
 
@@ -89,11 +92,14 @@ public partial class FootstepsGuideManager
         footstepsAsReward();
     }
 
-    /// <summary>He has come to what the trail was to lead him to. He keeps a trail that he never followed.</summary>
+    /// <summary>He has come to what the trail was to lead him to. If he never followed it, the next one is free,
+    /// but only once. Otherwise one ticket would do for every step of someone who just looks at the trail until it fades.</summary>
     void EndPaidTrail()
     {
-        if (hasFollowed || activePath)
+        if (hasFollowed || activePath || Till.Owes(Debt) == Replacement)
             Till.Used(Debt);
+        else
+            Till.Keep(Debt, Replacement);
         IsBought = hasFollowed = false;
     }
 

@@ -112,7 +112,7 @@ public partial class FootstepsGuideManager : Component
         LetHimPass();
         if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
             GiveFreeTrail();
-        hasFollowed |= IsFollowed;
+        hasFollowed |= IsBought && IsFollowed;
         if (step != (step = Current))
         {
             if (IsBought)
