@@ -196,9 +196,38 @@ public class MainMenuTests
         pilot.IsKilled("Menu").Waits(seconds: 4);
         Assert.Equal(EntryPrice.FreeOnce, PriceOf(tile));
         Arrives(pilot.Presses(tile), scene);
+        PlaysABit(pilot, scene);
         SceneNames.Menu.Load();
         pilot.Waits(seconds: 4);
         Assert.Equal(EntryPrice.Ad, PriceOf(tile));
+    }
+
+    [Theory]
+    [InlineData("School", SceneNames.MiniGame)]
+    [InlineData("Cat", SceneNames.GamePlayCat)]
+    public void A_player_who_only_looks_at_the_levels_pays_nothing_the_next_time(string tile, SceneNames scene)
+    {
+        var pilot = WithAllModes(hasAds: false, coins: 250);
+        // He has been there before.
+        PrefManager.IsTutorialLevel = PrefManagerVovAvuMode.IsTutorialLevel = PrefManagerVovAvuMode.ShouldShowChapterPanel = true;
+        PrefManagerVovAvuMode.IsMiniGameTutorial = false;
+        LooksAtTheLevels();
+        pilot.PressesOnUntil(() => SceneNames.Menu.IsActive(), ["Menu", "Close"]).Waits(4);
+        Assert.Equal((150, EntryPrice.FreeOnce), (Wallet.currentCoins, PriceOf(tile)));
+
+        LooksAtTheLevels();
+        pilot.Presses("Play").Waits(3);
+        SceneNames.Menu.Load();
+        pilot.Waits(4);
+        Assert.Equal((150, EntryPrice.Coins), (Wallet.currentCoins, PriceOf(tile)));
+
+        void LooksAtTheLevels()
+        {
+            Arrives(pilot.Presses(tile), scene);
+            if (Hand.Find("Play") == null)
+                pilot.Presses(Key.K);
+            pilot.WaitsUntil(() => Hand.Find("Play") != null, 10, "the page with his level");
+        }
     }
 
     [Fact]
@@ -225,6 +254,7 @@ public class MainMenuTests
             pilot.Presses("Swing it");
         Arrives(pilot, scene);
         Assert.True(Admission.IsPaid(scene));
+        PlaysABit(pilot, scene);
         Ads.Settings.Fills = true;
         SceneNames.Menu.Load();
         pilot.Waits(seconds: 4);
@@ -247,6 +277,13 @@ public class MainMenuTests
         IsOnHisWay(pilot, 12, scene);
         Assert.True(scene.IsActive());
         pilot.Waits(1);
+    }
+
+    /// Every other mode begins with playing. At school, he has to throw something.
+    static void PlaysABit(Pilot pilot, SceneNames scene)
+    {
+        if (scene == SceneNames.MiniGame)
+            pilot.Waits(0.5f).Presses(Key.D1).Waits(1).Presses(Key.Q).Waits(0.5f);
     }
 
     static EntryPrice PriceOf(string tile) => World.FindAll<ModeButton>().Single(button => button.Name == tile).Price;

@@ -125,6 +125,7 @@ public class UIManager : Component
     public void PlayGame()
     {
         ConstantCat.showAppOpenAd = ConstantCat.IsGPBackButton = ConstantCat.ShowVGP = ConstantCat.isGameStarted = isLevelStarted = true;
+        Admission.Use();
         ReportProgress(GAProgressionStatus.Start);
         offers.Begin();
         Board.Click();

@@ -1,9 +1,12 @@
-/// <summary>Charges the player for a mode when he arrives there. The mode then stays paid for until he is back in the menu.</summary>
+/// <summary>Charges the player for a mode when he arrives there. The mode then stays paid for until he has played and is back in the menu.</summary>
 /// <remarks>So nobody pays twice: neither for a second go from inside the mode,
-/// nor after closing the game on the way there or in the middle of it.</remarks>
+/// nor after closing the game on the way there or in the middle of it, nor after only looking at the levels.</remarks>
 public static class Admission
 {
-    /// <summary>Whether the player has paid for this mode, by whatever means, and hasn't been back in the menu since.</summary>
+    /// Whether he has played since he last set out for a mode.
+    static bool hasPlayed;
+
+    /// <summary>Whether the player has paid for this mode, by whatever means, and hasn't come back from playing it since.</summary>
     public static bool IsPaid(SceneNames mode) => Saved.PaidFor(mode).IsOn;
 
     /// <summary>Takes the player to the mode after an ad, or at once if he has already paid for it.</summary>
@@ -22,10 +25,15 @@ public static class Admission
         }
     }
 
+    /// <summary>Called when a level begins, or with his first throw, in a mode that doesn't begin with playing.</summary>
+    public static void Use() => hasPlayed = true;
+
     /// <param name="take">Charges the player; null if he has already paid.</param>
     public static void OnArrival(SceneNames mode, Action? take = null)
     {
         var hasArrived = false;
+        // In the cat game and at school, he may just look at his next level and leave. Any other mode begins with playing.
+        hasPlayed = mode is not (SceneNames.GamePlayCat or SceneNames.MiniGame);
         Scenes.Loaded += Follow;
 
         void Follow(string _)
@@ -39,7 +47,7 @@ public static class Admission
             if (!SceneNames.Menu.IsActive())
                 return;
             Scenes.Loaded -= Follow;
-            if (hasArrived)
+            if (hasArrived && hasPlayed)
                 Saved.PaidFor(mode).Forget();
         }
     }

@@ -148,6 +148,7 @@ public class UIManager : Component
 
     public void PlayGame()
     {
+        Admission.Use();
         ReportProgress(GAProgressionStatus.Start, "Bonkfest");
         ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = isLevelStarted = true;
         Board.Click();

@@ -101,6 +101,7 @@ public partial class ThrowObject
 
     void Spend(string reportedAs)
     {
+        Admission.Use();
         Report($"{reportedAs}:{throwablePrefab!.Get<PickableItemMiniGame>()!.nameForLog}:Throw");
         if (PrefManagerVovAvuMode.IsMiniGameTutorial)
             Ui.miniGame.EndMiniGameLesson();
