@@ -35,6 +35,9 @@ static class Catalog
         (COFFECUP, 20, "For \"Guard dog\". The dog can't say no to it."),
     ];
 
+    /// <summary>Of these, he may want several: he drinks them, opens one padlock after the other, or uses them on her.</summary>
+    static readonly HashSet<ItemName> moreHelp = [ENERGY_DRINK, LOCKPICK, .. ForHer.Thrown, .. ForHer.Noticed];
+
     [Resource("Catalog")]
     static Gloomhall_5.InventoryItem[] Make() =>
         Things
@@ -43,6 +46,7 @@ static class Catalog
                 Name = thing.Says,
                 itemName = thing.Name,
                 price = Array.Find(Goods, good => good.Item == thing.Name).Price,
+                isOneEnough = !moreHelp.Contains(thing.Name),
                 inventoryName = thing.Says,
                 use = Array.Find(Goods, good => good.Item == thing.Name).Says ?? "",
                 itemAddressPrefix = "ItemsToSpawn",

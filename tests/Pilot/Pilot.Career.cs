@@ -122,7 +122,13 @@ public sealed partial class Pilot
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
                 // In a hurry he may have used a door beside the target instead, and still hold the item.
-                if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
+                if (
+                    isNewHere
+                    && target.Get<ItemPlacer>() is not { SparesItem: true }
+                    && Hub.inventoryManager.currentItem is { isReusable: false } held
+                    && held.Exists()
+                    && held.itemName == item
+                )
                     throw Fails($"{item} is still in his hand");
             },
             isDone: () => !Hub.inventoryManager.IsItemInInventory(item)

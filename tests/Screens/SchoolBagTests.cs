@@ -78,6 +78,29 @@ public class SchoolBagTests
         Assert.Equal(1, Wallet.GetItemCount(GLOVES));
     }
 
+    [Theory]
+    [InlineData("Ep2Lvl3Lizard", GLOVES, 40)]
+    [InlineData("Ep12Lvl1Rocket", GLUE, 30)]
+    public void Nobody_pays_for_a_second_thing_of_which_one_is_enough(string level, ItemName thing, int price)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);
+        Wallet.currentCoins = 100;
+        pilot.Presses(Key.I).Presses(KeyOf(thing)).Presses(KeyOf(thing)).Waits(1.5f).Presses(KeyOf(thing)).Sees("You don't need any more");
+        Assert.Equal((100 - price, 0), (Wallet.currentCoins, Wallet.GetItemCount(thing)));
+    }
+
+    [Fact, Film("pick-for-the-cage")]
+    public void One_lock_pick_opens_the_chain_and_the_padlock_of_the_cage()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
+        Wallet.SaveItem(LOCKPICK, 1);
+        Hub.inventoryManager.GetItemFromStock(LOCKPICK);
+        pilot.Waits(1).WalksTo(-6.9, 0, 4).Uses("Chain").Waits(1).Shows().Uses("Cage door").Waits(0.5f).Shows();
+        Assert.False(Carries(LOCKPICK));
+        pilot.Uses("Cage door").Sees("Fetch the trap").Waits(1).Shows();
+        Assert.False(pilot.Finds("Cage door").Get<CageDoorInteraction>()!.isLocked);
+    }
+
     [Fact, Film("throw-by-click")]
     public void He_reads_what_he_can_do_with_the_thing_in_his_hands_and_a_click_does_it()
     {

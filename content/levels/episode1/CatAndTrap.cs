@@ -19,9 +19,6 @@ static partial class CatAndTrap
     {
         var trap = Item(BEAR_TRAP, On("cellar/shelf").Shifted(-0.3, 0, 0.05));
         var key = Item(CAGELOCKKEY, On("kitchen/dresser").Shifted(0.35, 0, 0.08));
-        // He needs the key twice: for the chain and for the lock.
-        key.Get<ItemCollection>()!.isReusable = true;
-        key.Get<ItemCollection>()!.reusabilityCount = 2;
 
         var armed = ArmedTrap(doorstep);
         var here = Pointer(doorstep.Up(0.4).At);
@@ -30,10 +27,11 @@ static partial class CatAndTrap
         var laid = Target("In front of her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
         laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
         var (unchained, unlocked, freed) = Cage();
-        // A player without the key can try once, and is told where the key is.
+        // A player with neither the key nor a lock pick can try once, and is told where the key is.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
         tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 5)).Sounds("cat_meow").Hides(tried);
-        Taken(key).Hides(tried);
+        var equipped = Taken(key).Hides(tried);
+        tried.Object.Add(new OnceCarried { item = LOCKPICK, mark = equipped.Done });
         unchained.Hides(tried);
         var steps = SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed));
         AllOf(laid, freed).Then(steps, WalksInto(doorstep, (0.6, 0.5, 0.6), steps));

@@ -34,9 +34,18 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     GameplayStockInventory? stock => InParents<GameplayStockInventory>();
     int Owned => Wallet.GetItemCount(cellItem);
 
-    /// <summary>Counts what is in his pockets as well as what is in the bag.</summary>
+    /// <summary>Counts what he carries or wears as well as what is in the bag.</summary>
     protected override int HowManyHeHas =>
-        Owned + Hub.inventoryManager.inventoryItems.Count(item => item.Exists() && item.itemName == cellItem);
+        Owned
+        + Math.Max(
+            Hub.inventoryManager.inventoryItems.Count(item => item.Exists() && item.itemName == cellItem),
+            Hub.inventoryManager.HasTaken(cellItem) ? 1 : 0
+        );
+
+    /// <summary>Whether he would pay for nothing, because he has one or has done with it what this level asks for.</summary>
+    bool HasEnough =>
+        inventoryItem is { isOneEnough: true }
+        && (Hub.inventoryManager.HasTaken(cellItem) || World.Find<LevelSteps>()?.IsDoneWith(cellItem) == true);
 
     public override void Init()
     {
@@ -67,6 +76,11 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         {
             if (Time.RealNow < sellsFrom)
                 return;
+            if (HasEnough)
+            {
+                Economy.Say("You don't need any more of these");
+                return;
+            }
             PurchaseItem();
             if (Owned > 0 && stock?.Taught == cellItem)
                 Lessons?.HandlePostPurchaseTutorial();

@@ -11,6 +11,9 @@ public class InventoryItem : Asset
     /// <summary>The price in coins.</summary>
     public int price;
 
+    /// <summary>True if the item is only good for a prank, so that nobody needs two at once.</summary>
+    public bool isOneEnough;
+
     /// <summary>If empty, the item's own name is shown.</summary>
     public string inventoryName = "";
 

@@ -97,14 +97,14 @@ public class ItemsHolder : Component
             }
         }
 
-        var stillUsable = false;
-        if (item.isReusable)
+        var stillUsable = target.SparesItem;
+        if (!stillUsable && item.isReusable)
             item.ReduceUsability(out stillUsable);
         target.ApplyItem(item, place, true);
         item.PlaySound(SoundType.APPLY_SOUND);
         target.PlaySound(SoundType.ON_APPLY_SOUND);
 
-        if (item.isPlaceableItem)
+        if (item.isPlaceableItem && !target.SparesItem)
             PlaceCurrentItem(item, point, eulerAngles, followsRotation);
         if (stillUsable)
             return;

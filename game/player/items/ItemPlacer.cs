@@ -66,6 +66,9 @@ public class ItemPlacer : InteractableItem
     /// <summary>The object that the footsteps guide leads to, if it isn't this one.</summary>
     public SceneObject? footStepTargetTransform;
 
+    /// <summary>True if an item that is used on this target can be used once more, whatever it is.</summary>
+    public virtual bool SparesItem => false;
+
     public bool IsHybridNature
     {
         get => isHybrid;

@@ -2,7 +2,8 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Marks a thing for sale in the school bag if the player has one in his pocket, or can find one for free in this level.</summary>
+/// <summary>Marks a thing for sale in the school bag if the player has one in his pocket or wears it,
+/// or can find one for free in this level.</summary>
 sealed class TellsOfFreeOnes : Component
 {
     [Required]
@@ -27,8 +28,11 @@ sealed class TellsOfFreeOnes : Component
 
     void Tell()
     {
-        var isInPocket = Pockets.IsItemInInventory(Thing);
-        Note.Active = isInPocket || isAround;
-        Says.Text = isInPocket ? "It's in your pocket" : "There's one around here";
+        var hasIt = Pockets.HasTaken(Thing);
+        Note.Active = hasIt || isAround;
+        Says.Text =
+            !hasIt ? "There's one around here"
+            : Thing == ItemName.GLOVES ? "You are wearing them"
+            : "It's in your pocket";
     }
 }
