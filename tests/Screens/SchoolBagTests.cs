@@ -78,6 +78,21 @@ public class SchoolBagTests
         Assert.Equal(1, Wallet.GetItemCount(GLOVES));
     }
 
+    [Fact, Film("his-own-things-first")]
+    public void What_he_owns_comes_before_what_he_could_buy()
+    {
+        var pilot = Pilot.Plays(
+            "Ep3Lvl5Moustache",
+            remembers: () =>
+            {
+                Wallet.SaveItem(SCREWDRIVER, 1);
+                Wallet.SaveItem(TASER, 2);
+            }
+        );
+        pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm().Presses(Key.I).Waits(0.6f).Shows();
+        Assert.Equal([ENERGY_DRINK, SCREWDRIVER, TASER], Hub.stockInventory.cells.Take(3).Select(cell => cell.cellItem));
+    }
+
     [Theory]
     [InlineData("Ep2Lvl3Lizard", GLOVES, 40)]
     [InlineData("Ep12Lvl1Rocket", GLUE, 30)]

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag with the energy drink and whatever helps in this level,
+/// <summary>Fills the school bag with the energy drink, the things that the player owns and whatever helps in this level,
 /// then with items from `itemCellsToProduce`, up to the length of that list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
@@ -30,9 +30,9 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
 
-        // Everything the player has paid for must be within reach, wherever he bought it.
+        // Everything the player has paid for must be within reach, wherever he bought it. So his own things come first, after the drink.
         var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0);
-        foreach (var item in items.Union(owned))
+        foreach (var item in items.Take(1).Union(owned).Union(items))
             CreateCellItem(item);
     }
 }
