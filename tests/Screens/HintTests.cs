@@ -268,13 +268,22 @@ public class HintTests
         pilot.Stands(new(-6, 0, 17)).Presses(Key.H).Waits(0.6f).Sees("by the vegetable bed. You are in that garden now").Shows();
     }
 
-    [Fact]
-    public void A_hinted_thing_that_he_owns_is_taken_from_the_stock()
+    [Fact, Film("hint-in-his-bag")]
+    public void Anyone_who_has_the_thing_in_his_bag_is_told_so_for_free_and_gets_no_other_one_offered()
     {
-        var pilot = OnTheDrive(stars: 1);
+        var pilot = OnTheDrive(stars: 1).Sees("Find her lipstick");
         Wallet.SaveItem(ItemName.LIPSTICK, 1);
-        pilot.Presses(Key.H).Presses("Reveal").Presses("Take it").Waits(1).HasHisControls();
-        Assert.Equal((0, true), (Wallet.GetItemCount(ItemName.LIPSTICK), Carries(ItemName.LIPSTICK)));
+        pilot.Sees("Take the lipstick out of your bag (I)").Waits(1).Shows();
+        pilot.WaitsUntil(() => Hand.Find("Gift") != null, 130);
+        Assert.NotEqual(ItemName.LIPSTICK, FlyingInventory.flyingName);
+
+        pilot.Presses(Key.H).Waits(0.6f).Shows();
+        Assert.Null(Hand.Find("Reveal"));
+        pilot.Presses("Take it").Sees("Paint her portrait").Waits(1).HasHisControls().Shows();
+        Assert.Equal((0, 1, true), (Wallet.GetItemCount(ItemName.LIPSTICK), Wallet.currentStars, Carries(ItemName.LIPSTICK)));
+
+        // What he has thrown away is no longer in his bag.
+        pilot.Drops().Sees("Find her lipstick");
     }
 
     [Fact]

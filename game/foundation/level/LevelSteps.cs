@@ -80,11 +80,13 @@ public class LevelSteps : Component
     public List<WantedThing> Wanted => Current.things;
 
     /// <summary>The level's targets that he could go to now, by their indices. Things that belong together may be fetched in any order;
-    /// otherwise, only the first counts.</summary>
+    /// otherwise, only the first counts. There are none if he has what he needs in his school bag.</summary>
     public List<int> Open
     {
         get
         {
+            if (IsInHisBag)
+                return [];
             var (first, count) = (Current.firstTarget, Current.targetCount);
             var left = Enumerable.Range(first, count).Where(target => Current.visited[target - first] is not { Active: true });
             return [.. Wanted.Count > 1 ? left : left.Take(1)];
@@ -95,6 +97,9 @@ public class LevelSteps : Component
 
     /// <summary>True if he has to hide only until something has happened.</summary>
     public bool IsToWait => Current.isWaiting;
+
+    /// <summary>True if he only has to take the thing that the step asks for out of his school bag.</summary>
+    public bool IsInHisBag => IsInBag(Current);
 
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
@@ -116,7 +121,10 @@ public class LevelSteps : Component
         }
         if (Current.hidingPlace is { } place && Adviser.Now.Spot is { } spot)
             place.Position = spot.spawnPoint.Position;
-        var says = IsToHide && !IsToWait ? Adviser.Now.Line : Current.SaysNow;
+        var says =
+            IsToHide && !IsToWait ? Adviser.Now.Line
+            : IsInHisBag ? $"Take the {InventoryList.instance!.GetItem(Current.carried)!.Title.ToLowerInvariant()} out of your bag (I)"
+            : Current.SaysNow ?? Get<LevelData>()?.Instructions.ElementAtOrDefault(shown);
         if (says != null)
             Hub.mhud.instructionManager.Reword(shown, says);
     }
@@ -190,12 +198,15 @@ public class LevelSteps : Component
             if (!isDone && !(steps[i].isOnTheWay && isLaterDone) && !(steps[i].isToFetch && isNextDone))
                 first = i;
             isLaterDone |= HasBeenThere(steps[i]);
-            isNextDone = isDone;
+            isNextDone = isDone || IsInBag(steps[i]);
         }
         return first;
     }
 
     static bool IsDone(LevelStep step) => IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
+
+    /// <summary>Whether he has left the thing that the step asks for in his school bag. What he has packed comes into his pockets by itself.</summary>
+    static bool IsInBag(LevelStep step) => Economy.Wallet.GetItemCount(step.carried) > 0 && !InventoryManager.Packed.Contains(step.carried);
 
     /// <summary>Whether the player has been where the step leads. If he only bought the thing that it asks for,
     /// he may still be outside the house.</summary>

@@ -15,11 +15,12 @@ public partial class HintManager
     [Required]
     public Label costOfItemTOPurchase = null!;
 
-    /// Nobody needs to buy a thing that lies in front of him, or that won't help him now.
+    /// What he needs and has in his bag. Otherwise, what the last hint mentions:
+    /// but nobody needs to buy a thing that lies in front of him, or that won't help him now.
     InventoryItem? Offered =>
-        oldHint is { hasBuyOption: true, itemToPurchase: var item } && !knowsWhere && !HasNoUse
-            ? InventoryList.instance?.GetItem(item)
-            : null;
+        !IsChased && Steps is { IsInHisBag: true, Current.carried: var his } ? InventoryList.instance?.GetItem(his)
+        : oldHint is { hasBuyOption: true, itemToPurchase: var item } && !knowsWhere && !HasNoUse ? InventoryList.instance?.GetItem(item)
+        : null;
 
     public void CheckBuyItemInstantBtnStatus()
     {

@@ -89,8 +89,9 @@ public partial class HintManager : Component
     /// <summary>While the teacher is after the player, the page only says where to hide, for free.</summary>
     public static bool IsChased => Adviser.Now.Why == Reason.Chase;
 
-    /// True if none of the instruction's hints would help the player now: he is being chased, or has hidden as he was told to.
-    static bool HasNoUse => IsChased || Adviser.Now is { Move: Move.StayHidden, Why: Reason.Step };
+    /// True if none of the instruction's hints would help the player now: he is being chased, has hidden as he was told to,
+    /// or has in his bag what they lead to.
+    static bool HasNoUse => IsChased || Adviser.Now is { Move: Move.StayHidden, Why: Reason.Step } || Steps is { IsInHisBag: true };
 
     /// The hints of the instruction on the page.
     IReadOnlyList<Hint> Hints => contexualHints.ElementAtOrDefault(Constant.HintCount)?.hints ?? [];

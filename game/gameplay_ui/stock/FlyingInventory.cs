@@ -73,7 +73,7 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            if (IsOfUse(flyingName))
+            if (IsMissing(flyingName))
             {
                 // Waits for the HUD, because during an end film nobody would see the offer, and it would use up another offer's turn.
                 // Looks in every frame, because an offer may only come at the moment when he gets his controls.
@@ -81,7 +81,7 @@ public class FlyingInventory : Component
                     yield return Wait.NextFrame;
                 // If the page has closed because he leaves the level, there is no next frame here.
                 yield return Wait.NextFrame;
-                if (IsOfUse(flyingName) && UnaskedOffers.Begin(Called))
+                if (IsMissing(flyingName) && UnaskedOffers.Begin(Called))
                     Offer();
             }
             while (IsOnScreen && IsOfUse(flyingName))
@@ -94,7 +94,10 @@ public class FlyingInventory : Component
 
     public bool checkIfItemIsInInventory() => Hub.inventoryManager.IsItemInInventory(flyingName);
 
-    /// <summary>Whether he has no such item and can still use one in this level. Nobody watches an ad for anything else.</summary>
+    /// <summary>Whether he could use such an item and has none, not even in his school bag.</summary>
+    static bool IsMissing(ItemName item) => IsOfUse(item) && Economy.Wallet.GetItemCount(item) == 0;
+
+    /// <summary>Whether he carries no such item and can still use one in this level. Nobody watches an ad for anything else.</summary>
     static bool IsOfUse(ItemName item) =>
         !Hub.inventoryManager.HasTaken(item)
         && World.Find<LevelSteps>()?.IsDoneWith(item) != true
