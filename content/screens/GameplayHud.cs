@@ -85,6 +85,8 @@ static class GameplayHud
         hud.interactButton = use;
         hud.interactionButtonScale = use.Object.Add(new ScaleAnim { Enabled = false });
 
+        TakeOut.Add(sheet);
+
         var box = sheet.Strip("Description", 0, -96, 400, 56);
         box.Get<Strip>()!.HasTapes = false;
         hud.descriptionText = box.Text("", 30, 0, 0, 370, 50);

@@ -36,6 +36,22 @@ public class HudKeyTests
         Assert.Equal("", Keyless());
     }
 
+    /// The glue is in the first pocket, but it would spoil the prank.
+    [Fact, Film("key-of-the-pocket")]
+    public void A_place_shows_the_key_of_the_pocket_with_the_thing_that_it_waits_for()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl5Shampoo").WatchesTheOpening().IsOverlooked().Takes(ItemName.GLUE);
+        foreach (var item in (ItemName[])[ItemName.HAIR_COLOR, ItemName.TOMATO])
+        {
+            Wallet.SaveItem(item, 1);
+            Hub.inventoryManager.GetItemFromStock(item);
+        }
+        pilot.Waits(1).WalksTo("Her shampoo").LooksAt("Her shampoo").BeginsFilm().Sees("Pink hair dye").Waits(1).Shows();
+        Assert.Equal("2", pilot.Finds("Take out").AllInChildren<KeyCap>().Single().Says);
+        pilot.Presses(Key.D2).Sees("Use it").Waits(0.5f).Shows();
+        Assert.DoesNotContain("Pink hair dye", pilot.Reads);
+    }
+
     /// Only somebody this tired is offered energy for an ad, as soon as the film gives the HUD back.
     static Pilot TiredAfterAFilm()
     {

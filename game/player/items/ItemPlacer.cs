@@ -91,6 +91,9 @@ public class ItemPlacer : InteractableItem
     public virtual void CheckDependency(ItemCollection? item, out bool flag) =>
         flag = isInteractable && item.Exists() && (!HasDependencies() || dependencyItems.Contains(item.itemName));
 
+    /// <summary>Returns whether the player needs the item here. Items that would spoil the prank don't count, although he can use them.</summary>
+    public virtual bool WaitsFor(ItemCollection item) => isInteractable && dependencyItems.Contains(item.itemName);
+
     public bool HasItem(ItemName item) => itemsApplied.Exists(i => i.itemName == item);
 
     /// <summary>Returns the free place nearest to a point; null if there is none.</summary>

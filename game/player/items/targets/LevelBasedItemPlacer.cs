@@ -25,6 +25,8 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
 
     public virtual bool IsRestrictedItem(ItemCollection item) => restricteditems.Contains(item.itemName);
 
+    public override bool WaitsFor(ItemCollection item) => base.WaitsFor(item) && !IsRestrictedItem(item);
+
     public bool HasRestrictedItem => itemsApplied.Exists(IsRestrictedItem);
 
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
