@@ -9,7 +9,7 @@ static class Catalog
     public static readonly (ItemName Item, int Price, string Says)[] Goods =
     [
         (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "For when a third of your energy is gone. Burp quietly."),
-        (BURGLAR_ALARM, 50, "Rings. She comes to look, unless she is after you."),
+        (BURGLAR_ALARM, 50, "Rings. She comes if she is near and not after you."),
         (BEAR_TRAP, 80, "Holds her by the foot while you get away."),
         (SWEETBOX, 50, "She can't walk past one. When she runs, she can."),
         (LOCKPICK, 40, "Opens padlocks, but no other locks."),

@@ -205,6 +205,7 @@ static class GameplayHud
         drop.IsUsable = false;
         HideUnlessUsable(drop);
         hud.dropItemBtn = drop;
+        OutOfEarshot.Add(tray);
 
         hud.InventoryTrayToggleButtonDown = Slide("Put the tray away", "down", 200, Call.To(hud, h => h.DisableInventoryTray()));
         hud.InventoryTrayToggleButtonUp = Slide("Bring the tray back", "up", 40, Call.To(hud, h => h.EnableInventoryTray())).Hidden();

@@ -143,6 +143,19 @@ public class DistractionTests
         pilot.Waits(1).Presses(Key.Q).Sees(says, within: 3);
     }
 
+    [Fact, Film("clock-out-of-earshot")]
+    public void He_reads_that_she_would_not_hear_his_alarm_clock_before_he_throws_it()
+    {
+        const string Far = "Too far for her to hear";
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 6)).BeginsFilm();
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Sees(Far).Waits(1).Shows();
+        She.NavAgent.Warp(new(8, 0, 13));
+        pilot.Waits(0.2f).Shows();
+        Assert.DoesNotContain(Far, pilot.Reads);
+        pilot.Presses(Key.Q).WaitsUntil(() => She.Doing == Doing.Investigating, 5);
+    }
+
     [Fact]
     public void What_he_is_told_about_a_lure_goes_when_he_takes_it_up_again()
     {

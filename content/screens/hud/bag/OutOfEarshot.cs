@@ -1,0 +1,28 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>Tells a player who holds an alarm clock that she wouldn't hear it where he is. He learns it before he throws the clock away.</summary>
+sealed class OutOfEarshot : Component
+{
+    public static void Add(SceneObject tray)
+    {
+        var sign = tray.Strip("Out of earshot", 430, 82, 330, 54);
+        sign.Get<Strip>()!.HasTapes = false;
+        sign.Text("Too far for her to hear", 27, 0, 0, 310, 46).Wraps = false;
+        sign.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
+        sign.Add<OutOfEarshot>();
+    }
+
+    protected override void OnFrame() =>
+        Get<FadeGroup>()!.Alpha =
+            GameManager.Instance
+                is {
+                    player: { } he,
+                    neighbor: { } she,
+                    inventoryManager.currentItem: { itemName: ItemName.BURGLAR_ALARM, IsDestroyed: false }
+                }
+            && Vector3.Distance(he.Position, she.Position) > EnemyObserveableItemBySound.HeardWithin
+                ? 1
+                : 0;
+}
