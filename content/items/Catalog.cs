@@ -11,7 +11,7 @@ static class Catalog
         (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "For when a third of your energy is gone. Burp quietly."),
         (BURGLAR_ALARM, 50, "Rings. She comes if she is near and not after you."),
         (BEAR_TRAP, 80, "Holds her by the foot while you get away."),
-        (SWEETBOX, 50, "She can't walk past one. When she runs, she can."),
+        (SWEETBOX, 50, "Lay it in her way. It tempts her, but not in a hurry."),
         (LOCKPICK, 40, "Opens padlocks, but no other locks."),
         (CROWBAR, 60, "Pulls boards off windows. Hurts when thrown."),
         (STINKBOMB, 40, "Throw it: small, green and unforgettable."),
