@@ -126,6 +126,9 @@ public static partial class Constant
         /// <summary>Fences and bars. Nobody can get through them, but everybody, including the teacher, can see through them.</summary>
         public const string SEENTHROUGH = "SeenThrough";
 
+        /// <summary>Invisible walls that keep people from falling. Things fly through them.</summary>
+        public const string RAILING = "Railing";
+
         /// <summary>All layers, in the order of their numbers.</summary>
         internal static readonly string[] Numbered =
         [
@@ -149,6 +152,7 @@ public static partial class Constant
             CROWD,
             LOOSE,
             SEENTHROUGH,
+            RAILING,
         ];
     }
 

@@ -28,6 +28,8 @@ public static class Launch
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);
         Layers.Part(Constant.LAYER.CROWD, Constant.LAYER.PLAYER);
+        Layers.Part(Constant.LAYER.RAILING, Constant.LAYER.ITEMS);
+        Layers.Part(Constant.LAYER.RAILING, Constant.LAYER.INTERACTABLE);
         foreach (var layer in (string[])[Constant.LAYER.LOOSE, Constant.LAYER.CROWD, Constant.LAYER.PLAYER, Constant.LAYER.ITEMS])
             Layers.Part(Constant.LAYER.LOOSE, layer);
         Scenes.Numbered = Enum.GetNames<SceneNames>();

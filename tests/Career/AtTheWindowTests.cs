@@ -33,4 +33,23 @@ public class AtTheWindowTests
         }
         Assert.Empty(missed);
     }
+
+    [Fact, Film("out-of-the-jammed-window")]
+    public void His_things_fly_out_of_the_open_window_and_he_does_not()
+    {
+        const float Wall = 25.4f;
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").IsOverlooked().Taps("Take the crowbar").WalksTo(8, 0, 7);
+        pilot.Taps("Prise off the board").Taps("Push the window open").Waits(1).BeginsFilm();
+        var pockets = GameManager.Instance!.inventoryManager;
+        pockets.GetItemFromStock(ItemName.TOMATO);
+        pilot.Stands(new(4.2f, 3.2f, 24.2f)).LooksAt(World.Place(new SceneObject("The sky"), new(4.2f, 4.8f, 27))).Waits(0.5f).Shows();
+        var tomato = pockets.currentItem!;
+        pilot.Presses(Key.Q).Waits(0.5f).Shows().Waits(2);
+        Assert.True(tomato.Position.Z > Wall, $"The tomato is at {tomato.Position}");
+
+        Hand.Hold(Key.W);
+        pilot.Presses(Key.Space).Waits(1).Presses(Key.Space).Waits(1);
+        Hand.LetGo(Key.W);
+        Assert.InRange(GameManager.Instance.player!.Position.Z, 24.3f, Wall);
+    }
 }

@@ -127,9 +127,10 @@ static partial class FlyingBlanket
 
         SceneObject left = Leaf(-1),
             right = Leaf(1);
-        var frame = Group("Jammed window", sill, left.Root, right.Root, roomForBoard);
         // Keeps him from falling out, whether the window is open or shut.
-        frame.Add(new BoxCollider { Center = new(0, 0.72f, 0.05f), Size = new(1.5f, 1.45f, 0.05f) });
+        var railing = new SceneObject("Railing") { Layer = Layers.Number(Constant.LAYER.RAILING) };
+        railing.Add(new BoxCollider { Center = new(0, 0.72f, 0.05f), Size = new(1.5f, 1.45f, 0.05f) });
+        var frame = Group("Jammed window", sill, left.Root, right.Root, roomForBoard, railing);
         frame.With(Meanwhile(Film(0.3, At(0.2, Hide("Bedroom/FixedPane/Glass")))).Shown());
         var opened = Tap<JamWindow>(
             "Push the window open",
