@@ -468,7 +468,7 @@ public class FootstepsTests
         Assert.True(IsOpen(mark.Position), $"The mark at {mark.Position} is behind a wall");
     }
 
-    /// Her trap lies inside the back door, and the trail to the grading room goes round it by the stairs.
+    /// A trap lies at the foot of the stairs, and the trail to the grading room goes round it.
     [Theory, Film("hud-mark-and-trap-{1}")]
     [InlineData(7, 12.1f)]
     [InlineData(7, 11.4f)]
@@ -477,8 +477,7 @@ public class FootstepsTests
         var pilot = Pilot.Plays("Ep4_FireHazard").WatchesTheOpening().IsOverlooked().Taps("Take the matches");
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
-        Hub.doorLockManager.PlaceTrapsNearDoors([new() { doorIndex = (int)Door.Back, isPlaceTrap = true }]);
-        var trap = World.FindAll<Gloomhall_5.TrapPlacement>().Single(trap => trap.isHers);
+        var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 11.4f))!.Get<Gloomhall_5.TrapPlacement>()!;
         pilot.Stands(new(7.5f, 0, 17)).Presses(Key.F).Presses("Yes");
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
         pilot.WalksTo(Prints[3].Position).Stands(new(x, 0, z)).Waits(1).Shows();
@@ -550,6 +549,22 @@ public class FootstepsTests
         Assert.NotEmpty(climbing);
         Assert.All(climbing, foot => Assert.Equal(0.022f, foot.Y % 0.2f, 0.005f));
         Assert.All(feet, foot => Assert.InRange(Vector3.Distance(foot, trap.Position), 1, 100));
+    }
+
+    /// The stairs begin right beside the way from the back door into the house.
+    [Fact, Film("footsteps-trap-at-the-stairs")]
+    public void The_trail_up_the_stairs_keeps_well_clear_of_her_trap_inside_the_back_door()
+    {
+        var pilot = WithTheButton(tickets: 1).Stands(new(4.2f, 0, 15.5f)).BeginsFilm();
+        Hub.doorLockManager.PlaceTrapsNearDoors([new() { doorIndex = (int)Door.Back, isPlaceTrap = true }]);
+        var trap = World.FindAll<Gloomhall_5.TrapPlacement>().Single(trap => trap.isHers);
+        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }).Waits(0.1f);
+        Assert.Contains(Prints, print => print.Position.Y > 3);
+        Assert.All(
+            Prints.SelectMany(print => print.Children),
+            foot => Assert.InRange(Vector3.Distance(foot.Position, trap.Position), 1, 100)
+        );
+        pilot.Stands(new(7.4f, 0, 13.8f)).LooksAt(trap.Object).Waits(0.5f).Shows();
     }
 
     [Fact]

@@ -111,6 +111,8 @@ static class Openings
                 which switch
                 {
                     Door.Front => 3.2f,
+                    // Any farther in, it would lie at the foot of the stairs, where everybody has to pass.
+                    Door.Back => 1.8f,
                     // Behind this glass door there are chairs. Her trap lies in front of them, so that he can see it through the glass.
                     Door.Sliding => 1.7f,
                     _ => TrapInSight,
