@@ -46,6 +46,16 @@ public class SideThingsTests
         Assert.False(HUD.Instance.rotateTutorialScreen.Active);
     }
 
+    [Theory]
+    [InlineData(8.6f)]
+    [InlineData(7.3f)]
+    public void Either_stone_on_the_path_will_do(float x)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked().Sees("Pick up a stone");
+        var stone = World.FindAll<ItemCollection>().Where(item => item.itemName == ROCK).MinBy(item => MathF.Abs(item.Position.X - x))!;
+        pilot.Uses(stone.Object).Sees("throw it in");
+    }
+
     [Fact]
     public void Without_a_key_he_is_told_once_why_the_cat_stays_in()
     {

@@ -49,6 +49,8 @@ static partial class SourSoup
         AtTheStairs(clatter, opened);
         var stone = Noisy(ROCK, On(8.6, 0.03, 31), clatter);
         var picked = Taken(stone);
+        // There is another stone on the path, which does as well.
+        stone.Add(new OnceCarried { item = ROCK, mark = picked.Done });
 
         var seat = Prop(chairShape, chair).Named("Her chair");
         return Level(
