@@ -31,8 +31,9 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
 
         // Everything the player has paid for must be within reach, wherever he bought it. So his own things come first, after the drink.
-        var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0);
-        foreach (var item in items.Take(1).Union(owned).Union(items))
+        // Somebody who owns many sees those that help in this level before the others.
+        var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0).ToList();
+        foreach (var item in items.Take(1).Union(items.Intersect(owned)).Union(owned).Union(items))
             CreateCellItem(item);
     }
 }
