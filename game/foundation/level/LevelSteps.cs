@@ -205,8 +205,12 @@ public class LevelSteps : Component
 
     static bool IsDone(LevelStep step) => IsMarked(step) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
 
-    /// <summary>Whether he has left the thing that the step asks for in his school bag. What he has packed comes into his pockets by itself.</summary>
-    static bool IsInBag(LevelStep step) => Economy.Wallet.GetItemCount(step.carried) > 0 && !InventoryManager.Packed.Contains(step.carried);
+    /// <summary>Whether he has left the thing that the step asks for in his school bag. What he has packed comes into his pockets by itself.
+    /// A thing that is also good for something else doesn't count, because he may want to keep it and fetch the level's own.</summary>
+    static bool IsInBag(LevelStep step) =>
+        Economy.Wallet.GetItemCount(step.carried) > 0
+        && !InventoryManager.Packed.Contains(step.carried)
+        && InventoryList.instance?.GetItem(step.carried) is { isOneEnough: true };
 
     /// <summary>Whether the player has been where the step leads. If he only bought the thing that it asks for,
     /// he may still be outside the house.</summary>

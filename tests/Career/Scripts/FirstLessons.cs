@@ -71,6 +71,8 @@ static class FirstLessons
     [Wins("Ep1Lvl2Free")]
     static void MouseTrap(Pilot pilot)
     {
+        // Anyone who has a mouse trap in his bag would be told to take it out.
+        Helps.Wallet.SaveItem(MOUSETRAP, 0);
         pilot.Sees("Find a way").WalksTo("side path").WalksTo(14.6, 0, 21).Sees("Find the mouse trap");
         // He is told to watch her, so he can stay at her bedside.
         SheSleeps(pilot.Takes(MOUSETRAP)).WalksTo(5.3, 3.2, 20.2).Uses(MOUSETRAP, on: "Her side table").Sees("Watch her");

@@ -29,6 +29,8 @@ static class HairPicturesAndCat
     [Wins("Ep1Lvl5Dye", "with-the-gift")]
     static void Gift(Pilot pilot)
     {
+        // Nobody is offered what he has in his bag.
+        Helps.Wallet.SaveItem(HAIR_COLOR, 0);
         pilot.WaitsUntil(() => Hand.Find("Gift") != null, 70).Presses(Key.G).Sees("Mix it into");
         pilot.WalksTo(4, 3.2, 16).Taps("Mix it into the shampoo").WalksTo("FosterRoom");
     }
