@@ -399,6 +399,19 @@ public class SchoolHintTests : Playing
     }
 
     [Fact]
+    public void Nothing_is_sold_that_he_sees_through_a_doorway()
+    {
+        var pilot = Attends(3);
+        Hub.player.Position = new(10.5f, 0, 0);
+        pilot.WaitsUntil(() => Sold != null, within: 8);
+        // From here the corner of the doorway is between him and the burger, but the player sees it past his shoulder.
+        Hub.player.Position = new(5.5f, 0, -1);
+        pilot.Aims(Nearest(item => item.says == "Burger").Position);
+        pilot.Waits(0.3f);
+        Assert.Null(Sold);
+    }
+
+    [Fact]
     public void During_a_food_fight_no_arrow_of_another_hint_sends_him_away()
     {
         var pilot = Attends(3);

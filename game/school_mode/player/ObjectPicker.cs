@@ -97,6 +97,10 @@ public class ObjectPicker : Component
     /// <summary>Returns whether a wall hides a place from the player, who looks over his child's shoulder.</summary>
     public bool IsBehindWall(Vector3 place) => !HasNoWallBefore(place) || !HasNoWallBetween(playerCamera.Position, place);
 
+    /// <summary>Returns whether a wall hides a place both from the child and from the camera behind him.
+    /// Beside a doorway, the player often sees into a room that the child himself can't look into yet.</summary>
+    public bool IsInAnotherRoom(Vector3 place) => !HasNoWallBefore(place) && !HasNoWallBetween(playerCamera.Position, place);
+
     bool HasNoWallBetween(Vector3 from, Vector3 place)
     {
         from.Y = OnlyWallsAt;

@@ -29,11 +29,12 @@ public class FlyingInventoryManager : Component
             CheckForCustomizedFlyingInventory();
     }
 
-    /// <summary>After a while, starts offering whatever item helps at the moment.</summary>
+    /// <summary>After a while, starts offering whatever item helps at the moment.
+    /// The offer is checked often, because it must be gone as soon as he comes into a room in which such an item lies.</summary>
     public void ShowFlyingInventory()
     {
         CancelAll();
-        Every(nameof(CheckForCustomizedFlyingInventory), 5, 2);
+        Every(nameof(CheckForCustomizedFlyingInventory), 5, 0.25f);
     }
 
     public void CheckForCustomizedFlyingInventory()
@@ -64,7 +65,7 @@ public class FlyingInventoryManager : Component
     }
 
     /// <summary>Returns whether an item is in the same room or yard as the player, so that it would be mean to sell it to him.</summary>
-    static bool IsAtHand(PickableItemNew item) => ObjectPicker.instance!.IsInSameRoom(item);
+    static bool IsAtHand(PickableItemNew item) => !ObjectPicker.instance!.IsInAnotherRoom(item.Position);
 
     public void ShowFlyingInventoryCustomized(Tasks task)
     {
