@@ -33,7 +33,7 @@ static partial class MatchScreens
                 ],
             }
         );
-        screen.Heading("Thief against neighbour", 104, 0, 420, 1400, 150, Tone.Plum).Wraps = false;
+        screen.Heading("Thief against teacher", 104, 0, 420, 1400, 150, Tone.Plum).Wraps = false;
         search.myImage = Rival(-440, out search.myImageReferencePosition);
         search.OtherImage = Rival(440, out search.otherImageReferencePosition);
         search.myImage.Get<Image>()!.Picture = TheThief;
