@@ -30,7 +30,7 @@ public class CafeteriaTests : Playing
         Hands("Burger");
         pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
         var began = Time.Now;
-        pilot.SeesTheFilmOut().Sees("Pick up food in the canteen, and throw it!\nThe fight counts when it ends.");
+        pilot.SeesTheFilmOut().Sees("Pick up food in the canteen, and throw it!\nYour task is done when the fight is over.");
 
         Hands("Ketchup");
         pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);
@@ -71,7 +71,7 @@ public class CafeteriaTests : Playing
         pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 4).GoesOn();
         pilot.Fetches(item => item.says == "Burger").Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q);
         pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut().BeginsFilm().Waits(0.5f).Shows().Waits(6).Presses(Key.D2);
-        pilot.Sees("Pick up food in the canteen, and throw it!\nThe fight counts when it ends.", within: 0.5f);
+        pilot.Sees("Pick up food in the canteen, and throw it!\nYour task is done when the fight is over.", within: 0.5f);
         Assert.DoesNotContain("Watch an ad?", pilot.Reads);
         pilot.Sees("Hold out till the fight ends!", within: 0.1f).Shows();
         var bar = World.FindAll<Image>().Single(image => image.Object.Parent?.Name == "Fight left");

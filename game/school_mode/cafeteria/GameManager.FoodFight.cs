@@ -70,7 +70,7 @@ public partial class GameManager
     }
 
     public void SayWhenItCounts() =>
-        Toast.current?.Show("Pick up food in the canteen, and throw it!\nThe fight counts when it ends.", 2.5f);
+        Toast.current?.Show("Pick up food in the canteen, and throw it!\nYour task is done when the fight is over.", 2.5f);
 
     public void DisableObjectsAfterFoodFight()
     {

@@ -286,7 +286,7 @@ public class HintManager : Component
         hinted = null;
         if (Thrower.IsHolding)
         {
-            Toast.current?.Show("Throw what you are holding at anybody!\nThe fight counts when it ends.", 1.5f);
+            Toast.current?.Show("Throw what you are holding at anybody!\nYour task is done when the fight is over.", 1.5f);
             return;
         }
         Hub.SayWhenItCounts();
