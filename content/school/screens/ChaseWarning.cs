@@ -29,7 +29,8 @@ sealed class ChaseWarning : Component
 
         (SceneObject, Image) Sign(string says, Picture picture, string bar, Tone tone)
         {
-            var sign = hud.Strip("Run", 90, -440, 680, 130).Keeps(0, -1).With(new Pops()).Hidden();
+            // Ends before the widest button, which offers a power-up for an ad.
+            var sign = hud.Strip("Run", -150, -440, 680, 130).Keeps(0, -1).With(new Pops()).Hidden();
             sign.Show("Sticker", picture, -255, 6, 130, 130);
             sign.Text(says, 36, 60, 24, 520, 56);
             return (sign, sign.Bar(bar, 60, -30, 460, 36, tone));
