@@ -95,6 +95,23 @@ public class MiniGameTests : Playing
         Assert.False(Board.DiscoMusicAudioSource.IsPlaying || Thrower.IsHolding);
     }
 
+    [Fact]
+    public void She_never_hides_him_while_she_is_right_behind_him()
+    {
+        var pilot = EntersTheMiniGame();
+        She.fieldOfView.playerSlap = true;
+        var him = Hub.player;
+        foreach (var behind in new[] { 2, 1.5f, 1, 0.6f })
+        {
+            She.Object.Position = him.Position - him.Forward * behind + him.Right * behind * 0.2f;
+            pilot.Waits(0.07f);
+            Assert.Equal(0, She.NormalModel.InChildren<SkinnedModel>()!.Opacity);
+        }
+        She.Object.Position = him.Position + him.Forward * 2;
+        pilot.Waits(0.07f);
+        Assert.Equal(1, She.NormalModel.InChildren<SkinnedModel>()!.Opacity);
+    }
+
     [Theory]
     [InlineData("Cream cake")]
     [InlineData("Disco ball")]
