@@ -45,8 +45,9 @@ static class MatchPlaces
 
     /// Against a human neighbour there are three ways out, because nobody can watch three at once.
     /// The bot doesn't lie in wait, so with three ways out, the thief would be gone before they met.
+    /// Its only way out is just outside the garden gate, where the thief sees the arrow from the front door.
     static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)],
-        exitsFromBot = [new(-8, 0, 44)];
+        exitsFromBot = [new(8, 0, 39.6f)];
 
     public static Mesh GiftBox => Template($"Items/{ItemName.GIFTBOX}").Get<Model>()!.Mesh!;
 
@@ -152,7 +153,6 @@ static class MatchPlaces
         exit.Add(new ExitColliders { gameManagerMultiplayer = match });
         var sign = exit.Part("Sign");
         sign.Tag = ExitBlip;
-        sign.Add<ExitSign>();
         sign.Add(new Model { Mesh = exitSign, CastsShadow = false });
         sign.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
     }
