@@ -31,13 +31,15 @@ static class MatchPlaces
         [new(1.2f, Cellar, 13.6f), new(6.3f, Cellar, 17.2f), new(1.2f, Cellar, 10.4f), new(1.9f, Cellar, 17)],
     ];
 
+    /// Anyone who sees her glue can get past it on one side, even while the leaves of an open door narrow the way.
     /// The glue in the cellar is a few steps away from the stairs. At their foot, the last steps would hide it from a thief who comes down.
     // csharpier-ignore
     public static readonly (string Name, Vector3 At)[] Traps =
     [
-        ("Front door", new(8, 0, 24.1f)), ("Back door", new(8, 0, 10.1f)), ("Kitchen door", new(14.8f, 0, 21)), ("Terrace", new(1.1f, 0, 17)),
-        ("Foot of the stairs", new(9.1f, 0, 11.7f)), ("Middle of the hall", new(7.4f, 0, 19.6f)), ("Top of the stairs", new(9, Upstairs, 18.5f)),
-        ("Bedroom door", new(6.8f, Upstairs, 21)), ("Bathroom door", new(6.8f, Upstairs, 15.5f)), ("Cellar", new(7.3f, Cellar, 12)),
+        ("Front door", new(8, 0, 23.2f)), ("Back door", new(7.6f, 0, 11)), ("Kitchen door", new(14.3f, 0, 21)), ("Terrace", new(2, 0, 17)),
+        ("Foot of the stairs", new(8.5f, 0, 11.4f)), ("Middle of the hall", new(7.4f, 0, 19.6f)),
+        ("Top of the stairs", new(8.6f, Upstairs, 18.5f)), ("Bedroom door", new(7.6f, Upstairs, 21)),
+        ("Bathroom door", new(4.2f, Upstairs, 15.5f)), ("Cellar", new(7.3f, Cellar, 12)),
     ];
 
     /// Where the bot pours its glue: along the routes to the gift boxes.

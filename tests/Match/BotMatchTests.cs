@@ -189,6 +189,41 @@ public class BotMatchTests
         Assert.Equal(CentralVariables.Mission_State.Escaped, CentralVariables.Curr_Mission_State);
     }
 
+    /// Doors open away from him, so their leaves narrow the way as well.
+    [Theory]
+    [InlineData("Front door", 8, 0, 28, 7.4f, 0, 20)]
+    [InlineData("Back door", 8, 0, 6, 8, 0, 14)]
+    [InlineData("Kitchen door", 18, 0, 21, 11, 0, 19)]
+    [InlineData("Terrace", -2, 0, 17, 4.5f, 0, 17)]
+    [InlineData("Foot of the stairs", 8, 0, 14, 9.3f, 1.6f, 15)]
+    [InlineData("Middle of the hall", 7.4f, 0, 22, 7.4f, 0, 17)]
+    [InlineData("Top of the stairs", 9.3f, 1.6f, 15, 7, 3.2f, 22)]
+    [InlineData("Bedroom door", 4, 3.2f, 21, 9, 3.2f, 20)]
+    [InlineData("Bathroom door", 3, 3.2f, 14.4f, 8.5f, 3.2f, 19)]
+    [InlineData("Cellar", 9.3f, -1.6f, 15, 3, -3.2f, 13)]
+    public void Somebody_who_sees_her_glue_gets_past_it_and_back(string name, float x, float y, float z, float toX, float toY, float toZ)
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.BotClone!.Active = false;
+        foreach (var (trap, place) in Match.mtraps.Zip(Content.Match.MatchPlaces.Traps))
+            trap.Active = place.Name == name;
+        // Makes the route lead round the glue.
+        Match.mtraps.Single(trap => trap.Active).Add<Shunned>();
+
+        Vector3 here = new(x, y, z),
+            there = new(toX, toY, toZ);
+        Match.mControlsAdapter!.Position = here;
+        pilot.Waits(0.5f).AfterStep = () =>
+            Assert.False(Match.mControlsAdapter.isIntrap, $"He treads in it at {Match.mControlsAdapter.Position}");
+        foreach (var (from, to) in new[] { (here, there), (there, here) })
+        {
+            List<Vector3> way = [];
+            SafeWay.Find(Navigation.Nearest(from, 1)!.Value, Navigation.Nearest(to, 1)!.Value, [], way, [], out var stoppedBy);
+            Assert.True(stoppedBy == null, $"The glue leaves no way to {to}");
+            way.Skip(1).ToList().ForEach(corner => pilot.WalksTo(corner));
+        }
+    }
+
     [Fact]
     public void No_door_that_he_cannot_open_is_on_the_way_to_a_gift_box()
     {
