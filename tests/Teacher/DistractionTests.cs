@@ -397,6 +397,20 @@ public class DistractionTests
     }
 
     [Fact]
+    public void A_lure_does_not_start_over_when_the_level_has_a_new_task_for_her()
+    {
+        var pilot = OnHerWay();
+        Spot.Reached.Clear();
+        var lure = Make(RedirectType.SimpleRedirect);
+        lure.Get<RedirectToMe>()!.timeForDoingTask = 6;
+        lure.Active = true;
+        pilot.WaitsUntil(() => Spot.Reached.Count == 1, 30);
+        World.Place(new SceneObject("Next")).Add(new NextTask { task = TaskName.yawn });
+        pilot.WaitsUntil(() => Route.taskManager!.trackOfDoneTasks[^1].taskName == TaskName.yawn, 60);
+        Assert.Single(Spot.Reached);
+    }
+
+    [Fact]
     public void A_task_that_is_broken_off_leaves_no_tan()
     {
         var pilot = OnHerWay();

@@ -142,7 +142,8 @@ public partial class WayPointMovement : Component
         // Otherwise she might walk in on him while he still has time to hide.
         while (!isDistracted && Call != null)
             yield return Wait.Seconds(0.2f);
-        if (isDeactive || neighborController.Doing > Doing.Chasing)
+        // Whatever she is answering sends her on by itself. Otherwise a lure or a booster's film would start over.
+        if (isDeactive || neighborController.Doing is Doing.Answering or > Doing.Chasing)
             yield break;
         if (isDistracted)
             GoToDistraction();
