@@ -65,6 +65,17 @@ public class CareerCrossing : Crossing
                 },
                 40
             ),
+            new Walkthrough(Walkthrough.Any),
+            new Walkthrough("First level: he covers the pin while she pauses", "Ep1Lvl1Tutorial", "Cover it and wait", 0, Doing.Pausing),
+            new Walkthrough(
+                "Guard dog: he puts the drum down while she pauses",
+                "Ep14Lvl1Dog",
+                "Put the drum behind her chair",
+                15,
+                Doing.Pausing
+            ),
+            new Walkthrough("Spike strip: he takes the biscuits just after it", "Ep3Lvl10Car", "Steal the biscuits", 0),
+            new Walkthrough("Broken TV: just as it breaks", "Ep3Lvl4Tv", "Break the TV", 20),
         ];
 
     protected override IReadOnlyList<Event> Events =>
@@ -79,6 +90,14 @@ public class CareerCrossing : Crossing
             new("footprints", p => p.Hits(Key.F)),
             new("a booster", p => p.Hits(Key.B)),
             new("a thing thrown", p => p.Hits(Key.Q)),
+            new("a thing thrown at her", p => p.ThrowsSomethingAtHer()),
+            new("a lure", p => p.LaysALure()),
+            new("a plaything", p => p.PlaysWithSomething()),
+            new("a knock at the door", p => p.Touches("Knocker")),
+            new("a noise", p => p.MakesANoise()),
+            new("two noises", p => p.MakesANoise().Waits(6).MakesANoise()),
+            new("a spell", p => p.CastsASpell()),
+            new("a noise and a spell", p => p.MakesANoise().Waits(6).CastsASpell()),
             new("the doors shut", _ => ShutTheDoors()),
         ];
 

@@ -12,7 +12,16 @@ public abstract class Crossing
     /// <param name="Begins">Brings the game there as a player gets there, in a fresh game with this seed.</param>
     /// <param name="Seconds">How long it lasts. The seed chooses the moment within these seconds at which the event comes.</param>
     /// <param name="Meanwhile">What he goes on doing until then; if null, he waits.</param>
-    public sealed record Situation(string Name, Func<int, Pilot> Begins, float Seconds = 4, Action<Pilot>? Meanwhile = null);
+    public record Situation(string Name, Func<int, Pilot> Begins, float Seconds = 4, Action<Pilot>? Meanwhile = null)
+    {
+        /// <summary>Lets an event come in between, and checks that he can play on.</summary>
+        public virtual void IsCrossedWith(Event what, Pilot pilot, Crossing mode)
+        {
+            pilot.GoesOnFor(new Random(pilot.Seed).NextSingle() * Seconds, Meanwhile);
+            what.Comes(pilot);
+            pilot.PlaysOn(mode);
+        }
+    }
 
     /// <summary>Something that comes in between. It does what the player or the game does then, and needn't wait for the end.</summary>
     public sealed record Event(string Name, Action<Pilot> Comes);
@@ -83,9 +92,7 @@ public abstract class Crossing
             Assert.True(IsOn, $"That is not {Name}, but {Scenes.Active}");
             // From here on, every second player has to sit through his ads.
             Ads.Settings.Instant = seed % 2 == 0;
-            pilot.GoesOnFor(new Random(seed).NextSingle() * situation.Seconds, situation.Meanwhile);
-            what.Comes(pilot);
-            pilot.PlaysOn(this);
+            situation.IsCrossedWith(what, pilot, this);
             return null;
         }
         catch (Exception e)

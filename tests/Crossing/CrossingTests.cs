@@ -22,6 +22,25 @@ public class CrossingTests
     [InlineData("Pins: See-saw", "memory low")]
     public void He_can_play_on(string situation, string what, int seed = 1) => Plays(Pair.Named(situation, what, seed));
 
+    // csharpier-ignore
+    [Theory]
+    [InlineData("First level: he covers the pin while she pauses", "a knock at the door")]
+    [InlineData("Guard dog: he puts the drum down while she pauses", "a noise", 19)]
+    [InlineData("Spike strip: he takes the biscuits just after it", "a noise")]
+    [InlineData("Broken TV: just as it breaks", "a knock at the door", 2)]
+    public void The_joke_still_comes(string situation, string what, int seed = 1) => Plays(Pair.Named(situation, what, seed));
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void The_joke_still_comes_whatever_the_seed_lets_come_in_between(int round)
+    {
+        for (var seed = round * PairsInATest; seed < (round + 1) * PairsInATest; seed++)
+            Plays(Pair.In(Walkthrough.Any, seed));
+    }
+
     public static IEnumerable<object[]> Seeds =>
         from mode in Crossing.Modes()
         from round in Enumerable.Range(0, 2)

@@ -15,11 +15,18 @@ sealed record Pair(Crossing Mode, Crossing.Situation Situation, Crossing.Event W
     public static Pair Of(IReadOnlyList<Crossing> modes, int seed)
     {
         var mode = modes[seed % modes.Count];
-        return new(mode, mode.Situations.MaxBy(s => Draw(s.Name))!, mode.All.MaxBy(e => Draw(e.Name))!, seed);
-
-        // Each row draws a number, and the highest wins. So a new row changes only the few pairs that it wins, and no other seed.
-        ulong Draw(string row) => BitConverter.ToUInt64(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {row}")));
+        return new(mode, mode.Situations.MaxBy(s => Draw(seed, s.Name))!, mode.All.MaxBy(e => Draw(seed, e.Name))!, seed);
     }
+
+    /// <summary>The pair that this seed chooses in a situation.</summary>
+    public static Pair In(string situation, int seed)
+    {
+        var any = Named(situation, "nothing", seed);
+        return any with { What = any.Mode.All.MaxBy(e => Draw(seed, e.Name))! };
+    }
+
+    /// Each row draws a number, and the highest wins. So a new row changes only the few pairs that it wins, and no other seed.
+    static ulong Draw(int seed, string row) => BitConverter.ToUInt64(SHA256.HashData(Encoding.UTF8.GetBytes($"{seed} {row}")));
 
     public static Pair Named(string situation, string what, int seed) =>
         (
@@ -39,6 +46,7 @@ static class Pairs
         tools/monkey pairs MODE FIRST-SEED COUNT     lets things come in between others; MODE is all or a mode
         tools/monkey pairs MODE                      lists what can go on there, and what can come in between
         tools/monkey pair SITUATION EVENT SEED       plays one such pair; "every" plays every situation or event
+        tools/monkey pair SITUATION EVENT SEED COUNT plays it with that many seeds
         """;
 
     public static int Run(string[] words)
@@ -65,10 +73,14 @@ static class Pairs
 
     public static int RunOne(string[] words)
     {
-        if (words is not [var situation, var what, var text] || !int.TryParse(text, out var seed))
+        if (words is not [var situation, var what, var first, .. var rest] || !int.TryParse(first, out var lowest) || rest.Length > 1)
+            return Program.Refuse(Help);
+        var many = 1;
+        if (rest is [var count] && !int.TryParse(count, out many))
             return Program.Refuse(Help);
         Launch.Begin();
         var chosen =
+            from seed in Enumerable.Range(lowest, many)
             from mode in Crossing.Modes()
             from row in mode.Situations
             where situation == "every" || row.Name == situation

@@ -42,6 +42,30 @@ public sealed partial class Pilot
         return this;
     }
 
+    /// <summary>
+    /// At a certain moment, interrupts whatever he is going to do next. Afterwards he goes on from where he was.
+    /// Once the level is over, or he has left it, an <see cref="OperationCanceledException"/> ends what he is doing.
+    /// </summary>
+    internal Pilot IsInterrupted(Func<bool> moment, Action by)
+    {
+        var level = Hub.levelSpawner.currentLevelObject;
+        AfterStep = () =>
+        {
+            if (GameManager.Instance?.levelSpawner.currentLevelObject != level)
+                throw new OperationCanceledException();
+            if (Hand.IsBusy || !Input.IsCaptured || HideSystem.instance is { isHidden: true } || IsOver || !moment())
+                return;
+            moment = () => false;
+            var (place, looks) = (Hub.player!.Position, Eye.Object.Forward);
+            Flees(() =>
+            {
+                by();
+                Hub.playerController!.PutAt(place, looks);
+            });
+        };
+        return this;
+    }
+
     // -- what comes in between
 
     /// <summary>Presses several keys within one step.</summary>
@@ -98,12 +122,16 @@ public sealed partial class Pilot
     /// Checks that he gets back to play as a player would who knows no tricks: he closes the pages that come up and does what he is told.
     /// Then he walks, looks around, uses something, pauses and goes on.
     /// </summary>
-    public Pilot PlaysOn(Crossing mode)
+    /// <param name="hasPlans">If true, he only has to get back to play, because what he does next will show whether everything works.</param>
+    public Pilot PlaysOn(Crossing mode, bool hasPlans = false)
     {
         var (since, seen, before, tries, refusals) = (Now, new HashSet<string>(), "", 0, 0);
         while (mode.IsOn)
         {
-            mode.Learns(this);
+            if (hasPlans && IsPlayed())
+                return this;
+            if (!hasPlans)
+                mode.Learns(this);
             if (Obeys())
             {
                 var pauses = PausesAndGoesOn(mode) && Obeys();
@@ -134,7 +162,9 @@ public sealed partial class Pilot
         static bool IsInAMenu() =>
             SceneNames.Menu.IsActive() || SceneNames.MenuStore.IsActive() || SceneNames.LevelSelectionScreen.IsActive();
 
-        bool Obeys() => !GameLoop.Halted && !mode.IsPaused && mode.IsPlayed && mode.Obeys(this);
+        bool IsPlayed() => !GameLoop.Halted && !mode.IsPaused && mode.IsPlayed;
+
+        bool Obeys() => IsPlayed() && mode.Obeys(this);
     }
 
     /// <summary>Whether the keys move him, the mouse turns his view, and nothing moves him when he lets go.</summary>

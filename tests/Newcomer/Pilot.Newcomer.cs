@@ -55,6 +55,13 @@ public sealed partial class Pilot
         return this;
     }
 
+    /// <summary>From now on he skips whatever the script can't do any more, because it knows only how things are at the start of a level.</summary>
+    internal Pilot Improvises()
+    {
+        isNewHere = true;
+        return this;
+    }
+
     /// <summary>Walks through some rooms, like a player who doesn't know where anything is.</summary>
     public Pilot LooksRoundTheHouse(Random dice)
     {
@@ -95,7 +102,7 @@ public sealed partial class Pilot
                 isThrough = true;
             }
             // The script knows only where things are at the start of the level, so it can fail once he has moved them.
-            catch (Exception failure)
+            catch (Exception failure) when (failure is not OperationCanceledException)
             {
                 if (!IsOver && (tries == MostTries || HasHadEnough || Log.Errors > errors))
                     return failure.Message;

@@ -372,7 +372,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>The same as <see cref="Uses(string)"/>, for things that he picks up.</summary>
-    public Pilot Takes(string name) => Uses(Finds(name), shownAfterSteps: 0);
+    public Pilot Takes(string name) => Insists(() => Uses(Finds(name), shownAfterSteps: 0), isDone: () => false);
 
     internal static Vector3 Feet
     {
