@@ -50,7 +50,9 @@ sealed record Walkthrough(string Name, string? Level = null, string? Step = null
     {
         var dice = new Random(pilot.Seed);
         var instructions = Hub.mhud.instructionManager.instructions;
-        var step = Step == null ? dice.Next(instructions.Count) : instructions.IndexOf(Step);
+        // Later steps are likelier, because most levels call her only in the end.
+        var anyStep = Math.Max(dice.Next(instructions.Count), dice.Next(instructions.Count));
+        var step = Step == null ? anyStep : instructions.IndexOf(Step);
         // Every other time, it comes as soon as he is told what to do next.
         var waits = dice.Next(2) * dice.NextSingle() * Seconds;
         var comes = AnyMoment();

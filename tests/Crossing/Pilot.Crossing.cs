@@ -53,7 +53,7 @@ public sealed partial class Pilot
         {
             if (GameManager.Instance?.levelSpawner.currentLevelObject != level)
                 throw new OperationCanceledException();
-            if (Hand.IsBusy || !Input.IsCaptured || HideSystem.instance is { isHidden: true } || IsOver || !moment())
+            if (Hand.IsBusy || !Input.IsCaptured || HideSystem.instance is { isHidden: true } || IsOver || Camera.Main == null || !moment())
                 return;
             moment = () => false;
             var (place, looks) = (Hub.player!.Position, Eye.Object.Forward);
