@@ -107,5 +107,6 @@ sealed record Walkthrough(string Name, string? Level = null, string? Step = null
     /// Whether he is told to do more than to hide or to watch her, perhaps because a prank has come to nothing.
     static bool HasMoreToDo() => World.Find<LevelSteps>() is { Current: { hidingPlace: null, targetCount: > 0 } };
 
-    static bool WasCaught => EventLog.Lines.Any(line => line.EndsWith("Gameplay:PlayerCaught"));
+    /// Whether she has ended the level by catching him, and not by finding the prank.
+    static bool WasCaught => LevelFailCaseManager.instance is { levelFailCase: LevelFailCase.PrankFailed };
 }
