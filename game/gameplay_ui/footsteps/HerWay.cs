@@ -37,7 +37,7 @@ public static partial class HerWay
     {
         const float Usual = 2.2f,
             Remembers = 20;
-        hisPace = Math.Clamp(hisPace + (metres / Time.Delta / Usual - hisPace) * Time.Delta / Remembers, 0.6f, 1.2f);
+        hisPace = Math.Clamp(hisPace + (metres / Usual - hisPace * Time.Delta) / Remembers, 0.6f, 1.2f);
     }
 
     /// <summary>Returns the place at which she would see him if he took this route; null if he can take it.</summary>
