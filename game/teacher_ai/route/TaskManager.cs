@@ -27,6 +27,9 @@ public class TaskManager : Component
     readonly Dictionary<TaskName, TaskMeta> byName = [];
     Task? last;
 
+    /// A random task that she does once the level's script has none for her. It is drawn early, so that the help can foresee it.
+    TaskMeta? drawn;
+
     protected override void OnStart() => Index();
 
     void Index()
@@ -51,23 +54,43 @@ public class TaskManager : Component
             copy.Active = true;
             return last = copy.Get<Task>();
         }
-        taskToSend ??= (step == null ? null : Named(step.taskName)) ?? Drawn(done) ?? Nearest(done);
-
-        // A chain of tasks has to start at its beginning.
-        if (taskToSend is { previousTask: not TaskName.None } && taskToSend.previousTask != done?.taskName)
-            taskToSend = Named(taskToSend.previousTask) ?? taskToSend;
+        taskToSend ??= (step == null ? null : Named(step.taskName)) ?? TakeDrawn(done);
+        taskToSend = BeginningOf(taskToSend, done);
 
         if (taskToSend != null && Resources.Clone("Tasks/" + taskToSend.taskName, Object)?.Get<Task>() is { } next)
+        {
+            drawn ??= Draw(next);
             return last = next;
+        }
         Log.Error($"The teacher has nothing to do in level {Constant.CurrLevel}: there is no template \"Tasks/{taskToSend?.taskName}\"");
         return last;
     }
 
-    /// <summary>Where the level's script sends her next; null if it doesn't say.</summary>
-    public SceneObject? NextPlace =>
-        specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber + 1) is { } step
-            ? step.point?.Object ?? Named(step.taskName)?.Object
-            : null;
+    /// <summary>Where she goes after the task that she has now.</summary>
+    public SceneObject? NextPlace
+    {
+        get
+        {
+            if (last.Exists() && Successor(last.taskName) is { } successor)
+                return successor.Object;
+            var step = specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber + 1);
+            return step?.point?.Object ?? BeginningOf(step == null ? drawn : Named(step.taskName), last.IfExists())?.Object;
+        }
+    }
+
+    /// <summary>If the task belongs to a chain that she hasn't begun, returns the first task of the chain.</summary>
+    TaskMeta? BeginningOf(TaskMeta? task, Task? done) =>
+        task is { previousTask: not TaskName.None } && task.previousTask != done?.taskName ? Named(task.previousTask) ?? task : task;
+
+    /// <summary>Returns the task that was drawn early, unless it no longer suits her.</summary>
+    TaskMeta? TakeDrawn(Task? done)
+    {
+        var early = drawn;
+        drawn = null;
+        return early != null && Suits(early, done) ? early : Draw(done);
+    }
+
+    TaskMeta? Draw(Task? done) => Drawn(done) ?? Nearest(done);
 
     TaskMeta? Named(TaskName name) => byName.GetValueOrDefault(name);
 
