@@ -10,11 +10,12 @@ static class Program
             ["rival", var script, var port] => Duel.PlaySecond(script, int.Parse(port)),
             ["monkey", "pairs", .. var rest] => Pairs.Run(rest),
             ["monkey", "pair", .. var rest] => Pairs.RunOne(rest),
+            ["monkey", "reader", .. var rest] => Readers.Run(rest),
             ["monkey", .. var rest] => Monkeys.Run(rest),
             ["newcomer", .. var levels] => Newcomers.Run(levels),
             ["kills", .. var rest] => Kills.Run(rest),
             ["victim", var folder, var seed, var steps] => Victim.Play(folder, int.Parse(seed), int.Parse(steps)),
-            _ => Refuse($"{Films.Help}\n{Monkeys.Help}\n{Pairs.Help}\n{Newcomers.Help}\n{Kills.Help}"),
+            _ => Refuse($"{Films.Help}\n{Monkeys.Help}\n{Pairs.Help}\n{Readers.Help}\n{Newcomers.Help}\n{Kills.Help}"),
         };
 
     public static int Refuse(string problem)

@@ -17,25 +17,26 @@ public class ObedienceTests
 
     /// Leaves out levels with lessons, because their versions without lessons lead through the same places. Also leaves out
     /// the level with a ring of toys on the floor: its script knows only one way through them, so `PaidHelpTests` has tests for it.
-    public static TheoryData<string, float, float> Plays
+    public static TheoryData<string, float, float, float> Plays
     {
         get
         {
-            var plays = new TheoryData<string, float, float>();
+            var plays = new TheoryData<string, float, float, float>();
             foreach (var script in LevelScripts.All)
                 if (script.Mark is WinsAttribute { Template: var level, Name: var name } && name == level && !level.EndsWith("Tutorial"))
                     foreach (var moment in level == PaidHelpTests.RingOfToys ? [] : moments)
                     {
-                        plays.Add(level, moment, Quick);
-                        plays.Add(level, moment, Slow);
+                        plays.Add(level, moment, Quick, 0);
+                        plays.Add(level, moment, Slow, 0);
+                        plays.Add(level, moment, Slow, Obedient.Reads);
                     }
             return plays;
         }
     }
 
     [Theory, MemberData(nameof(Plays))]
-    public void A_player_who_buys_every_help_and_obeys_it_wins_unseen(string level, float setsOutAfter, float dawdles) =>
-        Obedient.Plays(level, setsOutAfter, dawdles);
+    public void A_player_who_buys_every_help_and_obeys_it_wins_unseen(string level, float setsOutAfter, float dawdles, float reads) =>
+        Obedient.Plays(level, setsOutAfter, dawdles, reads: reads);
 
     /// He stands about in the hall or on the stairs until something tells him that she is coming.
     [Theory]
@@ -65,7 +66,34 @@ public class ObedienceTests
         float dawdles,
         int played,
         params Door[] usedBefore
-    ) => Obedient.Plays(level, setsOutAfter, dawdles, standsAbout: false, played, usedBefore);
+    ) => Obedient.Plays(level, setsOutAfter, dawdles, standsAbout: false, reads: 0, played, usedBefore);
+
+    [Fact]
+    public void Somebody_who_reads_each_message_is_hardly_ever_led_into_her_sight()
+    {
+        const int Plays = 100,
+            MostSeen = 1;
+        var seen = Enumerable
+            .Range(1, Plays)
+            .Select(Obedient.PlaysFromAnywhere)
+            .Where(play => play.Outcome == Obedient.Outcome.Seen)
+            .Select(play => $"{play.Level}\n{play.Diary}")
+            .ToList();
+        Assert.True(seen.Count <= MostSeen, string.Join('\n', seen));
+    }
+
+    /// She is dazed for only a few seconds, and then sees whoever still stands there.
+    [Fact]
+    public void A_player_who_has_dazed_her_is_told_to_run()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        Constant.FootStepRadNew = false;
+        Wallet.currentTickets = 1;
+        FootstepsGuideManager.instance!.InitCheckRewardType();
+        pilot.WalksTo("drive/shelf").Takes(HAMMER).WalksTo("front path").Presses("Footsteps").Waits(1);
+        pilot.IsSeen().ThrowsAt(Hub.neighbor).Sees("Run, and hide", within: 2);
+        Assert.Equal(Doing.Pausing, Hub.neighbourController.Doing);
+    }
 
     /// She spends minutes where his way leads, now downstairs, now upstairs. A player who hid in the garden was kept there all the while.
     [Theory]

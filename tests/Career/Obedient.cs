@@ -7,7 +7,7 @@ namespace Tests;
 
 /// <summary>Plays the winning script of a level, but buys every help on his way and does exactly what the screen says.
 /// He knows nothing of her day, and fails if the help misleads him.</summary>
-sealed class Obedient
+sealed partial class Obedient
 {
     /// How near he has to be to a thing to use it.
     const float Reach = 2.2f;
@@ -55,9 +55,9 @@ sealed class Obedient
 
     sealed class Misled(string how) : Exception(how);
 
-    Obedient(Pilot pilot, float dawdles, bool standsAbout = false)
+    Obedient(Pilot pilot, float dawdles, bool standsAbout = false, float reads = 0)
     {
-        (this.pilot, this.dawdles, this.standsAbout) = (pilot, dawdles, standsAbout);
+        (this.pilot, this.dawdles, this.standsAbout, this.reads) = (pilot, dawdles, standsAbout, reads);
         sees = eyes.layerContainingObjects;
         contradictedSince = waitsSince = Time.Now;
         steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
@@ -70,6 +70,7 @@ sealed class Obedient
         float setsOutAfter,
         float dawdles,
         bool standsAbout = false,
+        float reads = 0,
         int played = 0,
         params Door[] usedBefore
     )
@@ -81,7 +82,7 @@ sealed class Obedient
         FootstepsGuideManager.instance!.InitCheckRewardType();
         // In the first levels there are no footprints.
         pilot.IsLed = !FootstepsGuideManager.IsTooEarly;
-        var he = new Obedient(pilot, dawdles, standsAbout);
+        var he = new Obedient(pilot, dawdles, standsAbout, reads);
         try
         {
             pilot.Waits(setsOutAfter);
@@ -192,11 +193,28 @@ sealed class Obedient
     static bool IsToStay(string says) =>
         says.StartsWith("Wait") || says.StartsWith("Stay") || says.StartsWith("Hide") || says.StartsWith("Run");
 
+    /// <summary>Seconds that a person needs to read a new message, turn round and set out.</summary>
+    public const float Reads = 4;
+
+    /// Seconds from a new message to his first step.
+    readonly float reads;
+
+    string gist = "";
+    float newSince;
+
+    /// What a message comes to. He needs no time for the same advice in other words.
+    static string Gist => IsToStay(Hint) || Hint.StartsWith("Keep") ? (Named(Hint)?.called ?? Hint.Split(' ')[0]) : "go";
+
     void Obeys()
     {
         if (Pilot.IsHeld)
         {
             pilot.Waits(0.2f);
+            return;
+        }
+        if (Time.Now < newSince + reads && !Hub.neighbourController.isAlert)
+        {
+            pilot.Waits(0.1f);
             return;
         }
         var isToHide = steps.IsToHide || IsToStay(Hint) && !Hint.StartsWith("Wait");
@@ -221,7 +239,7 @@ sealed class Obedient
         {
             pilot.Waits(dawdles / 2);
             Notes($"hides {spot.called}");
-            pilot.TakesCoverIn(spot).Waits(0.5f);
+            HidesIn(spot);
         }
         else if (Hint.StartsWith("Keep out") && AwayFromHer is { } away)
             pilot.WalksTo(away, until: () => !Hint.StartsWith("Keep out")).Waits(0.2f);
@@ -257,6 +275,16 @@ sealed class Obedient
         }
         else
             pilot.Waits(0.2f);
+    }
+
+    void HidesIn(HidingSpot spot)
+    {
+        try
+        {
+            pilot.TakesCoverIn(spot).Waits(0.5f);
+        }
+        // He has won before he could slip in.
+        catch (XunitException) when (IsOver) { }
     }
 
     static ItemCollection? DoorKey =>
@@ -378,10 +406,16 @@ sealed class Obedient
     void NotesHowLongHeWaits()
     {
         const float Longest = 60;
-        if (!Hint.Contains("till she "))
+        if (!Hint.Contains("till she ") || Hint.Contains("alarm clock"))
             waitsSince = Time.Now;
         if (Time.Now - waitsSince > Longest)
             throw new Misled("He waits for more than a minute");
+    }
+
+    void NoticesWhatIsNew()
+    {
+        if (Gist != gist)
+            (gist, newSince) = (Gist, Time.Now);
     }
 
     void Notes(string what) =>
@@ -396,6 +430,7 @@ sealed class Obedient
         var said = $"\"{steps.Current.SaysNow ?? Hud.instructionManager.instructions[Constant.InstructionsCount]}\" \"{Hint}\"";
         if (said != lastSaid)
             Notes($"reads {lastSaid = said}");
+        NoticesWhatIsNew();
         if (Time.Step % 6 == 0)
         {
             Compares();

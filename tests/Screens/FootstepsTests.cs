@@ -108,6 +108,17 @@ public class FootstepsTests
         Assert.True(Hub.neighbor.Position is { X: > 9, Z: > 18 });
     }
 
+    /// Time stands still while he looks at his hints, but he is no slower for that.
+    [Fact]
+    public void A_player_who_has_opened_a_page_on_his_way_is_still_warned_of_her()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().Uses("A colour note").Waits(1).Presses(Key.Escape);
+        Wallet.currentStars = 1;
+        pilot.Stands(new(4, 0, 21)).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        pilot.WaitsUntil(() => Prints.Count > 3, 5, "a trail").WalksTo(Prints[1].Position).Presses(Key.H).Waits(1).Presses(Key.Escape);
+        pilot.Stands(new(4, 0, 21)).Sees("till she ", within: 40);
+    }
+
     /// She has chased him to the foot of the stairs and lost him there. He is on the landing, and has to go down.
     [Fact]
     public void No_trail_leads_past_her_while_she_looks_round_for_him()
@@ -137,7 +148,10 @@ public class FootstepsTests
         Hub.alertComponent.Alert(Hub.player!);
         pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Waits(0.6f);
         for (; she.Doing == Doing.Pausing; pilot.Waits(0.2f))
-            Assert.Equal("Wait here till she is out of the way", Guide.SaysToWait);
+        {
+            Assert.EndsWith("till she is out of the way", Guide.SaysToWait);
+            Assert.All(Prints, print => Assert.InRange(print.Position.Y, 3, 4));
+        }
     }
 
     /// She has her eyes shut, but wakes up if he walks into her, even if the film of the level that he has just won switched her sight off.

@@ -263,7 +263,7 @@ public class ChaseTests
         She.alert.lineOfSight.Object.Active = false;
         var clock = Resources.Clone("ItemsToSpawn/BURGLAR_ALARM", position: new(8, 0.1f, 13))!;
         clock.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
-        pilot.WaitsUntil(() => She.EnemyAnimator.Get("State") == (int)Enemy_States.BellReaction, 10);
+        pilot.WaitsUntil(() => She.EnemyAnimator.Get("State") == (int)Enemy_States.BellReaction, 20);
         She.alert.lineOfSight.Object.Active = true;
         pilot.LooksAt(She.Object).BeginsFilm().Watches(5, frames: 3);
         Assert.Equal((true, false), (IsSteamed, She.isAlert));

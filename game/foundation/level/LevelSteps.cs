@@ -129,19 +129,6 @@ public class LevelSteps : Component
             Hub.mhud.instructionManager.Reword(shown, says);
     }
 
-    /// <summary>Returns how many seconds the player needs to read the instruction, find the hiding place and get there.
-    /// Returns 0 if he isn't told to hide, or if there is no hiding place.</summary>
-    public float SecondsToHide()
-    {
-        // The seconds he needs to find the hiding place, and his pace in metres per second, which allows for doors on the way.
-        const float Finds = 4,
-            Pace = 1.5f,
-            Farthest = 20;
-        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(Farthest) is not { } near)
-            return 0;
-        return Finds + MathF.Min(Farthest, Navigation.Metres(Player.Position, near.spawnPoint.Position)) / Pace;
-    }
-
     /// <summary>If the step asks for an item, makes it mean the nearest one: the level's own, or one of the same name
     /// that the player has left somewhere, such as one that he bought.</summary>
     void AskForTheNearest(LevelStep step)

@@ -89,7 +89,7 @@ public partial class FootstepsGuideManager : Component
     public bool IsPaid => paidFor == Current;
 
     /// <summary>Whether this is shown to him. Anyone who has paid for help in this level is warned of her from then on.</summary>
-    public bool Shows(Advice advice) => IsPaid || hasPaid && advice.Why == Reason.Her;
+    public bool Shows(Advice advice) => IsPaid || hasPaid && (advice.Why == Reason.Her || advice.Move == Move.Hide);
 
     /// <summary>What the player is told while she is in his way; otherwise null.</summary>
     public string? SaysToWait => Adviser.Now is { Why: Reason.Her } advice && Shows(advice) ? advice.Says : null;

@@ -71,7 +71,7 @@ public static partial class HerWay
         else if (she.Doing == Doing.Pausing)
             hers.RemoveRange(1, hers.Count - 1);
         if (WayPointMovement.Call is { } call)
-            TurnTo(call.Object, after: call.SecondsToHide);
+            TurnTo(call.Place, call.SetsOutAfter);
         else if (day.SecondsToVisit is var seconds && seconds < MathF.Min(WayPointMovement.LastSeconds, day.SecondsToStay))
         {
             TurnTo(his[0], after: seconds);
@@ -85,7 +85,7 @@ public static partial class HerWay
             // Her path ends beside her chair, where she would see something else.
             hers.Add(task.Position);
             if (!day.StaysForGood)
-                TurnTo(day.NextPlace, after: Navigation.Length(hers) / Pace + task.timeForDoingTask);
+                TurnTo(day.NextPlace, after: Navigation.Length(hers) / Pace + day.SecondsAt(task));
         }
         else if (hers.Count > 1 && she.Doing == Doing.Answering)
             endsAt = day.distractPoint.IfExists()?.Object;
@@ -98,6 +98,39 @@ public static partial class HerWay
         var isWalking = hers.Count > 1 && (stopsAfter > 0 || stopsFor == 0);
         if (isWalking && comesFrom == Room.At(Navigation.PointAt(hers, stopsAfter > 0 ? stopsAfter : float.MaxValue) + Vector3.UnitY))
             comesFrom = null;
+    }
+
+    /// How long it takes her to come to where she sees somebody on this route; infinite if she won't on her way to the lure.
+    static float SecondsTillSheSees(List<Vector3> his, Vector3 lure, float pace)
+    {
+        const float Stride = 1;
+        var she = Hub.neighbor;
+        if (!Navigation.Path(she.Position, lure, hers))
+            return float.PositiveInfinity;
+        shut = [.. from door in DoorManual.Shut() select (door, door.MetresTo(hers), door.MetresTo(his))];
+        (at, heading) = (she.Position, she.Forward);
+        (comesFrom, looksRound, mayGoAnywhere) = (null, false, false);
+        var length = Navigation.Length(hers);
+        for (sheWalked = 0; sheWalked < length; sheWalked += Stride)
+        {
+            if (SeesAnyOf(his, Stride))
+                return sheWalked / pace;
+            var next = Navigation.PointAt(hers, sheWalked + Stride);
+            faced = heading = Vector3.Normalize((next - at) with { Y = 0 });
+            at = next;
+        }
+        looksRound = true;
+        return SeesAnyOf(his, Stride) ? length / pace : float.PositiveInfinity;
+    }
+
+    /// Whether she sees some place on the route at the moment that is looked at.
+    static bool SeesAnyOf(List<Vector3> his, float stride)
+    {
+        var length = Navigation.Length(his);
+        for (heWalked = 0; heWalked < length + stride; heWalked += stride)
+            if (SeesNow(Navigation.PointAt(his, heWalked)))
+                return true;
+        return false;
     }
 
     /// After how many metres of her way a door opens. If she visits him, she also opens the one in front of which she stops.

@@ -4,16 +4,17 @@ using static InLevel;
 /// It minds both where she is and where she is going.</summary>
 public static partial class HerWay
 {
-    /// <summary>Seconds until the player sets out, because he has to notice the footprints first, and seconds until he does so from a hiding
+    /// <summary>Seconds until the player sets out, because he has to read what is new first, and seconds until he does so from a hiding
     /// place, because he comes out and looks round.</summary>
-    public const float Notices = 2,
+    public const float Notices = 4,
         ComesOut = 8;
 
-    /// Seconds that he needs at the end of his route to use what he finds there, seconds in which he can take something at hand,
-    /// and seconds that she may take to walk through the house.
+    /// Seconds that he needs at the end of his route to use what he finds there, and seconds in which he can take something at hand.
     const float UsesIt = 6,
-        TakesIt = 2,
-        LongestWalk = 40;
+        TakesIt = 2;
+
+    /// <summary>Seconds that she may take to walk through the house.</summary>
+    public const float LongestWalk = 40;
 
     /// Nobody knows how fast he will be. Each row is a player who may come this way: the share of the given seconds after which he sets out,
     /// and how many metres he walks in a second. Looking round slows him down. The last one is the slowest.
@@ -63,12 +64,11 @@ public static partial class HerWay
         var moment = his.Count > 1 ? 0.5f : 0.2f;
         var length = Navigation.Length(his);
         var stays = staysFor ?? (length < AtHand ? TakesIt : UsesIt);
-        var delay = length < AtHand ? MathF.Min(setsOutAfter, 1) : setsOutAfter;
         var blindFor = SecondsBlind;
         Foretell(his);
         var hisGoal = hidesThere ? null : Room.At(his[^1] + Vector3.UnitY);
         var seen = 0;
-        for (var seconds = 0f; seconds <= delay + length / (players[^1].Pace * hisPace) + stays; seconds += moment)
+        for (var seconds = 0f; seconds <= setsOutAfter + length / (players[^1].Pace * hisPace) + stays; seconds += moment)
         {
             LookAhead(seconds);
             if (seconds < blindFor)
@@ -77,9 +77,9 @@ public static partial class HerWay
             {
                 var (setsOut, pace) = players[i];
                 pace *= hisPace;
-                heWalked = MetresAfter(seconds - setsOut * delay, pace);
+                heWalked = MetresAfter(seconds - setsOut * setsOutAfter, pace);
                 var isThere = heWalked >= length;
-                var isGone = isThere && (hidesThere || seconds > setsOut * delay + length / pace + stays);
+                var isGone = isThere && (hidesThere || seconds > setsOut * setsOutAfter + length / pace + stays);
                 if ((seen & 1 << i) != 0 || isGone)
                     continue;
                 var he = Navigation.PointAt(his, heWalked);
@@ -102,6 +102,39 @@ public static partial class HerWay
             if (door.His < metres)
                 metres = MathF.Max(door.His, metres - Opens * pace);
         return metres;
+    }
+
+    /// <summary>Seconds that she still has to stay where she is before she sets out for something that has lured her.
+    /// The player needs them to read what is new and to hide, before she can see where he is or where he has to go.</summary>
+    public static float SecondsToWait(Vector3 lure, float pace)
+    {
+        // His pace in metres per second allows for doors on the way.
+        const float HisPace = 1.5f,
+            SlipsIn = 2;
+        if (!HidingSpot.FindWay(onwards))
+            return 0;
+        var hides = Notices + Navigation.Length(onwards) / HisPace + SlipsIn;
+        return MathF.Max(0, hides - SecondsTillSheSees(onwards, lure, pace));
+    }
+
+    /// <summary>Whether she is walking about, and the route comes in sight of the rest of her way. How fast each of them is doesn't matter.</summary>
+    public static bool IsCrossedBy(List<Vector3> his)
+    {
+        const float Stride = 1.5f;
+        if (SeesNobody || Hub.neighbourController.NavAgent is not { HasPath: true, Remaining: > 1 })
+            return false;
+        Foretell(his);
+        var ends = stopsAfter > 0 ? stopsAfter : Navigation.Length(hers);
+        for (sheWalked = 0; sheWalked < ends; sheWalked += Stride)
+        {
+            at = Navigation.PointAt(hers, sheWalked);
+            if (Navigation.PointAt(hers, sheWalked + Stride) - at is var ahead && ahead.Length() > 0.1f)
+                heading = Vector3.Normalize(ahead with { Y = 0 });
+            faced = heading;
+            if (SeesAnyOf(his, Stride))
+                return true;
+        }
+        return false;
     }
 
     /// <summary>Whether she would see the player on her way if he stayed where he is.</summary>

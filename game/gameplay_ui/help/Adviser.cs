@@ -5,9 +5,11 @@ using static InLevel;
 /// Nothing else decides that. It decides at most twice a second, and only while something shows it; to ask changes nothing.</summary>
 public sealed class Adviser : Component
 {
-    /// Seconds from one decision to the next, and seconds for which she may keep him from his task before he leaves his hiding place.
+    /// Seconds from one decision to the next, seconds for which she may keep him from his task before he leaves his hiding place,
+    /// and seconds after which he is told what he could do instead of waiting.
     const float Moment = 0.5f,
-        Patience = 6;
+        Patience = 6,
+        LongPatience = 20;
 
     static Adviser? Instance
     {
@@ -32,8 +34,7 @@ public sealed class Adviser : Component
     const string Leaves = "She is leaving. Go!",
         Unseen = "She won't see you. Go!",
         Hurry = "She is coming. Go on!",
-        UpToHer = "Follow the footprints, and wait where they end",
-        OrLureHer = ", or lure her away with an alarm clock";
+        UpToHer = "Follow the footprints, and wait where they end";
 
     Advice now = nothing;
 
@@ -53,6 +54,10 @@ public sealed class Adviser : Component
 
     /// Since when she has kept him from his task.
     float idleSince;
+
+    /// Until then he reads where to hide. Nothing else is said, unless something calls her.
+    float readsUntil;
+    bool isCalled;
 
     (LevelStep?, bool, bool) situation;
 
@@ -76,7 +81,7 @@ public sealed class Adviser : Component
             hidIn = HideSystem.instance!.currentHidingSpot;
         // After a sudden turn, another place may be the right one.
         if (situation != (situation = (Steps?.Current, she.isAlert, IsHidden)))
-            decidesAt = 0;
+            decidesAt = readsUntil = 0;
         if (Guide is { } guide && Open is var open && !open.Contains(guide.footstepCounter))
             guide.footstepCounter = open.Count > 0 ? open[0] : Points?.Count ?? 0;
     }
@@ -88,13 +93,19 @@ public sealed class Adviser : Component
     public static void Forget()
     {
         if (Instance is { } adviser)
-            (adviser.now, adviser.decidesAt) = (nothing, 0);
+            (adviser.now, adviser.decidesAt, adviser.readsUntil) = (nothing, 0, 0);
     }
 
     void Decide()
     {
         decidesAt = Time.Now + Moment;
+        if (isCalled == (isCalled = WayPointMovement.Call != null) && Time.Now < readsUntil)
+            return;
+        var said = now;
         now = Decided();
+        // Anyone who is told something else while he is still reading stands there for twice as long.
+        if (now.Move == Move.Hide && (now.Move, now.Spot) != (said.Move, said.Spot))
+            readsUntil = Time.Now + HerWay.Notices;
         if (now is { Why: not Reason.Her, Way: not { IsPart: true } })
             idleSince = Time.Now;
         if (now.Target >= 0)
@@ -106,30 +117,26 @@ public sealed class Adviser : Component
         // What he hasn't been shown doesn't bind him.
         var isShown = Guide?.Shows(now) == true || now is { Move: Move.Hide, Why: not Reason.Her };
         (told, clearAt) = isShown ? (now, clearAt) : (nothing, 0);
-        if (Hub.neighbourController.isAlert)
+        // Once she has come to her senses, she sees whoever still stands in front of her.
+        var isDazedBeforeHim = !IsHidden && Hub.neighbourController.Doing == Doing.Pausing && HisSight.Reaches(Hub.neighbor);
+        if (Hub.neighbourController.isAlert || isDazedBeforeHim)
             return Hides(Reason.Chase);
         if (Steps is { IsToHide: true })
             return Hides(Reason.Step);
         if (Goes() is not { } go)
             return nothing;
-        // She has sat down for good where she sees the way, so it is no use waiting.
-        var isWatched =
-            go.Way is { MeetsHer: true }
-            && Time.Now - sheMovedAt > 10
-            && Hub.wayPointMovement is { StaysForGood: true, SecondsToVisit: > WayPointMovement.LastSeconds };
-        var isBlocked = go.Way is { MeetsHer: true } && !isWatched || IsVisited && go.Way is { PassesHer: true };
+        // While she is walking about, nobody who is out of her way is sent on past her.
+        var keepsStill = told is { Why: Reason.Her, Move: not Move.Go } && go.Way is { IsInHerWay: true };
+        var isBlocked = go.Way is { MeetsHer: true } || keepsStill || SoonLeaves(go.Way) || IsVisited && go.Way is { PassesHer: true };
         if (isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
             clearAt = Time.Now + 2;
         if (Time.Now >= clearAt)
             return go with
             {
-                // Another way that she sees is no better, and new footprints would only confuse him.
-                Way = isWatched && told is { Move: Move.Go, Way: { IsPart: false } same } && same.LeadsTo(go.Way!.Goal) ? same : go.Way,
                 Warning =
-                    isWatched ? HowToLureHer
-                    : StandsInHerWay ? Hurry
+                    StandsInHerWay ? Hurry
                     : (go.Way?.Unlocks ?? go.Way?.PadlockAhead) is { } locked ? locked.HowToOpen
-                    : told.Why != Reason.Her && told.Warning is not (Leaves or Unseen) ? null
+                    : told.Why != Reason.Her && told.Warning is not (Leaves or Unseen) && go.Way is not { EndsWithHer: true } ? null
                     : IsLeaving(go.Way) ? Leaves
                     : Hub.wayPointMovement.IsAtATask && go.Way?.SetsOutAfter > 0 ? Unseen
                     : null,
@@ -137,6 +144,7 @@ public sealed class Adviser : Component
         // He needn't wait so far away. A hiding place is worth leaving for that only if it has kept him long, and if she isn't there.
         var mayLeave =
             !IsVisited
+            && !keepsStill
             && (
                 told.Way is { IsPart: true } || IsHidden && Time.Now - idleSince > Patience
                     ? !HerWay.IsOutside
@@ -144,14 +152,12 @@ public sealed class Adviser : Component
             );
         if (mayLeave && NearsHer(go.Way) is { } part)
             return go with { Way = part, Warning = UpToHer };
-        var mustHide =
-            IsHidden || told is { Why: Reason.Her, Move: Move.Hide or Move.KeepAway } || HasJustComeOut || HerWay.Finds(Player.Position);
+        var mustHide = IsHidden || told.Move is Move.Hide or Move.KeepAway || HasJustComeOut || HerWay.Finds(Player.Position);
         // If she is in his way but no hiding place is safer than that, he may as well go on, unless he is safe where he is.
         var otherwise = go.Way is { MeetsHer: true } way ? way.Risk : 1;
         var hides = mustHide ? Hides(Reason.Her, otherwise) : null;
         return hides is { Move: not Move.KeepAway } ? hides with { Target = go.Target }
-            : hides == null || !HerWay.Finds(Player.Position)
-                ? new(Move.Wait, Reason.Her) { Target = go.Target, Warning = CouldLureHer ? OrLureHer : null }
+            : hides == null || !HerWay.Finds(Player.Position) ? new(Move.Wait, Reason.Her) { Target = go.Target, Warning = OrLureHer }
             : otherwise < 1 ? go with { Warning = Hurry }
             : hides;
     }
@@ -162,16 +168,12 @@ public sealed class Adviser : Component
         : way is { MeetsHer: true } ? way.UpToHer()
         : null;
 
-    static bool HearsHisClock => Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin;
-
-    /// Whether he has waited for long and would have to wait for longer, because she is busy at one place.
-    bool CouldLureHer =>
-        HearsHisClock && Time.Now - idleSince > Patience && Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: > Patience };
-
-    static string HowToLureHer =>
-        HearsHisClock
-            ? "She can see that way. An alarm clock would lure her away!"
-            : "She can see that way. Lay an alarm clock nearer to her!";
+    /// What he could do if he has waited for long, or would have to because she is busy at one place.
+    string? OrLureHer =>
+        Time.Now - idleSince is var waited
+        && (waited < Patience || waited < LongPatience && Hub.wayPointMovement is not { IsAtATask: true, SecondsToStay: > Patience })
+            ? null
+            : ", or lure her away with an alarm clock";
 
     /// Whether he stands about where she will see him soon. Anyone who is walking has left by then.
     bool StandsInHerWay
@@ -184,6 +186,12 @@ public sealed class Adviser : Component
         }
     }
 
+    /// Whether she is still sitting where the way leads, although she will be gone before he comes. He wouldn't believe that.
+    static bool SoonLeaves(Route? way) =>
+        way is { EndsWithHer: true, SetsOutAfter: > 0 }
+        && Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: < LongPatience }
+        && !Hub.alertComponent.lineOfSight.SeesNobody;
+
     /// Whether she is walking out of a room on his way. Her picture still shows her there, so he would wonder why he is sent off.
     bool IsLeaving(Route? way) => Time.Now == sheMovedAt && way is { PassesHer: true };
 
@@ -191,7 +199,7 @@ public sealed class Adviser : Component
     Advice Hides(Reason why, float otherwise = 1)
     {
         if (IsHidden)
-            return new(Move.StayHidden, why);
+            return new(Move.StayHidden, why) { Warning = why == Reason.Her ? OrLureHer : null };
         // While nothing is in his way there, he needs no other place.
         if (why != Reason.Chase && told is { Spot: { } named, Way: { } there })
             if (there.LeadsTo(named.spawnPoint.Position) && !there.IsCrossed(hidesThere: true))
@@ -224,12 +232,14 @@ public sealed class Adviser : Component
 
             Route? WayTo(SceneObject thing)
             {
+                // What he was told about a part of the way says nothing about the rest.
+                var isTold = isOnHisWay && told.Way is { IsPart: false };
                 // While a thing is in the air, nobody knows yet where it will lie.
                 var keeps =
                     isOnHisWay
                     && told.Way is { IsPart: false } old
                     && (thing.Get<ItemCollection>() is { IsFlying: true } || old.LeadsTo(thing.Position) && !old.IsCrossed());
-                return keeps ? told.Way : Route.To(thing.Position, isOnHisWay ? told.Way?.SetsOutAfter ?? 0 : setsOutAfter, isOnHisWay);
+                return keeps ? told.Way : Route.To(thing.Position, isOnHisWay ? told.Way?.SetsOutAfter ?? 0 : setsOutAfter, isTold);
             }
         }
         return first;

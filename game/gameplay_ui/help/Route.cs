@@ -19,8 +19,9 @@ public sealed class Route
 
     Component? stoppedBy;
 
-    /// When he will probably set out.
-    float setsOutAt;
+    /// When he will probably set out, and when he last took a step along the way.
+    float setsOutAt,
+        walkedAt = float.NegativeInfinity;
 
     /// Where she would see him on the way; null if she wouldn't.
     Vector3? meetsHerAt;
@@ -57,8 +58,14 @@ public sealed class Route
     public Padlock? PadlockAhead =>
         Padlock is { } next && Vector3.Distance(next.Position, Player.Position) < 3 && HisSight.Reaches(next.Object) ? next : null;
 
-    /// <summary>Seconds until the player has probably set out; 0 once he has taken a step. Before that, he may still be reading.</summary>
-    public float SetsOutAfter => Reached > 0 ? 0 : MathF.Max(1, setsOutAt - Time.Now);
+    /// <summary>Seconds until the player has probably set out, or goes on if he has stopped; 0 while he is walking.</summary>
+    public float SetsOutAfter =>
+        Time.Now - walkedAt < Pauses ? 0
+        : Reached > 0 ? HerWay.Notices
+        : MathF.Max(1, setsOutAt - Time.Now);
+
+    /// Seconds without a step that still belong to walking, such as when he opens a door.
+    const float Pauses = 2;
 
     /// <summary>Whether he has come to its end.</summary>
     public bool IsWalked => Vector3.Distance(Player.Position, corners[^1]) < 1.5f;
@@ -111,13 +118,11 @@ public sealed class Route
         var metresToHer = Navigation.MetresTo(corners, meetsHerAt!.Value);
         for (var tries = 1; tries <= MostTries && metresToHer - tries * Shorter is var metres and >= WorthIt; tries++)
         {
-            if (HerWay.Finds(Navigation.PointAt(corners, metres)))
-                continue;
             var part = new Route(Goal) { IsPart = true, stoppedBy = stoppedBy };
             part.corners.AddRange(corners);
             part.turns.AddRange(turns);
             Navigation.EndAt(part.corners, metres);
-            if (HerWay.Meets(part.corners, HerWay.Notices) == null)
+            if (HerWay.Risk(part.corners, out _, setsOutAfter: HerWay.Notices, staysFor: HerWay.LongestWalk) == 0)
                 return part.Divided();
         }
         return null;
@@ -173,6 +178,9 @@ public sealed class Route
     public bool PassesHer =>
         Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } hers && corners.Exists(corner => Room.At(corner + Vector3.UnitY) == hers);
 
+    /// <summary>Whether she is in the room that the way leads to. He can see that on her picture.</summary>
+    public bool EndsWithHer => Room.At(Goal + Vector3.UnitY) is { } room && room == Room.At(Hub.neighbor.Position + Vector3.UnitY);
+
     // -- while he is walking
 
     /// <summary>Whether the way still leads him there: he is on it, the thing hasn't moved, and no danger has come or gone.</summary>
@@ -192,6 +200,16 @@ public sealed class Route
         way.Add(Player.Position);
         for (var i = Reached + 1; i < Steps.Count; i++)
             way.Add(Steps[i]);
+    }
+
+    /// <summary>Whether the rest of the way comes in sight of the rest of hers, while she is walking about.</summary>
+    public bool IsInHerWay
+    {
+        get
+        {
+            Rest(rest);
+            return HerWay.IsCrossedBy(rest);
+        }
     }
 
     /// <summary>Whether she would now see him on the rest of the way.</summary>
@@ -218,6 +236,8 @@ public sealed class Route
                 nearest = i;
         if (SetsOutAfter == 0 && Reached < Steps.Count - 1)
             HerWay.Walks(nearest > Reached ? Vector3.Distance(Steps[Reached], Steps[nearest]) : 0);
+        if (nearest > Reached)
+            walkedAt = Time.Now;
         Reached = nearest;
     }
 

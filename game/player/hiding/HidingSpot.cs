@@ -115,11 +115,22 @@ public class HidingSpot : Component
     {
         return World
             .FindAll<HidingSpot>()
+            .Where(spot => spot.closet is not { ChockeyLocked_: true })
             .Select(spot => (Spot: spot, Metres: Navigation.Metres(from, spot.Exit)))
             .Where(way => way.Metres <= within)
             .DefaultIfEmpty()
             .MinBy(way => way.Metres)
             .Spot;
+    }
+
+    /// <summary>Fills a list with the player's way to the best hiding place nearby.
+    /// Returns false if he is hidden, or if there is no hiding place.</summary>
+    public static bool FindWay(List<Vector3> way)
+    {
+        const float Farthest = 20;
+        return HideSystem.instance is not { isHidden: true }
+            && (BeforeHer(Farthest) ?? Nearest(Player.Position, Farthest)) is { } near
+            && Navigation.Path(Player.Position, near.Exit, way);
     }
 
     /// <summary>Whether the player is hidden, or could get to a hiding place before the teacher.</summary>

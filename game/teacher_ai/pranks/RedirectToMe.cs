@@ -75,15 +75,16 @@ public class RedirectToMe : WayPoint
             : navAgentSpeedToStartNavigation;
 
     /// <summary>Seconds that she still leaves him to hide before she sets out.</summary>
-    public float SecondsToHide => MathF.Max(0, (comesAt ?? callsAt) - Time.Now);
+    public float SetsOutAfter => MathF.Max(0, (comesAt ?? callsAt) - Time.Now);
 
-    /// <summary>Whether she should still leave him time, because he isn't hidden yet and has only just been told to hide.
+    /// <summary>Whether she should still leave him time, because he isn't hidden yet and would be in her sight.
     /// If she is about to look for him, the prank had better call her at once.</summary>
     bool IsTooEarly =>
         myRedirectType != RedirectType.BoosterRedirect
+        && (shouldDetectOnStartNavigation || shouldDetectOnReachNavigationPoint)
         && HideSystem.instance is not { isHidden: true }
         && !Route.isMovingToPlayer
-        && Time.Now < (comesAt ??= Time.Now + (World.Find<LevelSteps>()?.SecondsToHide() ?? 0));
+        && Time.Now < (comesAt ??= Time.Now + HerWay.SecondsToWait(Position, PaceOver(Navigation.Metres(Hub.neighbor.Position, Position))));
 
     public virtual void ActionOnStart()
     {

@@ -14,12 +14,43 @@ public partial class WayPointMovement
             return;
         }
         enemyObservence = observer;
+        observer.DisableMyCollider();
+        lookAtTarget(Vector3.Zero, 0.3f, true);
+        const float Longest = 10;
+        var pace = observer.itemToObserve.IfExists()?.navAgentSpeedToStartNavigation ?? 1;
+        if (HerWay.SecondsToWait(observer.GetNavPointToReachItem(), pace) is > 0 and var seconds)
+            ListenFor(MathF.Min(seconds, Longest));
+        else
+            GoToItem();
+    }
+
+    /// When she goes to what she has heard.
+    float listensUntil;
+
+    /// Where she will go, and in how many seconds, if she has heard something and still stands there and listens.
+    (Vector3 Place, float SetsOutAfter)? Noise =>
+        IsPending(nameof(GoToItem)) ? (enemyObservence!.GetNavPointToReachItem(), MathF.Max(0, listensUntil - Time.Now)) : null;
+
+    /// She stops and listens, so that whoever has lured her has time to hide.
+    void ListenFor(float seconds)
+    {
+        enemyAnimationController.resetRotations();
+        enemyAnimationController.ChangeAnimationState(Enemy_States.Idle);
+        LookOut(true);
+        navAgent.ClearPath();
+        navAgent.Speed = 0;
+        listensUntil = Time.Now + seconds;
+        Later(nameof(GoToItem), seconds);
+    }
+
+    void GoToItem()
+    {
+        if (enemyObservence is not { } observer)
+            return;
         if (observer.GetObservingItem()?.Get<EnemyObserveableItem>() is { } item)
             ActionsOnStartNavigationToItem(item);
-        observer.DisableMyCollider();
         if (navAgent.Enabled)
             navAgent.Destination = observer.GetNavPointToReachItem();
-        lookAtTarget(Vector3.Zero, 0.3f, true);
     }
 
     public void ActionsOnStartNavigationToItem(EnemyObserveableItem item)

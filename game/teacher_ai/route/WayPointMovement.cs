@@ -58,6 +58,9 @@ public partial class WayPointMovement : Component
     /// When she goes back to her day after a pause.
     float resumesAt;
 
+    /// <summary>How long she will stay at her task once she is there. If something has interrupted it, that is only the rest.</summary>
+    public float SecondsAt(Task task) => MathF.Min(secondsLeft, task.timeForDoingTask);
+
     bool IsPausing => neighborController.Doing == Doing.Pausing;
 
     /// <summary>Seconds until she leaves the place of her task, or of what has called her; infinite while she is on her way,
@@ -90,8 +93,11 @@ public partial class WayPointMovement : Component
     public bool StaysForGood =>
         Call == null && (nextTask is not { shouldLevelComplete: false, timeForDoingTask: < Task.Endless } || IsAtATask && GoesOnHere);
 
-    /// <summary>The prank that has called her, if she still leaves the player time to hide before she sets out.</summary>
-    public static RedirectToMe? Call => World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer);
+    /// <summary>Where a prank or a noise will soon draw her, and in how many seconds, because she still leaves the player time to hide.</summary>
+    public static (Vector3 Place, float SetsOutAfter)? Call =>
+        World.FindAll<RedirectToMe>().Find(static prank => prank.IsCallingHer) is { } prank
+            ? (prank.Position, prank.SetsOutAfter)
+            : Hub.wayPointMovement.Noise;
 
     void GoOnAfter(float seconds)
     {
@@ -114,6 +120,7 @@ public partial class WayPointMovement : Component
     {
         var doing = neighborController.Doing;
         Cancel(nameof(StartMovementAfterChaseEnd));
+        Cancel(nameof(GoToItem));
         if (doing is not (Doing.Investigating or Doing.Pausing))
             StopObserving();
         // During a chase, her task's time keeps running. When it is up, she leaves the chase and goes on with her day.
