@@ -13,10 +13,10 @@ public partial class WayPointMovement
             observer.StopObserving();
             return;
         }
+        const float Longest = 10;
         enemyObservence = observer;
         observer.DisableMyCollider();
         lookAtTarget(Vector3.Zero, 0.3f, true);
-        const float Longest = 10;
         var pace = observer.itemToObserve.IfExists()?.navAgentSpeedToStartNavigation ?? 1;
         if (HerWay.SecondsToWait(observer.GetNavPointToReachItem(), pace) is > 0 and var seconds)
             ListenFor(MathF.Min(seconds, Longest));
@@ -29,7 +29,9 @@ public partial class WayPointMovement
 
     /// Where she will go, and in how many seconds, if she has heard something and still stands there and listens.
     (Vector3 Place, float SetsOutAfter)? Noise =>
-        IsPending(nameof(GoToItem)) ? (enemyObservence!.GetNavPointToReachItem(), MathF.Max(0, listensUntil - Time.Now)) : null;
+        enemyObservence is { } observer && IsPending(nameof(GoToItem))
+            ? (observer.GetNavPointToReachItem(), MathF.Max(0, listensUntil - Time.Now))
+            : null;
 
     /// She stops and listens, so that whoever has lured her has time to hide.
     void ListenFor(float seconds)
