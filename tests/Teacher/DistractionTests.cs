@@ -202,8 +202,8 @@ public class DistractionTests
         var rung = pilot.Finds("House").Child(room)!.Child(thing)!;
         She.NavAgent.Warp(AtHome.Before($"{room}/{thing}", 6));
         pilot.Stands(AtHome.Before($"{room}/{thing}", 1.3f)).Uses(rung);
-        pilot.WaitsUntil(() => State == Enemy_States.LookAround, 35);
-        Assert.True(Vector3.Distance(She.Position, rung.Position) < 2.2f);
+        // First she listens where she is.
+        pilot.WaitsUntil(() => State == Enemy_States.LookAround && Vector3.Distance(She.Position, rung.Position) < 2.2f, 35);
         GoesOn(pilot);
         Assert.True(rung.Active);
     }

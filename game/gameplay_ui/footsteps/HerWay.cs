@@ -111,7 +111,7 @@ public static partial class HerWay
         // His pace in metres per second allows for doors on the way.
         const float HisPace = 1.5f,
             SlipsIn = 2;
-        if (!HidingSpot.FindWay(onwards))
+        if (LineOfSight.IsFirstLesson || !HidingSpot.FindWay(onwards))
             return 0;
         var hides = Notices + Navigation.Length(onwards) / HisPace + SlipsIn;
         return MathF.Max(0, hides - SecondsTillSheSees(onwards, lure, pace));

@@ -17,9 +17,11 @@ public partial class WayPointMovement
         enemyObservence = observer;
         observer.DisableMyCollider();
         lookAtTarget(Vector3.Zero, 0.3f, true);
-        var pace = observer.itemToObserve.IfExists()?.navAgentSpeedToStartNavigation ?? 1;
-        if (HerWay.SecondsToWait(observer.GetNavPointToReachItem(), pace) is > 0 and var seconds)
-            ListenFor(MathF.Min(seconds, Longest));
+        if (
+            observer.itemToObserve is { IsDestroyed: false } heard
+            && HerWay.SecondsToWait(observer.GetNavPointToReachItem(), heard.navAgentSpeedToStartNavigation) is > 0 and var seconds
+        )
+            ListenTo(heard, MathF.Min(seconds, Longest));
         else
             GoToItem();
     }
@@ -33,11 +35,12 @@ public partial class WayPointMovement
             ? (observer.GetNavPointToReachItem(), MathF.Max(0, listensUntil - Time.Now))
             : null;
 
-    /// She stops and listens, so that whoever has lured her has time to hide.
-    void ListenFor(float seconds)
+    /// She stops, says so and looks round, so that whoever has lured her knows that it worked, and has time to hide.
+    void ListenTo(EnemyObserveableItem item, float seconds)
     {
         enemyAnimationController.resetRotations();
-        enemyAnimationController.ChangeAnimationState(Enemy_States.Idle);
+        enemyAnimationController.ChangeAnimationState(Enemy_States.LookAround);
+        Say(item.OnTheWay);
         LookOut(true);
         navAgent.ClearPath();
         navAgent.Speed = 0;

@@ -34,8 +34,9 @@ public class LineOfSight : Component
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// She never disturbs the very first lesson.
-    static bool IsFirstLesson => IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
+    /// <summary>She never disturbs the very first lesson.</summary>
+    public static bool IsFirstLesson =>
+        IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
 
     /// <summary>True if nobody needs to hide from her, because of her task, a blow or the level.</summary>
     public bool SeesNobody => SecondsBlind > 0;
