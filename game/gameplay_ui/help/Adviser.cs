@@ -34,7 +34,8 @@ public sealed class Adviser : Component
     const string Leaves = "She is leaving. Go!",
         Unseen = "She won't see you. Go!",
         Hurry = "She is coming. Go on!",
-        UpToHer = "Follow the footprints, and wait where they end";
+        UpToHer = "Follow the footprints, and wait where they end",
+        LureHer = ", or lure her away with an alarm clock";
 
     Advice now = nothing;
 
@@ -168,12 +169,17 @@ public sealed class Adviser : Component
         : way is { MeetsHer: true } ? way.UpToHer()
         : null;
 
-    /// What he could do if he has waited for long, or would have to because she is busy at one place.
-    string? OrLureHer =>
-        Time.Now - idleSince is var waited
-        && (waited < Patience || waited < LongPatience && Hub.wayPointMovement is not { IsAtATask: true, SecondsToStay: > Patience })
-            ? null
-            : ", or lure her away with an alarm clock";
+    /// What he could do if he has waited for long, or would have to because she is busy at one place. Once told, it stays.
+    string? OrLureHer
+    {
+        get
+        {
+            var waited = Time.Now - idleSince;
+            var isBusy = Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: > Patience };
+            var isLured = Hub.neighbourController.Doing == Doing.Investigating;
+            return !isLured && (told.Warning == LureHer || waited >= LongPatience || waited >= Patience && isBusy) ? LureHer : null;
+        }
+    }
 
     /// Whether he stands about where she will see him soon. Anyone who is walking has left by then.
     bool StandsInHerWay

@@ -16,6 +16,7 @@ public partial class WayPointMovement
     {
         var stands =
             !neighborController.isAlert
+            && !IsPending(nameof(GoToItem))
             && navAgent is { IsRunning: true, IsStopped: false, IsHeld: false, Speed: > 0 } agent
             && (agent.Remaining <= agent.StoppingDistance + 0.1f || !agent.HasPath);
         if (!stands)

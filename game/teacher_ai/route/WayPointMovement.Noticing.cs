@@ -43,7 +43,7 @@ public partial class WayPointMovement
         Say(item.OnTheWay);
         LookOut(true);
         navAgent.ClearPath();
-        navAgent.Speed = 0;
+        navAgent.Speed = item.navAgentSpeedToStartNavigation;
         listensUntil = Time.Now + seconds;
         Later(nameof(GoToItem), seconds);
     }
