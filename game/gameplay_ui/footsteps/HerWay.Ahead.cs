@@ -103,35 +103,44 @@ public static partial class HerWay
     /// How long it takes her to come to where she sees somebody on this route; infinite if she won't on her way to the lure.
     static float SecondsTillSheSees(List<Vector3> his, Vector3 lure, float pace)
     {
-        const float Stride = 1;
-        var she = Hub.neighbor;
-        if (!Navigation.Path(she.Position, lure, hers))
+        if (!Navigation.Path(Hub.neighbor.Position, lure, hers))
             return float.PositiveInfinity;
         shut = [.. from door in DoorManual.Shut() select (door, door.MetresTo(hers), door.MetresTo(his))];
-        (at, heading) = (she.Position, she.Forward);
         (comesFrom, looksRound, mayGoAnywhere) = (null, false, false);
         var length = Navigation.Length(hers);
-        for (sheWalked = 0; sheWalked < length; sheWalked += Stride)
+        if (MetresTillSheSees(his, length) is var metres && float.IsFinite(metres))
+            return metres / pace;
+        (at, looksRound) = (hers[^1], true);
+        return SeesAnyOf(his) ? length / pace : float.PositiveInfinity;
+    }
+
+    /// How far she walks, looking ahead, before she sees somebody on this route; infinite if she doesn't before the end.
+    static float MetresTillSheSees(List<Vector3> his, float end)
+    {
+        for (sheWalked = 0; sheWalked < end; sheWalked += Stride)
         {
-            if (SeesAnyOf(his, Stride))
-                return sheWalked / pace;
-            var next = Navigation.PointAt(hers, sheWalked + Stride);
-            faced = heading = Vector3.Normalize((next - at) with { Y = 0 });
-            at = next;
+            at = Navigation.PointAt(hers, sheWalked);
+            if (Navigation.PointAt(hers, sheWalked + Stride) - at is var ahead && ahead.Length() > 0.1f)
+                heading = Vector3.Normalize(ahead with { Y = 0 });
+            faced = heading;
+            if (SeesAnyOf(his))
+                return sheWalked;
         }
-        looksRound = true;
-        return SeesAnyOf(his, Stride) ? length / pace : float.PositiveInfinity;
+        return float.PositiveInfinity;
     }
 
     /// Whether she sees some place on the route at the moment that is looked at.
-    static bool SeesAnyOf(List<Vector3> his, float stride)
+    static bool SeesAnyOf(List<Vector3> his)
     {
         var length = Navigation.Length(his);
-        for (heWalked = 0; heWalked < length + stride; heWalked += stride)
+        for (heWalked = 0; heWalked < length + Stride; heWalked += Stride)
             if (SeesNow(Navigation.PointAt(his, heWalked)))
                 return true;
         return false;
     }
+
+    /// Metres between two places that are looked at on a route.
+    const float Stride = 1;
 
     /// After how many metres of her way a door opens. If she visits him, she also opens the one in front of which she stops.
     static float OpensAfter(Hurdle door) =>

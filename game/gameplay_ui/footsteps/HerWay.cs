@@ -120,21 +120,10 @@ public static partial class HerWay
     /// <summary>Whether she is walking about, and the route comes in sight of the rest of her way. How fast each of them is doesn't matter.</summary>
     public static bool IsCrossedBy(List<Vector3> his)
     {
-        const float Stride = 1.5f;
         if (SeesNobody || Hub.neighbourController.NavAgent is not { HasPath: true, Remaining: > 1 })
             return false;
         Foretell(his);
-        var ends = stopsAfter > 0 ? stopsAfter : Navigation.Length(hers);
-        for (sheWalked = 0; sheWalked < ends; sheWalked += Stride)
-        {
-            at = Navigation.PointAt(hers, sheWalked);
-            if (Navigation.PointAt(hers, sheWalked + Stride) - at is var ahead && ahead.Length() > 0.1f)
-                heading = Vector3.Normalize(ahead with { Y = 0 });
-            faced = heading;
-            if (SeesAnyOf(his, Stride))
-                return true;
-        }
-        return false;
+        return float.IsFinite(MetresTillSheSees(his, stopsAfter > 0 ? stopsAfter : Navigation.Length(hers)));
     }
 
     /// <summary>Whether she would see the player on her way if he stayed where he is.</summary>
