@@ -352,9 +352,6 @@ sealed partial class Obedient
     static readonly (string, string)[] contradictions =
     [
         ("Wait here", "Sees you!"),
-        ("She is leaving. Go!", "Hide in "),
-        ("She is leaving. Go!", "and hide"),
-        ("She is leaving. Go!", "Stay hidden"),
         ("Stay hidden", "Hide in "),
         ("Stay hidden", "Follow the footprints"),
         ("Hurry, she is on her way!", "till she "),

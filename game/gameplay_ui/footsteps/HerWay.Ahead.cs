@@ -198,6 +198,9 @@ public static partial class HerWay
     /// How far she sees, in metres.
     static float SeesWithin => Volume.Center.Z + Volume.Size.Z / 2;
 
+    /// <summary>Whether nobody needs to hide from her at the moment.</summary>
+    public static bool IsBlind => SecondsBlind > 0 || Volume.Size == default;
+
     static bool SeesNobody => float.IsInfinity(SecondsBlind) || Volume.Size == default;
 
     /// For how long nobody needs to hide from her. Once she is called, she looks out.

@@ -31,7 +31,7 @@ public sealed record Advice(Move Move, Reason Why = Reason.Step)
     /// <summary>The way to the target or the hiding place; null if he should stay where he is, or if there is none.</summary>
     public Route? Way { get; init; }
 
-    /// <summary>What he should know before he sets out, such as that she is leaving, or what he could do instead of waiting.</summary>
+    /// <summary>What he should know before he sets out, such as that she won't see him, or what he could do instead of waiting.</summary>
     public string? Warning { get; init; }
 
     /// <summary>How far from the hiding place he may be for the instruction to name it. A farther one is named by the hint.</summary>
@@ -47,23 +47,21 @@ public sealed record Advice(Move Move, Reason Why = Reason.Step)
             _ => "Keep out of her sight",
         };
 
-    /// While she is sitting somewhere, he may have to wait for long, so he should know what he is waiting for.
-    static string Till =>
-        Hub.wayPointMovement.IsAtATask
-            ? "till she leaves " + Hub.hintManager.whereabouts.NameOf(Hub.neighbor.Position)
-            : "till she is out of the way";
-
     /// <summary>What keeps him from his task; null if nothing does.</summary>
     public string? Says =>
-        (Move, Why) switch
+        this switch
         {
-            (Move.StayHidden, Reason.Chase) => "Stay hidden till she gives up",
-            (Move.Hide, Reason.Chase) => $"Run, and hide {Spot!.called}",
-            (_, Reason.Chase) => "Run, and keep out of her sight",
-            (Move.StayHidden, Reason.Her) => $"Stay hidden {Till}{Warning}",
-            (Move.Hide, Reason.Her) => $"Hide {Spot!.called} {Till}",
-            (Move.Wait, _) => $"Wait here {Till}{Warning}",
-            (Move.KeepAway, Reason.Her) => "Keep out of her sight",
+            { Move: Move.StayHidden, Why: Reason.Chase } => "Stay hidden till she gives up",
+            { Move: Move.Hide, Why: Reason.Chase, Spot: { } spot } => $"Run, and hide {spot.called}",
+            { Why: Reason.Chase } => "Run, and keep out of her sight",
+            { Move: Move.StayHidden, Why: Reason.Her } => $"Stay hidden {Till}{OrElse("or come out and")}",
+            { Move: Move.Hide, Why: Reason.Her, Spot: { } spot } => $"Hide {spot.called} {Till}",
+            { Move: Move.Wait } => $"Wait here {Till}{OrElse("or")}",
+            { Move: Move.KeepAway, Why: Reason.Her } => "Keep out of her sight",
             _ => Warning,
         };
+
+    const string Till = "till she is out of the way";
+
+    string OrElse(string or) => Warning == null ? "" : $", {or} {Warning}";
 }

@@ -31,11 +31,10 @@ public sealed class Adviser : Component
 
     static readonly Advice nothing = new(Move.Watch);
 
-    const string Leaves = "She is leaving. Go!",
-        Unseen = "She won't see you. Go!",
+    const string Unseen = "She won't see you. Go!",
         Hurry = "She is coming. Go on!",
         UpToHer = "Follow the footprints, and wait where they end",
-        LureHer = ", or lure her away with an alarm clock";
+        LureHer = "lure her away with an alarm clock";
 
     Advice now = nothing;
 
@@ -127,7 +126,7 @@ public sealed class Adviser : Component
         if (Goes() is not { } go)
             return nothing;
         // While she is walking about, nobody who is out of her way is sent on past her.
-        var keepsStill = told is { Why: Reason.Her, Move: not Move.Go } && go.Way is { IsInHerWay: true };
+        var keepsStill = (StandsInHerWay && !IsVisited || told is { Why: Reason.Her, Move: not Move.Go }) && go.Way is { IsInHerWay: true };
         var isBlocked = go.Way is { MeetsHer: true } || keepsStill || SoonLeaves(go.Way) || IsVisited && go.Way is { PassesHer: true };
         if (isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
             clearAt = Time.Now + 2;
@@ -137,8 +136,7 @@ public sealed class Adviser : Component
                 Warning =
                     StandsInHerWay ? Hurry
                     : (go.Way?.Unlocks ?? go.Way?.PadlockAhead) is { } locked ? locked.HowToOpen
-                    : told.Why != Reason.Her && told.Warning is not (Leaves or Unseen) && go.Way is not { EndsWithHer: true } ? null
-                    : IsLeaving(go.Way) ? Leaves
+                    : told.Why != Reason.Her && told.Warning != Unseen && go.Way is not { EndsWithHer: true } ? null
                     : Hub.wayPointMovement.IsAtATask && go.Way?.SetsOutAfter > 0 ? Unseen
                     : null,
             };
@@ -192,20 +190,17 @@ public sealed class Adviser : Component
         }
     }
 
-    /// Whether she is still sitting where the way leads, although she will be gone before he comes. He wouldn't believe that.
+    /// Whether she is still in a room on his way, although she will be gone before he comes. Her picture shows her there, so he wouldn't believe that.
     static bool SoonLeaves(Route? way) =>
-        way is { EndsWithHer: true, SetsOutAfter: > 0 }
-        && Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: < LongPatience }
-        && !Hub.alertComponent.lineOfSight.SeesNobody;
-
-    /// Whether she is walking out of a room on his way. Her picture still shows her there, so he would wonder why he is sent off.
-    bool IsLeaving(Route? way) => Time.Now == sheMovedAt && way is { PassesHer: true };
+        way is { PassesHer: true, SetsOutAfter: > 0 }
+        && Hub.wayPointMovement is { nextTask: not null } and ({ IsAtATask: false } or { SecondsToStay: < LongPatience })
+        && !HerWay.IsBlind;
 
     /// <param name="otherwise">How likely she is to see him if he goes on with his task instead, from 0 to 1.</param>
     Advice Hides(Reason why, float otherwise = 1)
     {
         if (IsHidden)
-            return new(Move.StayHidden, why) { Warning = why == Reason.Her ? OrLureHer : null };
+            return new(Move.StayHidden, why) { Warning = why == Reason.Her && !HerWay.IsOutside ? OrLureHer : null };
         // While nothing is in his way there, he needs no other place.
         if (why != Reason.Chase && told is { Spot: { } named, Way: { } there })
             if (there.LeadsTo(named.spawnPoint.Position) && !there.IsCrossed(hidesThere: true))
