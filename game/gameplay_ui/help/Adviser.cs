@@ -41,7 +41,6 @@ public sealed class Adviser : Component
     /// What he was last told; `nothing` if he wasn't told anything.
     Advice told = nothing;
 
-    HidingSpot? hidIn;
     float decidesAt,
         sheMovedAt;
 
@@ -77,8 +76,6 @@ public sealed class Adviser : Component
             (standsAt, standsSince) = (Player.Position, Time.Now);
         if (she.NavAgent.Velocity.Length() > 0.1f)
             sheMovedAt = Time.Now;
-        if (IsHidden)
-            hidIn = HideSystem.instance!.currentHidingSpot;
         // After a sudden turn, another place may be the right one.
         if (situation != (situation = (Steps?.Current, she.isAlert, IsHidden)))
             decidesAt = readsUntil = 0;
@@ -127,7 +124,7 @@ public sealed class Adviser : Component
             return nothing;
         // While she is walking about, nobody who is out of her way is sent on past her.
         var keepsStill = (StandsInHerWay && !IsVisited || told is { Why: Reason.Her, Move: not Move.Go }) && go.Way is { IsInHerWay: true };
-        var isBlocked = go.Way is { MeetsHer: true } || keepsStill || SoonLeaves(go.Way) || IsVisited && go.Way is { PassesHer: true };
+        var isBlocked = go.Way is { MeetsHer: true } || keepsStill || WalksInOnHer(go.Way);
         if (isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
             clearAt = Time.Now + 2;
         if (Time.Now >= clearAt)
@@ -151,7 +148,7 @@ public sealed class Adviser : Component
             );
         if (mayLeave && NearsHer(go.Way) is { } part)
             return go with { Way = part, Warning = UpToHer };
-        var mustHide = IsHidden || told.Move is Move.Hide or Move.KeepAway || HasJustComeOut || HerWay.Finds(Player.Position);
+        var mustHide = IsHidden || told.Move is Move.Hide or Move.KeepAway || HerWay.Finds(Player.Position);
         // If she is in his way but no hiding place is safer than that, he may as well go on, unless he is safe where he is.
         var otherwise = go.Way is { MeetsHer: true } way ? way.Risk : 1;
         var hides = mustHide ? Hides(Reason.Her, otherwise) : null;
@@ -190,11 +187,16 @@ public sealed class Adviser : Component
         }
     }
 
-    /// Whether she is still in a room on his way, although she will be gone before he comes. Her picture shows her there, so he wouldn't believe that.
-    static bool SoonLeaves(Route? way) =>
-        way is { PassesHer: true, SetsOutAfter: > 0 }
-        && Hub.wayPointMovement is { nextTask: not null } and ({ IsAtATask: false } or { SecondsToStay: < LongPatience })
-        && !HerWay.IsBlind;
+    /// Whether he would walk in on her. Her picture shows her there, so he wouldn't believe that she will be gone before he comes.
+    /// Only if she stays there for long does he have to pass her.
+    static bool WalksInOnHer(Route? way)
+    {
+        const float AtTheDoor = 5;
+        return way != null
+            && way.MetresToHer < (way.SetsOutAfter > 0 ? float.PositiveInfinity : AtTheDoor)
+            && Hub.wayPointMovement is { nextTask: not null } and ({ IsAtATask: false } or { SecondsToStay: < LongPatience })
+            && !HerWay.IsBlind;
+    }
 
     /// <param name="otherwise">How likely she is to see him if he goes on with his task instead, from 0 to 1.</param>
     Advice Hides(Reason why, float otherwise = 1)
@@ -251,7 +253,4 @@ public sealed class Adviser : Component
 
     /// Whether she is walking about right in front of his eyes. Even if she has her back to him, he wouldn't dare to come out.
     bool IsPassing => Time.Now == sheMovedAt && HisSight.Reaches(Hub.neighbor);
-
-    /// Whether he is still beside the place that he hid in. If he has to wait again, he waits in there and not in front of it.
-    bool HasJustComeOut => hidIn.Exists() && Vector3.Distance(hidIn.spawnPoint.Position, Player.Position) < 4;
 }

@@ -175,8 +175,19 @@ public sealed class Route
         return new(place - aside, place + aside, Round * LongestDetour);
     }
 
-    public bool PassesHer =>
-        Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } hers && corners.Exists(corner => Room.At(corner + Vector3.UnitY) == hers);
+    /// <summary>How far he would go before he comes into the room that she is in; infinite if he doesn't, or is in there already.</summary>
+    public float MetresToHer
+    {
+        get
+        {
+            var hers = Room.At(Hub.neighbor.Position + Vector3.UnitY);
+            if (hers == null || hers == Room.At(Player.Position + Vector3.UnitY))
+                return float.PositiveInfinity;
+            Rest(rest);
+            var last = rest.FindIndex(place => Room.At(place + Vector3.UnitY) == hers);
+            return last < 0 ? float.PositiveInfinity : Navigation.Length(rest[..(last + 1)]);
+        }
+    }
 
     /// <summary>Whether she is in the room that the way leads to. He can see that on her picture.</summary>
     public bool EndsWithHer => Room.At(Goal + Vector3.UnitY) is { } room && room == Room.At(Hub.neighbor.Position + Vector3.UnitY);
