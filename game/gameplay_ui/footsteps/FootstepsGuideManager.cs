@@ -224,9 +224,9 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Shows him the way during this step, because he has paid for it or for a hint.</summary>
     public void LeadForFree()
     {
+        Adviser.Forget();
         hasPaid = true;
         paidFor = Current;
-        Adviser.Forget();
     }
 
     void ShowTheWay()

@@ -86,10 +86,11 @@ public sealed class Adviser : Component
     /// The targets that he could go to now.
     static List<int> Open => Steps?.Open ?? Guide?.NotUsed ?? [];
 
-    /// <summary>Call this when he has something new to do, or is shown the way for the first time: what was right before doesn't count.</summary>
+    /// <summary>Call this when he has something new to do, or is shown the way for the first time: what was right before doesn't count.
+    /// But anyone who was told where to hide still has to.</summary>
     public static void Forget()
     {
-        if (Instance is { } adviser)
+        if (Instance is { } adviser && !(adviser.now.Move == Move.Hide && Guide?.Shows(adviser.now) == true))
             (adviser.now, adviser.decidesAt, adviser.readsUntil) = (nothing, 0, 0);
     }
 
