@@ -59,7 +59,7 @@ sealed partial class Obedient
     {
         (this.pilot, this.dawdles, this.standsAbout, this.reads) = (pilot, dawdles, standsAbout, reads);
         sees = eyes.layerContainingObjects;
-        contradictedSince = waitsSince = Time.Now;
+        contradictedSince = waitsSince = shownAwaySince = Time.Now;
         steps = Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!;
     }
 
@@ -387,6 +387,31 @@ sealed partial class Obedient
             );
     }
 
+    float shownAwaySince;
+
+    /// No footprints may lead him into the room in which her picture shows her walking about, unless she never stops doing so.
+    void LooksAtHerPicture()
+    {
+        const float Near = 3,
+            ToLook = 1;
+        var hers = Room.At(Hub.neighbor.Position + Vector3.UnitY);
+        var isLedToHer =
+            hers != null
+            && hers != Room.At(His + Vector3.UnitY)
+            && !Hub.levelSpawner.currentLevelObject!.isBotMode
+            && Hub.neighbourController.NavAgent.Velocity.Length() > 0.1f
+            && !HerWay.IsBlind
+            && NextPrint() is { } print
+            && Vector3.Distance(print, His) < Near
+            && Room.At(print + Vector3.UnitY) == hers;
+        if (!isLedToHer)
+            shownAwaySince = Time.Now;
+        if (Time.Now - shownAwaySince > ToLook)
+            throw new Misled(
+                $"Her picture shows her in {Hub.hintManager.whereabouts.NameOf(Hub.neighbor.Position)}, where the footprints lead"
+            );
+    }
+
     /// One hiding place is named until she gets in his way, so that he doesn't run to and fro.
     void NotesTheHidingPlace()
     {
@@ -431,6 +456,7 @@ sealed partial class Obedient
         if (Time.Step % 6 == 0)
         {
             Compares();
+            LooksAtHerPicture();
             NotesTheHidingPlace();
             NotesHowLongHeWaits();
         }

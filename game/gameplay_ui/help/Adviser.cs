@@ -11,6 +11,9 @@ public sealed class Adviser : Component
         Patience = 6,
         LongPatience = 20;
 
+    /// Metres to a thing that he can fetch more quickly than he can hide.
+    const float AtHand = 4;
+
     static Adviser? Instance
     {
         get => field.IfExists();
@@ -123,8 +126,9 @@ public sealed class Adviser : Component
             return Hides(Reason.Step);
         if (Goes() is not { } go)
             return nothing;
-        // While she is walking about, nobody who is out of her way is sent on past her.
-        var keepsStill = (StandsInHerWay && !IsVisited || told is { Why: Reason.Her, Move: not Move.Go }) && go.Way is { IsInHerWay: true };
+        // While she is walking about, nobody who is out of her way, or has time to get out of it, is sent on past her.
+        var canStay = told is { Why: Reason.Her, Move: not Move.Go } || StandsInHerWay && !IsVisited && go.Way is { Metres: > AtHand };
+        var keepsStill = canStay && go.Way is { IsInHerWay: true };
         var isBlocked = go.Way is { MeetsHer: true } || keepsStill || WalksInOnHer(go.Way);
         if (isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
             clearAt = Time.Now + 2;
