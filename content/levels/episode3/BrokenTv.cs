@@ -64,7 +64,7 @@ static partial class BrokenTv
                     KnowsPlace = true,
                     LeadsTo = [On(-1, 0, 17).Put(new("In front of the terrace door"))],
                 },
-                new("Break the TV", "the living room, opposite the sofa", broken),
+                new("Break the TV", "the living room, opposite the sofa", broken) { Again = ("she is on the sofa", "knock again") },
                 TakesCover,
             ],
             parts:
@@ -84,7 +84,7 @@ static partial class BrokenTv
 
     static Deed Knocker(Deed until)
     {
-        var answers = SheComes(On(8, 0, 28, 20), Enemy_States.LookAround).SetsOutAfter(2).Says("vorla_ask", "vorla_mutter").Stays(25);
+        var answers = SheComes(On(8, 0, 28, 20), Enemy_States.LookAround).SetsOutAfter(2).Says("vorla_ask", "vorla_mutter").Stays(45);
         var knock = new SceneObject("Knock");
         knock.Add(new AudioSource { Clip = Line("knock") });
         knock.Add(new DoorKnock { NextPoint = EachTime(until, answers) });

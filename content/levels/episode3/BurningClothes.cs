@@ -47,7 +47,7 @@ static partial class BurningClothes
         );
 
         var thrown = new Deed(On("kitchen/table").Put(new("Pan on the floor")));
-        var looks = SheComes(On(13.6, 0, 22, 60), Enemy_States.LookAround).SetsOutAfter(2).Says("vorla_hm", "vorla_alert").Stays(25);
+        var looks = SheComes(On(13.6, 0, 22, 60), Enemy_States.LookAround).SetsOutAfter(2).Says("vorla_hm", "vorla_alert").Stays(45);
         var pan = Noisy(SAUCE_PAN, On("kitchen/table").Shifted(-0.3, 0.02, 0.15), EachTime(lit, Heard("crash_dishes"), looks, thrown.Done));
         return Level(
             "Ep3Lvl9Clothes",
@@ -66,8 +66,7 @@ static partial class BurningClothes
                 },
                 new("Burn her clothes", "her bedroom, on the bed", lit)
                 {
-                    Hint = "If she is upstairs again, throw the pan again",
-                    HintIsFree = true,
+                    Again = ("she is upstairs", "throw the pan again"),
                 },
                 TakesCover,
             ],

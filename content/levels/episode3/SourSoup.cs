@@ -44,7 +44,7 @@ static partial class SourSoup
 
         var opened = Opens(Door.Basement);
         var thrown = new Deed(new("Stone in the cellar")) { Guide = opened.Object };
-        var looks = SheComes(On(6.5, -3.2, 15.5, 270), Enemy_States.LookAround).SetsOutAfter(3).Says("vorla_hm", "vorla_alert").Stays(30);
+        var looks = SheComes(On(6.5, -3.2, 15.5, 270), Enemy_States.LookAround).SetsOutAfter(3).Says("vorla_hm", "vorla_alert").Stays(45);
         var clatter = EachTime(seasoned, Heard("crash_dishes"), looks, thrown.Done);
         AtTheStairs(clatter, opened);
         var stone = Noisy(ROCK, On(8.6, 0.03, 31), clatter);
@@ -70,7 +70,10 @@ static partial class SourSoup
                     HintIsFree = true,
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
-                new("Pour vinegar into her soup", "the dining room, on the table", poured),
+                new("Pour vinegar into her soup", "the dining room, on the table", poured)
+                {
+                    Again = ("she is eating", "throw another stone into the cellar"),
+                },
                 TakesCover,
             ],
             parts:

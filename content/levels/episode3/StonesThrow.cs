@@ -51,8 +51,7 @@ static partial class StonesThrow
                 new("Take the key from the shed", "the shed, on the barrel", key)
                 {
                     Until = unlocked,
-                    Hint = "If she is in there again, throw another stone",
-                    HintIsFree = true,
+                    Again = ("she is in there", "throw another stone"),
                 },
                 new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked) { KnowsPlace = true },
                 new("Enter the house", "the hall", inside) { KnowsPlace = true },
@@ -84,7 +83,7 @@ static partial class StonesThrow
         stone.It.Rock = rock;
         stone.It.RockHighlighter = glints;
         stone.Object.With(Group("Stone", (0, -0.3, 0), rock));
-        var looks = SheComes(On(-7.6, 0, 10), Enemy_States.LookAround).SetsOutAfter(2).Blindly().Says("vorla_hm", "vorla_alert").Stays(25);
+        var looks = SheComes(On(-7.6, 0, 10), Enemy_States.LookAround).SetsOutAfter(2).Blindly().Says("vorla_hm", "vorla_alert").Stays(45);
         var lands = Film(
             13,
             At(0, Hear("throw")),

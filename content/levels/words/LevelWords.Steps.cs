@@ -118,6 +118,7 @@ static partial class LevelWords
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             isToFetch = step.IsToFetch,
+            luresHerAgain = step.Again?.Does,
             marks = step.Until == null ? [] : [step.Until.Done],
         };
         if (step.Item is not { } item)

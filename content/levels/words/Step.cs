@@ -48,10 +48,22 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
 
     /// <summary>A second hint, which costs another star. It must be worth the star: a player who knows his task and the place
     /// must be able to use it at once.</summary>
-    public string? Hint { get; init; }
+    public string? Hint
+    {
+        get => field ?? (Again is var (isBack, does) ? $"If {isBack} again, {does}" : null);
+        init;
+    }
 
     /// <summary>True if <see cref="Hint"/> is free, because it only warns him or repeats what he has read on his way here or in the opening.</summary>
-    public bool HintIsFree { get; init; }
+    public bool HintIsFree
+    {
+        get => field || Again != null;
+        init;
+    }
+
+    /// <summary>For a player who hasn't used his chance: where she is back, and how he lures her away once more.
+    /// The second hint says so, and so does the help while he waits.</summary>
+    public (string IsBack, string Does)? Again { get; init; }
 
     /// <summary>He has just been at the place, or the instruction itself says where it is, so the hint that names it is free.</summary>
     public bool KnowsPlace { get; init; }

@@ -35,6 +35,9 @@ public class LevelStep
     /// <summary>The instructions: the first is shown while one thing is left to do, the second while two are left, and so on.</summary>
     public List<string> left = [];
 
+    /// <summary>How he lures her away once more if she has come back too early, such as "throw another stone"; null if he hasn't lured her.</summary>
+    public string? luresHerAgain;
+
     /// <summary>If the player has to hide in this step, this marker moves to the hiding place that he is told about.</summary>
     public SceneObject? hidingPlace;
 

@@ -108,9 +108,9 @@ public static partial class HerWay
     /// The player needs them to read what is new and to hide, before she can see where he is or where he has to go.</summary>
     public static float SecondsToWait(Vector3 lure, float pace)
     {
-        // His pace in metres per second allows for doors on the way.
+        // His pace in metres per second allows for doors on the way, and the seconds at its end for somebody who has missed it at first.
         const float HisPace = 1.5f,
-            SlipsIn = 2;
+            SlipsIn = 5;
         if (LineOfSight.IsFirstLesson || !HidingSpot.FindWay(onwards))
             return 0;
         var hides = Notices + Navigation.Length(onwards) / HisPace + SlipsIn;

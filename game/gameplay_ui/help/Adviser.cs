@@ -37,7 +37,7 @@ public sealed class Adviser : Component
     const string Unseen = "She won't see you. Go!",
         Hurry = "She is coming. Go on!",
         UpToHer = "Follow the footprints, and wait where they end",
-        LureHer = "lure her away with an alarm clock";
+        AlarmClock = "lure her to another room with an alarm clock";
 
     Advice now = nothing;
 
@@ -170,14 +170,19 @@ public sealed class Adviser : Component
         : null;
 
     /// What he could do if he has waited for long, or would have to because she is busy at one place. Once told, it stays.
+    static string? Lure =>
+        Steps?.Current.luresHerAgain
+        ?? (Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin ? AlarmClock : null);
+
     string? OrLureHer
     {
         get
         {
             var waited = Time.Now - idleSince;
             var isBusy = Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: > Patience };
-            var isLured = Hub.neighbourController.Doing == Doing.Investigating;
-            return !isLured && (told.Warning == LureHer || waited >= LongPatience || waited >= Patience && isBusy) ? LureHer : null;
+            var isTold = told is { Why: Reason.Her, Warning: not null };
+            var isCalled = Hub.neighbourController.Doing != Doing.Working || WayPointMovement.Call != null;
+            return !isCalled && (isTold || waited >= LongPatience || waited >= Patience && isBusy) ? Lure : null;
         }
     }
 
@@ -187,7 +192,7 @@ public sealed class Adviser : Component
         get
         {
             const float About = 4,
-                Soon = 15;
+                Soon = 8;
             return !IsHidden && Time.Now - standsSince > About && HerWay.Risk([Player.Position], out _, staysFor: Soon) > 0;
         }
     }
