@@ -428,7 +428,7 @@ sealed partial class Obedient
     void NotesHowLongHeWaits()
     {
         const float Longest = 60;
-        if (!Hint.Contains("till she ") || Hint.Contains("alarm clock"))
+        if (!Hint.Contains("till she ") || Hint.Contains(", or "))
             waitsSince = Time.Now;
         if (Time.Now - waitsSince > Longest)
             throw new Misled("He waits for more than a minute");
