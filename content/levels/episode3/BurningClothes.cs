@@ -64,10 +64,7 @@ static partial class BurningClothes
                     Hint = "Then hide till she has come down",
                     HintIsFree = true,
                 },
-                new("Burn her clothes", "her bedroom, on the bed", lit)
-                {
-                    Again = ("she is upstairs", "throw the pan again"),
-                },
+                new("Burn her clothes", "her bedroom, on the bed", lit) { Again = ("she is upstairs", "throw the pan again") },
                 TakesCover,
             ],
             parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan, Spare(pan, lit.Done)]
