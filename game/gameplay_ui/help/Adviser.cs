@@ -170,10 +170,6 @@ public sealed class Adviser : Component
         : null;
 
     /// What he could do if he has waited for long, or would have to because she is busy at one place. Once told, it stays.
-    static string? Lure =>
-        Steps?.Current.luresHerAgain
-        ?? (Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin ? AlarmClock : null);
-
     string? OrLureHer
     {
         get
@@ -185,6 +181,11 @@ public sealed class Adviser : Component
             return !isCalled && (isTold || waited >= LongPatience || waited >= Patience && isBusy) ? Lure : null;
         }
     }
+
+    /// The lure of this level, if he has used it before. An alarm clock would be wasted where she doesn't hear it.
+    static string? Lure =>
+        Steps?.Current.luresHerAgain
+        ?? (Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin ? AlarmClock : null);
 
     /// Whether he stands about where she will see him soon. Anyone who is walking has left by then.
     bool StandsInHerWay
