@@ -117,12 +117,13 @@ public static partial class HerWay
         return MathF.Max(0, hides - SecondsTillSheSees(onwards, lure, pace));
     }
 
-    /// <summary>Whether she is walking about, or about to set out because something has called her, and the route comes in sight of the rest
-    /// of her way. How fast each of them is doesn't matter.</summary>
+    /// <summary>Whether she is walking about, or will soon set out, and the route comes in sight of the rest of her way.
+    /// How fast each of them is doesn't matter.</summary>
     public static bool IsCrossedBy(List<Vector3> his)
     {
+        const float Soon = 10;
         var isWalking = Hub.neighbourController.NavAgent is { HasPath: true, Remaining: > 1 };
-        if (SeesNobody || !isWalking && WayPointMovement.Call == null)
+        if (SeesNobody || !isWalking && WayPointMovement.Call == null && Hub.wayPointMovement.SecondsToStay > Soon)
             return false;
         Foretell(his);
         return float.IsFinite(MetresTillSheSees(his, stopsAfter > 0 ? stopsAfter : Navigation.Length(hers)));

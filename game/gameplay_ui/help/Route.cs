@@ -115,7 +115,7 @@ public sealed class Route
         const float WorthIt = 6,
             Shorter = 5;
         const int MostTries = 3;
-        var metresToHer = Navigation.MetresTo(corners, meetsHerAt!.Value);
+        var metresToHer = MathF.Min(MetresToHer, Navigation.MetresTo(corners, meetsHerAt!.Value));
         for (var tries = 1; tries <= MostTries && metresToHer - tries * Shorter is var metres and >= WorthIt; tries++)
         {
             var part = new Route(Goal) { IsPart = true, stoppedBy = stoppedBy };
