@@ -175,16 +175,18 @@ public sealed class Route
         return new(place - aside, place + aside, Round * LongestDetour);
     }
 
-    /// <summary>How far he would go before he comes into the room that she is in; infinite if he doesn't, or is in there already.</summary>
+    /// <summary>How far he would go before he comes into the room that she is in, or is just coming into; infinite if he doesn't,
+    /// or is in there already.</summary>
     public float MetresToHer
     {
         get
         {
-            var hers = Room.At(Hub.neighbor.Position + Vector3.UnitY);
-            if (hers == null || hers == Room.At(Player.Position + Vector3.UnitY))
-                return float.PositiveInfinity;
+            const float JustAhead = 5;
+            Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
+                next = Room.At(Hub.neighbourController.NavAgent.PlaceAfter(JustAhead) + Vector3.UnitY),
+                his = Room.At(Player.Position + Vector3.UnitY);
             Rest(rest);
-            var last = rest.FindIndex(place => Room.At(place + Vector3.UnitY) == hers);
+            var last = rest.FindIndex(place => Room.At(place + Vector3.UnitY) is { } room && room != his && (room == hers || room == next));
             return last < 0 ? float.PositiveInfinity : Navigation.Length(rest[..(last + 1)]);
         }
     }
