@@ -90,10 +90,10 @@ public sealed class Adviser : Component
     static List<int> Open => Steps?.Open ?? Guide?.NotUsed ?? [];
 
     /// <summary>Call this when he has something new to do, or is shown the way for the first time: what was right before doesn't count.
-    /// But anyone who was told where to hide still has to.</summary>
+    /// But anyone who was told to hide or to wait still has to.</summary>
     public static void Forget()
     {
-        if (Instance is { } adviser && !(adviser.now.Move == Move.Hide && Guide?.Shows(adviser.now) == true))
+        if (Instance is { } adviser && !(adviser.now is { Move: Move.Hide } or { Why: Reason.Her } && Guide?.Shows(adviser.now) == true))
             (adviser.now, adviser.decidesAt, adviser.readsUntil) = (nothing, 0, 0);
     }
 
