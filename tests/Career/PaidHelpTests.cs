@@ -35,6 +35,20 @@ public class PaidHelpTests
         }
     }
 
+    /// He comes back from the garden, and the dining room's glass door is right in front of him.
+    [Fact]
+    public void While_she_is_asleep_nobody_is_led_round_her_room()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl3Necklace").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.SLEEPING_PILLS).Uses(ItemName.SLEEPING_PILLS, on: "Her drink").WalksTo(18, 0, 14);
+        pilot.Sees("Take the key", within: 150).Waits(2);
+        Constant.FootStepRadNew = false;
+        Economy.Wallet.currentTickets = 1;
+        Guide.InitCheckRewardType();
+        pilot.Presses("Footsteps").WaitsUntil(() => Guide.activePath);
+        Assert.InRange(Adviser.Now.Way!.Metres, 0, 6);
+    }
+
     /// Few players step on each footprint.
     [Theory]
     [InlineData(31, 36, 1.2f, 0.8f)] // on the front path, with the lawn on both sides

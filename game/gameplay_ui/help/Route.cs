@@ -92,7 +92,7 @@ public sealed class Route
             barred.AddRange(DoorManual.WaysInOutOfView(MetresToADoorInView));
         Room? hers = Room.At(Hub.neighbor.Position + Vector3.UnitY),
             next = Room.At(Hub.neighbourController.NavAgent.Destination + Vector3.UnitY);
-        foreach (var room in new[] { hers, next == hers ? null : next }.OfType<Room>())
+        foreach (var room in Hub.alertComponent.lineOfSight.SeesNobody ? [] : new[] { hers, next == hers ? null : next }.OfType<Room>())
             barred.AddRange(DoorManual.Into(room, MetresRoundHer));
         if (!route.Find(from, barred))
             return null;
