@@ -427,11 +427,11 @@ sealed partial class Obedient
 
     void NotesHowLongHeWaits()
     {
-        const float Longest = 60;
+        const float Longest = 30;
         if (!Hint.Contains("till she ") || Hint.Contains(", or "))
             waitsSince = Time.Now;
         if (Time.Now - waitsSince > Longest)
-            throw new Misled("He waits for more than a minute");
+            throw new Misled("He waits for more than half a minute, and nothing else is offered to him");
     }
 
     void NoticesWhatIsNew()

@@ -37,7 +37,8 @@ public sealed class Adviser : Component
     const string Unseen = "She won't see you. Go!",
         Hurry = "She is coming. Go on!",
         UpToHer = "Follow the footprints, and wait where they end",
-        AlarmClock = "lure her to another room with an alarm clock";
+        AlarmClock = "lure her to another room with an alarm clock",
+        AlarmClockNearHer = "lure her with an alarm clock from nearby";
 
     Advice now = nothing;
 
@@ -177,15 +178,19 @@ public sealed class Adviser : Component
             var waited = Time.Now - idleSince;
             var isBusy = Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: > Patience };
             var isTold = told is { Why: Reason.Her, Warning: not null };
-            var isCalled = Hub.neighbourController.Doing != Doing.Working || WayPointMovement.Call != null;
+            var isCalled = Hub.neighbourController.Doing is Doing.Answering or Doing.Investigating || WayPointMovement.Call != null;
             return !isCalled && (isTold || waited >= LongPatience || waited >= Patience && isBusy) ? Lure : null;
         }
     }
 
-    /// The lure of this level, if he has used it before. An alarm clock would be wasted where she doesn't hear it.
-    static string? Lure =>
+    /// The lure of this level, if he has used it before, or else an alarm clock. She doesn't hear that from everywhere.
+    static string Lure =>
         Steps?.Current.luresHerAgain
-        ?? (Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin ? AlarmClock : null);
+        ?? (
+            Vector3.Distance(Player.Position, Hub.neighbor.Position) < EnemyObserveableItemBySound.HeardWithin
+                ? AlarmClock
+                : AlarmClockNearHer
+        );
 
     /// Whether he stands about where she will see him soon. Anyone who is walking has left by then.
     bool StandsInHerWay
