@@ -226,8 +226,8 @@ public sealed partial class Pilot
     /// <summary>Whether he is on his way back to what he was doing when she came.</summary>
     internal bool ComesBack { get; private set; }
 
-    /// <summary>Interrupts what he is doing to get away from her, and comes back to it afterwards.</summary>
-    internal void Flees(Action how)
+    /// <summary>Interrupts what he is doing to get away from her, and comes back to it afterwards, unless it is done.</summary>
+    internal void Flees(Action how, bool isDone = false)
     {
         var (place, errand) = (Feet, way.ToList());
         var wasWalking = Input.IsDown(Key.W);
@@ -241,7 +241,7 @@ public sealed partial class Pilot
         {
             isFleeing = false;
         }
-        ComesBack = !wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > (IsLed ? 2 : 0.5f);
+        ComesBack = !isDone && !wasWalking && !waitsForTheEnd && !IsOver && Vector3.Distance(place, Feet) > (IsLed ? 2 : 0.5f);
         if (ComesBack)
             Attempts(() => WalksTo(place, CornerReached, "where he was"));
         ComesBack = false;

@@ -38,6 +38,7 @@ public class RedirectToMe : WayPoint
     protected override void OnEnabled()
     {
         (callsAt, comesAt) = (Time.Now + waitTimeBeforeAction, null);
+        timeToHide = LeavesTimeToHide ? SecondsToHide : 0;
         Later(nameof(ActionOnStart), waitTimeBeforeAction);
         if (myRedirectType != RedirectType.SimpleRedirect || BoosterThatHoldsHer is not { } booster || HasBoosterMarker)
             return;
@@ -48,9 +49,10 @@ public class RedirectToMe : WayPoint
 
     protected override void OnDisabled() => Cancel(nameof(ActionOnStart));
 
-    /// <summary>True until she sets out for it, if that is soon and she will look out for the player on her way.</summary>
-    public bool IsCallingHer =>
-        isCamTranform && shouldDetectOnStartNavigation && waitTimeBeforeAction <= Soon && IsPending(nameof(ActionOnStart));
+    /// <summary>True until she sets out for it, if that is soon and she will look out for the player on her way or there.</summary>
+    public bool IsCallingHer => isCamTranform && LooksOut && waitTimeBeforeAction <= Soon && IsPending(nameof(ActionOnStart));
+
+    bool LooksOut => shouldDetectOnStartNavigation || shouldDetectOnReachNavigationPoint;
 
     RedirectToMe? BoosterThatHoldsHer =>
         Route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } point && point != this ? point : null;
@@ -68,6 +70,9 @@ public class RedirectToMe : WayPoint
     float callsAt;
     float? comesAt;
 
+    /// Seconds that she will probably leave him, as far as that is known before the prank calls her.
+    float timeToHide;
+
     /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
     public float PaceOver(float metres) =>
         longestWalk > 0
@@ -75,22 +80,25 @@ public class RedirectToMe : WayPoint
             : navAgentSpeedToStartNavigation;
 
     /// <summary>Seconds that she still leaves him to hide before she sets out.</summary>
-    public float SetsOutAfter => MathF.Max(0, (comesAt ?? callsAt) - Time.Now);
+    public float SetsOutAfter => MathF.Max(0, (comesAt ?? callsAt + timeToHide) - Time.Now);
+
+    bool LeavesTimeToHide => isCamTranform && myRedirectType != RedirectType.BoosterRedirect && LooksOut;
+
+    float SecondsToHide => HerWay.SecondsToWait(Position, PaceOver(Navigation.Metres(Hub.neighbor.Position, Position)));
 
     /// <summary>Whether she should still leave him time, because he isn't hidden yet and would be in her sight.
     /// If she is about to look for him, the prank had better call her at once.</summary>
     bool IsTooEarly =>
-        myRedirectType != RedirectType.BoosterRedirect
-        && (shouldDetectOnStartNavigation || shouldDetectOnReachNavigationPoint)
+        LeavesTimeToHide
         && HideSystem.instance is not { isHidden: true }
         && !Route.isMovingToPlayer
-        && Time.Now < (comesAt ??= Time.Now + HerWay.SecondsToWait(Position, PaceOver(Navigation.Metres(Hub.neighbor.Position, Position))));
+        && Time.Now < (comesAt ??= Time.Now + SecondsToHide);
 
     public virtual void ActionOnStart()
     {
         if (Route.IsFilmed)
             return;
-        if (isCamTranform && IsTooEarly || neighbourController.HoldsHim)
+        if (IsTooEarly || neighbourController.HoldsHim)
         {
             Later(nameof(ActionOnStart), 0.5f);
             return;
