@@ -112,6 +112,21 @@ public class BoughtThingTests
         Assert.DoesNotContain(GLOVES, Hub.inventoryManager.Borrowed);
     }
 
+    /// She has lost him on the stairs, and will come up again.
+    [Fact]
+    public void Anyone_who_buys_what_he_needs_on_his_way_to_a_hiding_place_still_sees_the_way_there()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl4Tv").WatchesTheOpening().Stands(new(6.5f, 3.2f, 13)).Waits(0.5f);
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var she = Hub.neighbourController;
+        she.NavAgent.Warp(new(8.3f, 0, 13));
+        Hub.alertComponent.Alert(Hub.player!);
+        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Sees("Hide in", 1);
+        Buys(pilot, HAMMER).Sees("Knock at the front door").Sees("Hide in");
+        Assert.True(Guide.footStepsAll.Exists(print => print.Active));
+    }
+
     /// The level's own hammer lies in the shed.
     [Fact, Film("hint-bought-thing")]
     public void A_thrown_hammer_that_he_had_bought_is_the_one_that_all_help_leads_to_while_it_is_the_nearest()

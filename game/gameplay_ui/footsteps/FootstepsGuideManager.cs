@@ -64,6 +64,7 @@ public partial class FootstepsGuideManager : Component
     LevelStep? step;
 
     /// The way that footprints lie on, how many of its steps were behind him when they were laid, and how many prints there are.
+    /// It is null once they have been taken up, so that they are laid again if he still needs them.
     Route? shown;
     int begins,
         laid;
@@ -312,12 +313,10 @@ public partial class FootstepsGuideManager : Component
         yield return Wait.Seconds(seconds);
         TargetArrowHandler_.disableArrow();
         Constant.LogDesignEvent("Footsteps:disable");
-        TakeUp();
         // A player who has set out along the trail still needs it, so it is laid again.
-        if (IsFollowed)
-            shown = null;
-        else
+        if (!IsFollowed)
             paidFor = null;
+        TakeUp();
         ShowPrice();
     }
 
@@ -338,6 +337,7 @@ public partial class FootstepsGuideManager : Component
         Stop(nameof(SetTransformOfFootsteps));
         Stop(nameof(disableFootStepsAfterDelay));
         isCoroutineRunning = activePath = false;
+        shown = null;
         laid = 0;
         foreach (var step in footStepsAll)
             step.Get<footstepsMaterialChanger>()!.Enabled = false;
