@@ -82,6 +82,33 @@ public class ObedienceTests
         Assert.True(seen.Count <= MostSeen, string.Join('\n', seen));
     }
 
+    /// In each of these plays she is in his way now and then. Reading an offer, fetching a lure and throwing it takes him ten seconds.
+    [Fact]
+    public void Hardly_anybody_is_told_how_to_lure_her_away_just_before_she_leaves_by_herself()
+    {
+        const float ToDoIt = 10;
+        const int MostInVain = 1;
+        string[] levels = ["Ep3Lvl2Snake", "Ep3Lvl10Car", "Ep4Lvl2Jello", "Ep4Lvl6Piano", "Ep9Lvl1", "Ep12Lvl1Rocket", "Ep14Lvl1Dog"];
+        var offers = levels.SelectMany(level => Obedient.Plays(level, setsOutAfter: 60, Slow, reads: Obedient.Reads));
+        Assert.InRange(offers.Count(seconds => seconds < ToDoIt), 0, MostInVain);
+    }
+
+    /// She still stays in the shed for a few seconds, and then comes out right beside him.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void Anyone_who_has_thrown_the_stone_is_told_to_hide_nearby_before_he_goes_for_the_key(float waits)
+    {
+        const string Hides = "Hide in the bush at the corner of the house";
+        var pilot = Pilot.Plays("Ep3Lvl1Stone").WatchesTheOpening().Waits(waits);
+        Constant.FootStepRadNew = false;
+        Wallet.currentTickets = 1;
+        FootstepsGuideManager.instance!.InitCheckRewardType();
+        pilot.Presses("Footsteps").Waits(0.6f).Taps("Throw the stone").Sees(Hides, within: 0.5f);
+        while (Hub.neighbourController.Doing != Doing.Answering)
+            Assert.Contains(pilot.Waits(0.2f).Reads, text => text.StartsWith(Hides));
+    }
+
     /// She is dazed for only a few seconds, and then sees whoever still stands there.
     [Fact]
     public void A_player_who_has_dazed_her_is_told_to_run()

@@ -65,7 +65,8 @@ sealed partial class Obedient
 
     /// <param name="played">How often he has played such a level before, and come in by <paramref name="usedBefore"/>.
     /// She lays traps behind those doors the second time, and also padlocks them the third time.</param>
-    public static void Plays(
+    /// <returns>For how many seconds he could read each offer to lure her away instead of waiting.</returns>
+    public static List<float> Plays(
         string level,
         float setsOutAfter,
         float dawdles,
@@ -108,6 +109,7 @@ sealed partial class Obedient
         {
             throw new XunitException($"{failure.Message.Split("\nLast lines")[0]}\n{string.Join('\n', he.diary.TakeLast(40))}");
         }
+        return he.offers;
 
         void Remembers()
         {
@@ -427,12 +429,23 @@ sealed partial class Obedient
 
     void NotesHowLongHeWaits()
     {
-        const float Longest = 30;
-        if (!Hint.Contains("till she ") || Hint.Contains(", or "))
+        const float Longest = 45;
+        var isOffered = Hint.Contains(", or ");
+        if (!Hint.Contains("till she ") || isOffered)
             waitsSince = Time.Now;
         if (Time.Now - waitsSince > Longest)
-            throw new Misled("He waits for more than half a minute, and nothing else is offered to him");
+            throw new Misled("He waits for more than 45 s, and nothing else is offered to him");
+        if (isOffered && !wasOffered)
+            offers.Add(0);
+        else if (isOffered)
+            offers[^1] += Time.Now - lookedAt;
+        (wasOffered, lookedAt) = (isOffered, Time.Now);
     }
+
+    /// For how many seconds he could read each offer to lure her away instead of waiting.
+    readonly List<float> offers = [];
+    bool wasOffered;
+    float lookedAt;
 
     void NoticesWhatIsNew()
     {
@@ -481,14 +494,17 @@ sealed partial class Obedient
             return;
         isObeying = true;
         var isWalkingThere = Input.IsDown(Key.W) && Guide.NextTarget is { } target && Vector3.Distance(goesTo, target.Position) < 2 * Reach;
-        pilot.Flees(() =>
-        {
-            for (var until = Time.RealNow + Patience; !IsOver && (IsHidden || IsToStay(Hint)); Obeys())
-                if (Time.RealNow > until)
-                    throw new Misled("He waits in vain for her to go");
-            isObeying = false;
-            if (isWalkingThere)
-                AsksTheWay(goesTo);
-        });
+        pilot.Flees(
+            () =>
+            {
+                for (var until = Time.RealNow + Patience; !IsOver && (IsHidden || IsToStay(Hint)); Obeys())
+                    if (Time.RealNow > until)
+                        throw new Misled("He waits in vain for her to go");
+                isObeying = false;
+                if (isWalkingThere)
+                    AsksTheWay(goesTo);
+            },
+            isDone: led != Guide.NextTarget
+        );
     }
 }

@@ -51,6 +51,9 @@ public sealed class Adviser : Component
     /// Until then, he doesn't set out: she has only just got out of his way, and may be turning round.
     float clearAt;
 
+    /// Whether she is in his way at this moment.
+    bool isKept;
+
     /// Where he stands about, and since when.
     Vector3 standsAt;
     float standsSince;
@@ -131,7 +134,8 @@ public sealed class Adviser : Component
         var canStay = told is { Why: Reason.Her, Move: not Move.Go } || StandsInHerWay && !IsVisited && go.Way is { Metres: > AtHand };
         var keepsStill = canStay && go.Way is { IsInHerWay: true };
         var isBlocked = go.Way is { MeetsHer: true } || keepsStill || WalksInOnHer(go.Way);
-        if (isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside))
+        isKept = isBlocked || IsHidden && (IsVisited || IsPassing || HerWay.IsOutside);
+        if (isKept)
             clearAt = Time.Now + 2;
         if (Time.Now >= clearAt)
             return go with
@@ -170,16 +174,21 @@ public sealed class Adviser : Component
         : way is { MeetsHer: true } ? way.UpToHer()
         : null;
 
-    /// What he could do if he has waited for long, or would have to because she is busy at one place. Once told, it stays.
+    /// What he could do if she would keep him for long. By the time he had read it and done it, she mustn't have left by herself.
+    /// Once told, it stays.
     string? OrLureHer
     {
         get
         {
+            const float ToDoIt = 8,
+                Long = 30,
+                Longest = 40;
             var waited = Time.Now - idleSince;
-            var isBusy = Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: > Patience };
+            var stays = Hub.wayPointMovement is { IsAtATask: true, SecondsToStay: var seconds } ? seconds : 0;
+            var isWorthIt = isKept && (waited >= Longest || waited >= Patience && stays >= ToDoIt && waited + stays >= Long);
             var isTold = told is { Why: Reason.Her, Warning: not null };
             var isCalled = Hub.neighbourController.Doing is Doing.Answering or Doing.Investigating || WayPointMovement.Call != null;
-            return !isCalled && (isTold || waited >= LongPatience || waited >= Patience && isBusy) ? Lure : null;
+            return !isCalled && (isTold || isWorthIt) ? Lure : null;
         }
     }
 
