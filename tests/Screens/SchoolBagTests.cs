@@ -34,6 +34,14 @@ public class SchoolBagTests
         Assert.Empty(Leftovers.ListenersThatAreGone());
     }
 
+    [Fact, Film("bag-in-a-chase")]
+    public void While_she_is_after_him_his_open_bag_says_that_she_is_still_coming()
+    {
+        var pilot = OnTheDrive().Presses(Key.I).Sees("Your school bag").IsSeen().Sees("still coming", within: 1).Waits(0.4f).Shows();
+        Hub.neighbourController.OnPlayerEscapeTheRange();
+        pilot.Sees("Your school bag", within: 1);
+    }
+
     [Fact, Film("hud-bag-knows-his-pockets")]
     public void Each_card_counts_what_is_in_the_bag_and_in_his_pockets()
     {

@@ -15,6 +15,7 @@ static class SchoolBag
     {
         var dialog = sheet.Dialog("School bag", "Your school bag", Width, Height, Tone.Wood, state: MenuStates.INVENTORY_STORE);
         var page = dialog.Page;
+        dialog.Title.Object.Add<WarnsOfHer>();
         var coins = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, Foot, 270);
         coins.Plus(dialog.Close, Call.To(hud, h => h.ShowRewardedPanel()));
         var energy = EnergyBar.Meter(
