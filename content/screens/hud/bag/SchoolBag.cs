@@ -42,7 +42,7 @@ static class SchoolBag
                     new GameplayStockInventoryCellsGenerator
                     {
                         itemCellPrefab = Template("Screens/Bag cell"),
-                        itemCellsToProduce = [LOCKPICK, SWEETBOX, TOMATO, BURGLAR_ALARM, STINKBOMB, BEAR_TRAP, TASER, CROWBAR],
+                        itemCellsToProduce = [LOCKPICK, SWEETBOX, BURGLAR_ALARM, TOMATO, STINKBOMB, BEAR_TRAP, TASER, CROWBAR],
                     }
                 ),
             }
