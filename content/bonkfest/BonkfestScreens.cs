@@ -63,7 +63,10 @@ static class BonkfestScreens
             pause.Close,
             PauseWay.Again(),
             PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)),
-            PauseWay.Home()
+            PauseWay.Home() with
+            {
+                PaidMode = SceneNames.Bonkfest,
+            }
         );
         Leads(pause.Page.Child("Again")!, SceneNames.Bonkfest);
         Leads(sheet.Child("Leave the game")!.Child("Page")!.Child("Leave")!, SceneNames.Menu);

@@ -92,7 +92,7 @@ static class Seasons
             Color = white,
         };
         var weather = Weather("Snow", sky, flakes, "wind");
-        weather.Add(new Leafless { AlsoGone = ["Tulips", "Roses", "Door roses", "Parasol", "Swim ring"] });
+        weather.Add(new Leafless { AlsoGone = ["Parasol", "Swim ring"] });
         return weather;
     }
 

@@ -90,11 +90,12 @@ static class Dialogs
     /// Enter, which many players press for everything, means that he stays.
     /// </summary>
     /// <remarks>The way out is on Y in every mode. No game is played with Y, so nobody leaves by accident.</remarks>
-    public static void AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)
+    public static Label AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)
     {
-        dialog.Page.Text(question, 44, 0, 20, 780, 120);
+        var asks = dialog.Page.Text(question, 44, 0, 20, 780, 120);
         dialog.Page.Button("Stay", Tone.Honey, -200, -140, 320, 112, Key.Enter, stays).OnEscape();
         dialog.Page.Button(leave, Tone.Plum, 200, -140, 320, 112, Key.Y, leaves);
+        return asks;
     }
 
     /// <summary>Asks for confirmation before a key starts an ad.</summary>

@@ -4,6 +4,9 @@ namespace Content.Widgets;
 /// <param name="Leaves">True if the button ends the current game, and so asks first.</param>
 sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pressed, bool Leaves = false)
 {
+    /// <summary>The mode that the button leaves, if the player may have to pay to get into it again.</summary>
+    public SceneNames? PaidMode;
+
     public static PauseWay Again(params Call[] pressed) => new("Again", "again", Tone.Sky, Key.R, pressed);
 
     public static PauseWay Settings(params Call[] pressed) => new("Settings", "gear", Tone.Mint, Key.O, pressed);
@@ -31,17 +34,24 @@ static class Pausing
         foreach (var (place, way) in ways.Index())
         {
             var x = (place - (ways.Length - 1) / 2f) * Pitch;
-            var pressed = way.Leaves ? [pause.Screen.Parent!.LeaveQuestion(way.Pressed).Open] : way.Pressed;
+            var pressed = way.Leaves ? [pause.Screen.Parent!.LeaveQuestion(way.PaidMode, way.Pressed).Open] : way.Pressed;
             pause.Page.Sign(way.Says, way.Sign, way.Tone, x, -116, 124, way.Key, pressed).Object.Text(way.Says, 32, 0, -120, 200, 44);
         }
         return pause.Page.Button(goesOn, Tone.Honey, 0, 76, 560, 136, Key.Enter, resume).OnEscape();
     }
 
     /// <summary>Asks before the current game is given up. The question is over the pause page, which keeps the clock stopped.</summary>
-    public static Dialog LeaveQuestion(this SceneObject sheet, params Call[] leaves)
+    /// <param name="paidMode">The mode that he leaves, if he may have to pay to get into it again.</param>
+    public static Dialog LeaveQuestion(this SceneObject sheet, SceneNames? paidMode, params Call[] leaves)
     {
         var leave = sheet.Dialog("Leave the game", "Going already?", 900, 480, layer: SheetLayer.Question);
-        leave.AskToLeave("This round will start over.", "Leave", leave.Close, leaves);
+        var question = leave.AskToLeave("This round will start over.", "Leave", leave.Close, leaves);
+        if (paidMode is { } mode)
+            question.TellsPriceOfReturn(mode);
         return leave;
     }
+
+    /// <summary>Adds to a question whether he really wants to leave this mode what it will cost him to come back.</summary>
+    public static void TellsPriceOfReturn(this Label question, SceneNames mode) =>
+        question.Object.Add(new PriceOfReturn { Mode = mode, Question = question.Text });
 }

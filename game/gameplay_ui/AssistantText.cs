@@ -43,7 +43,7 @@ public static class AssistantText
     public static readonly string[] InstructionEp4 =
     [
         "Cut this sheet into a ghost and hang it in the hall. Then throw a stink bomb into her sauna!",
-        "Hide her bath salts in her wardrobe, and fill the tub with jelly before she gets in!",
+        "Hide her bath salts in the bedroom wardrobe, and fill the tub with jelly before she gets in!",
         "Put a sleeping pill in her drink. Then take the key from her necklace while she sleeps.",
         "Take the matches from the kitchen, and burn the homework in the grading room before she comes!",
         "Pick a chilli in the garden, grind it, and put it on her pizza. Then run!",

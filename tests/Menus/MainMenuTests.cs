@@ -288,6 +288,44 @@ public class MainMenuTests
 
     static EntryPrice PriceOf(string tile) => World.FindAll<ModeButton>().Single(button => button.Name == tile).Price;
 
+    [Theory, Film("leaving-{0}-{2}")]
+    [InlineData("School", SceneNames.MiniGame, 4000, true, EntryPrice.Coins)]
+    [InlineData("School", SceneNames.MiniGame, 400, false, EntryPrice.FreeOnce)]
+    [InlineData("Cat", SceneNames.GamePlayCat, 400, true, EntryPrice.Ad)]
+    [InlineData("Pins", SceneNames.RaveZedAve, 600, true, EntryPrice.Coins)]
+    [InlineData("Hammer", SceneNames.Bonkfest, 4000, true, EntryPrice.Ad)]
+    [InlineData("Chair", SceneNames.GamePlayTeaserMode, 4000, true, EntryPrice.Coins)]
+    public void A_player_who_leaves_a_mode_is_told_what_coming_back_costs(
+        string tile,
+        SceneNames scene,
+        int coins,
+        bool hasPlayed,
+        EntryPrice price
+    )
+    {
+        var pilot = WithAllModes(hasAds: true, coins).BeginsFilm().Presses(tile);
+        if (tile == "Hammer")
+            pilot.Presses("Swing it");
+        Arrives(pilot, scene);
+        if (hasPlayed)
+            PlaysABit(pilot, scene);
+        pilot.PressesOnUntil(() => Hand.Find("Home") != null && Hand.Find("Play") == null, ["Play", "Got it", "Pause"]);
+        pilot.Presses("Home").Sees("start over").Waits(0.5f).Shows();
+        var told = pilot.Reads.SingleOrDefault(text => text.Contains("Coming back costs"));
+
+        pilot.PressesOnUntil(() => SceneNames.Menu.IsActive(), ["Leave"]).Waits(4).Shows();
+        Assert.Equal(price, PriceOf(tile));
+        Assert.Equal(
+            price switch
+            {
+                EntryPrice.Coins => "100 coins",
+                EntryPrice.Ad => "an ad",
+                _ => null,
+            },
+            told?.Split("costs ")[1].TrimEnd('.')
+        );
+    }
+
     [Fact]
     public void A_player_who_clicks_again_right_after_an_ad_pays_no_coins_as_well()
     {

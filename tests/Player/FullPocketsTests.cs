@@ -13,11 +13,11 @@ public class FullPocketsTests
     public void A_bought_thing_goes_back_into_the_bag_and_never_what_he_still_needs(ItemName inHand)
     {
         var pilot = Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);
-        foreach (var item in (ItemName[])[LOCKPICK, BURGLAR_ALARM, SWEETBOX])
+        foreach (var item in (ItemName[])[TOMATO, BURGLAR_ALARM, SWEETBOX])
             TakesFromHisBag(pilot, item);
         pilot.Takes(FROZEN_SNAKE).Chooses(inHand).Takes(SOFA_COVER).Sees("Back in your school bag: ");
         Assert.Equal((true, true), (Carries(FROZEN_SNAKE), Carries(SOFA_COVER)));
-        var inHisBag = new[] { LOCKPICK, BURGLAR_ALARM, SWEETBOX }.Single(item => !Carries(item));
+        var inHisBag = new[] { TOMATO, BURGLAR_ALARM, SWEETBOX }.Single(item => !Carries(item));
         Assert.Equal(1, Wallet.GetItemCount(inHisBag));
         // A lure that only went back into his bag isn't meant for her, so no message says whether she will come for it.
         pilot.Waits(2);
@@ -82,10 +82,10 @@ public class FullPocketsTests
     public void A_key_that_has_done_its_work_makes_room_before_anything_that_he_bought()
     {
         var pilot = LizardAndChandelier.OpensTheCrate(Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening().IsOverlooked()).Takes("GLOVES");
-        foreach (var item in (ItemName[])[BURGLAR_ALARM, SWEETBOX, LOCKPICK])
+        foreach (var item in (ItemName[])[BURGLAR_ALARM, SWEETBOX, TOMATO])
             TakesFromHisBag(pilot, item);
         pilot.Waits(1.5f).Takes(LIZARD).Sees("You put this down: Golden key");
-        Assert.All((ItemName[])[LIZARD, BURGLAR_ALARM, SWEETBOX, LOCKPICK], item => Assert.True(Carries(item), $"{item} is gone"));
+        Assert.All((ItemName[])[LIZARD, BURGLAR_ALARM, SWEETBOX, TOMATO], item => Assert.True(Carries(item), $"{item} is gone"));
     }
 
     static Pilot InTheVegetableGarden() => Pilot.Plays("Ep4Lvl5Chilli").WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);

@@ -193,7 +193,7 @@ public class HidingTests
             .WatchesTheOpening()
             .IsOverlooked()
             .Taps("Take her bath salts")
-            .Sees("in the wardrobe")
+            .Sees("in the bedroom wardrobe")
             .Waits(1);
         var wardrobe = pilot.Finds("House").Child("Bedroom")!.Child("Closet0")!;
         var aim = World.Place(new SceneObject("Aim"));

@@ -61,6 +61,8 @@ public class AroundALevelTests
         pilot.Sees("Lock pick").BeginsFilm().Shows();
         Assert.Equal(!hasLock, pilot.Reads.Any(text => text.Contains(NoUse)));
         pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 40).Presses(Key.I).Sees("Lock pick").Waits(0.5f).Shows();
+        var cells = Hub.stockInventory.cells;
+        Assert.Equal(!hasLock, cells[^1].cellItem == ItemName.LOCKPICK);
         Assert.Equal(!hasLock, pilot.Reads.Any(text => text.Contains(NoUse)));
         Assert.Equal(hasLock, World.FindAll<Gloomhall_5.Padlock>().Exists(padlock => padlock.InParents<CageLockManager>() == null));
     }

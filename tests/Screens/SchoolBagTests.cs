@@ -34,6 +34,14 @@ public class SchoolBagTests
         Assert.Empty(Leftovers.ListenersThatAreGone());
     }
 
+    [Fact, Film("bag-in-a-chase")]
+    public void While_she_is_after_him_his_open_bag_says_that_she_is_still_coming()
+    {
+        var pilot = OnTheDrive().Presses(Key.I).Sees("Your school bag").IsSeen().Sees("still coming", within: 1).Waits(0.4f).Shows();
+        Hub.neighbourController.OnPlayerEscapeTheRange();
+        pilot.Sees("Your school bag", within: 1);
+    }
+
     [Fact, Film("hud-bag-knows-his-pockets")]
     public void Each_card_counts_what_is_in_the_bag_and_in_his_pockets()
     {
@@ -79,18 +87,20 @@ public class SchoolBagTests
     }
 
     [Fact, Film("his-own-things-first")]
-    public void What_he_owns_comes_before_what_he_could_buy()
+    public void What_the_level_needs_comes_first_then_what_he_owns_and_then_what_else_he_could_buy()
     {
         var pilot = Pilot.Plays(
             "Ep3Lvl5Moustache",
             remembers: () =>
             {
-                Wallet.SaveItem(SCREWDRIVER, 1);
-                Wallet.SaveItem(TASER, 2);
+                foreach (var item in (ItemName[])[SCREWDRIVER, TASER, VINEGAR, SALT, GLUE])
+                    Wallet.SaveItem(item, 1);
             }
         );
         pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm().Presses(Key.I).Waits(0.6f).Shows();
-        Assert.Equal([ENERGY_DRINK, SCREWDRIVER, TASER], Hub.stockInventory.cells.Take(3).Select(cell => cell.cellItem));
+        var order = Hub.stockInventory.cells.Select(cell => cell.cellItem).ToList();
+        Assert.Equal([ENERGY_DRINK, LIPSTICK], order[..2]);
+        Assert.Equivalent((ItemName[])[SCREWDRIVER, TASER, VINEGAR, SALT, GLUE], order[2..7]);
     }
 
     [Theory]

@@ -79,6 +79,7 @@ static class CatPages
     static void Pause(UIManager ui, SceneObject sheet) =>
         ui.pausePanel = SchoolMenus.PausePage(
             sheet,
+            SceneNames.GamePlayCat,
             "Catnap",
             resume: Call.To(ui, u => u.ClosePausePanel()),
             ("Again", "again", Call.To(ui, u => u.Restart())),

@@ -3,7 +3,8 @@ namespace Content.HouseParts;
 /// <summary>Makes the trees around the house bare.</summary>
 sealed class Leafless : Component
 {
-    /// <summary>Names of other things that are hidden for the season.</summary>
+    /// <summary>Names of other things that are hidden for the season. Their shadows stay, because light is traced only once,
+    /// so this isn't for anything against a wall or in a bed.</summary>
     public string[] AlsoGone = [];
 
     protected override void OnStart()

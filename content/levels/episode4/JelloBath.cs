@@ -104,7 +104,7 @@ static partial class JelloBath
             steps:
             [
                 new("Take her bath salts", "the bathroom, on the linen chest", salt),
-                new("Hide her bath salts in the wardrobe", "her bedroom, opposite the bed", hidden),
+                new("Hide her bath salts in the bedroom wardrobe", "her bedroom, opposite the bed", hidden),
                 new("Get the jelly from the freezer", "the cellar, in the far corner", jello),
                 new("Mix it into the tub", "the bathroom", mixed),
                 TakesCover,

@@ -124,7 +124,7 @@ static class PinPopups
         page.Button("Resume", Tone.Honey, 0, 80, 640, 160, Key.Enter, Press("Resume")).OnEscape();
         page.Sign("Restart", "again", Tone.Sky, -170, -150, 140, Key.R, Press("Restart"));
         page.Text("Again", 44, -170, -290, 300, 60);
-        page.Sign("Home", "home", Tone.Plum, 170, -150, 140, Key.H, sheet.LeaveQuestion(Press("Home")).Open);
+        page.Sign("Home", "home", Tone.Plum, 170, -150, 140, Key.H, sheet.LeaveQuestion(global::SceneNames.RaveZedAve, Press("Home")).Open);
         page.Text("Home", 44, 170, -290, 300, 60);
         return sheet;
 

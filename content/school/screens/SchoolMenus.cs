@@ -9,7 +9,7 @@ static class SchoolMenus
     {
         Chapter(ui);
         Pause(ui, Call.To(ui, u => u.ClosePausePanel()), ("Again", "again", Call.To(ui, u => u.PauseHome())), Call.To(ui, u => u.Home()));
-        ui.miniGame.leaveQuestion = ui.canvas.LeaveQuestion(Call.To(ui.miniGame, u => u.MiniGameStart())).Screen;
+        ui.miniGame.leaveQuestion = ui.canvas.LeaveQuestion(paidMode: null, Call.To(ui.miniGame, u => u.MiniGameStart())).Screen;
         ui.miniGame.leaveQuestion.Add<StopsTheClock>();
         Settings(ui);
         Revive(ui);
@@ -39,11 +39,20 @@ static class SchoolMenus
     }
 
     public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave) =>
-        ui.pausePanel = PausePage(ui.canvas, "Time out", resume, first, Call.To(ui.settings, u => u.OpenSettings()), leave);
+        ui.pausePanel = PausePage(
+            ui.canvas,
+            SceneNames.MiniGame,
+            "Time out",
+            resume,
+            first,
+            Call.To(ui.settings, u => u.OpenSettings()),
+            leave
+        );
 
     /// <summary>The pause page, which the cat game uses too.</summary>
     public static SceneObject PausePage(
         SceneObject sheet,
+        SceneNames mode,
         string heading,
         Call resume,
         (string Says, string Sign, Call Pressed) first,
@@ -54,7 +63,7 @@ static class SchoolMenus
         var page = sheet.PausePage(heading);
         page.Screen.Add<StopsTheClock>();
         var again = PauseWay.Again(first.Pressed) with { Says = first.Says, Sign = first.Sign };
-        page.Offers("Keep going", resume, again, PauseWay.Settings(settings), PauseWay.Home(leave));
+        page.Offers("Keep going", resume, again, PauseWay.Settings(settings), PauseWay.Home(leave) with { PaidMode = mode });
         return page.Screen;
     }
 

@@ -107,7 +107,10 @@ static class TeaserScreens
             "Keep teasing",
             close,
             PauseWay.Settings(Call.Switch(SettingsPage.Add(sheet), true)),
-            PauseWay.Home(close, Call.To(teaser, t => t.GoHome()))
+            PauseWay.Home(close, Call.To(teaser, t => t.GoHome())) with
+            {
+                PaidMode = SceneNames.GamePlayTeaserMode,
+            }
         );
         bar.PauseButton(Key.Escape, pause.Open);
         var back = bar.Sign("Back", "home", Tone.Plum, 880, 460, 92, Key.H, leave).Object.Keeps(1, 1);
@@ -152,12 +155,14 @@ static class TeaserScreens
         var leave = sheet.Dialog("Leave", "Had enough?", 900, 480, layer: SheetLayer.Question);
         teaser.goBackConfirmationpopup = leave.Screen;
         leave.Screen.Add<TeaserModeConfirmationExit>();
-        leave.AskToLeave(
-            "She was just getting comfortable.",
-            "Leave",
-            Call.To(teaser, t => t.HideGoBackPopup()),
-            Call.To(teaser, t => t.ReturnToMainMenu())
-        );
+        leave
+            .AskToLeave(
+                "She was just getting comfortable.",
+                "Leave",
+                Call.To(teaser, t => t.HideGoBackPopup()),
+                Call.To(teaser, t => t.ReturnToMainMenu())
+            )
+            .TellsPriceOfReturn(SceneNames.GamePlayTeaserMode);
 
         // The page is beside her and doesn't darken the room, because she is the one who shows him the door.
         var over = sheet.Shade("Time over", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.1f));

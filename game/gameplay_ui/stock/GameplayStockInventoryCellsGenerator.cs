@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag with the energy drink, the things that the player owns and whatever helps in this level,
-/// then with items from `itemCellsToProduce`, up to the length of that list.</summary>
+/// <summary>Fills the school bag with the energy drink, what this level needs, the things that the player owns and whatever helps
+/// in any level, then with items from `itemCellsToProduce`, up to the length of that list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]
@@ -29,11 +29,16 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         var isFirstLevel = Constant.currentEpisode == 1 && Constant.CurrLevel == 1;
         var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
+        // A lock pick comes last if it would open nothing, because the first things look recommended.
+        if (!LevelSpawner.HasPadlocks() && items.Remove(ItemName.LOCKPICK))
+            items.Add(ItemName.LOCKPICK);
 
-        // Everything the player has paid for must be within reach, wherever he bought it. So his own things come first, after the drink.
-        // Somebody who owns many sees those that help in this level before the others.
+        // What the level needs comes first; otherwise a player who owns a lot wouldn't see that he can buy it.
+        // Everything he has paid for must be within reach, too, wherever he bought it. So his own things come next,
+        // those that help in this level before the others.
         var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0).ToList();
-        foreach (var item in items.Take(1).Union(items.Intersect(owned)).Union(owned).Union(items))
+        var first = items.Take(1).Union(items.Intersect(impItems));
+        foreach (var item in first.Union(items.Intersect(owned)).Union(owned).Union(items))
             CreateCellItem(item);
     }
 }

@@ -9,6 +9,9 @@ public static class Admission
     /// <summary>Whether the player has paid for this mode, by whatever means, and hasn't come back from playing it since.</summary>
     public static bool IsPaid(SceneNames mode) => Saved.PaidFor(mode).IsOn;
 
+    /// <summary>Whether a player who is in this mode can leave and come back without paying again, because he hasn't played yet.</summary>
+    public static bool OutlastsLeaving(SceneNames mode) => IsPaid(mode) && !hasPlayed;
+
     /// <summary>Takes the player to the mode after an ad, or at once if he has already paid for it.</summary>
     public static void ByAd(SceneNames mode, string placement, Action go, Action shown, Action notShown)
     {

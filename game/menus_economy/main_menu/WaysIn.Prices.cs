@@ -68,6 +68,15 @@ public partial class WaysIn
         : Economy.IsAdAwaited ? EntryPrice.Unknown
         : EntryPrice.Coins;
 
+    /// <summary>What it will cost the player to get into this mode again if he leaves it now.</summary>
+    /// <remarks>Doesn't depend on whether an ad is ready, because the menu will ask for a new one.</remarks>
+    public static EntryPrice PriceOfReturn(SceneNames mode) =>
+        Admission.OutlastsLeaving(mode) ? EntryPrice.FreeOnce
+        : mode == SceneNames.Bonkfest ? EntryPrice.Ad
+        : mode == teaserMode.Scene && IsTeaserFree ? EntryPrice.Free
+        : IsWellOff || !Device.IsOnline ? EntryPrice.Coins
+        : EntryPrice.Ad;
+
     /// <summary>Points at the one mode that a newcomer should try next, but never at one that he must watch an ad for.</summary>
     public void ShowWhiskrunTutorial()
     {

@@ -7,7 +7,7 @@ sealed class OutOfEarshot : Component
 {
     public static void Add(SceneObject tray)
     {
-        var sign = tray.Strip("Out of earshot", 430, 82, 330, 54);
+        var sign = tray.Strip("Out of earshot", 285, 82, 330, 54);
         sign.Get<Strip>()!.HasTapes = false;
         sign.Text("Too far for her to hear", 27, 0, 0, 310, 46).Wraps = false;
         sign.Add(new FadeGroup { Alpha = 0, TakesPointer = false });

@@ -15,6 +15,7 @@ static class SchoolBag
     {
         var dialog = sheet.Dialog("School bag", "Your school bag", Width, Height, Tone.Wood, state: MenuStates.INVENTORY_STORE);
         var page = dialog.Page;
+        dialog.Title.Object.Add<WarnsOfHer>();
         var coins = page.Counter("Coins", Stickers.Coin, Width / 2 - 200, Foot, 270);
         coins.Plus(dialog.Close, Call.To(hud, h => h.ShowRewardedPanel()));
         var energy = EnergyBar.Meter(
@@ -41,7 +42,7 @@ static class SchoolBag
                     new GameplayStockInventoryCellsGenerator
                     {
                         itemCellPrefab = Template("Screens/Bag cell"),
-                        itemCellsToProduce = [LOCKPICK, SWEETBOX, TOMATO, BURGLAR_ALARM, STINKBOMB, BEAR_TRAP, TASER, CROWBAR],
+                        itemCellsToProduce = [LOCKPICK, SWEETBOX, BURGLAR_ALARM, TOMATO, STINKBOMB, BEAR_TRAP, TASER, CROWBAR],
                     }
                 ),
             }
