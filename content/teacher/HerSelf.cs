@@ -105,6 +105,8 @@ static class HerSelf
         mind.throwFilm.lens = Viewfinder.Make(mind.throwFilm.Object);
         mind.throwFilm.lens.isForPunchlines = false;
         mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
+        mind.throwFilm.head = body.Child("Head")!.Get<SphereCollider>()!;
+        mind.throwFilm.torso = body.Child("Torso")!.Get<SphereCollider>()!;
         Attention(she, mind, sight.pointForRaycast);
         events.cameraForLevelFail = FailCameras(she);
         return she;

@@ -28,6 +28,9 @@ public static class Layers
         passedBy[other] |= 1 << one;
     }
 
+    /// <summary>Returns a mask of the layers whose solid things stop those of this layer.</summary>
+    public static int SolidTo(int layer) => ~passedBy[layer];
+
     internal static bool Collide(int first, int second) => (passedBy[first] >> second & 1) == 0;
 
     public static int Number(string name) => Array.IndexOf(names, name);

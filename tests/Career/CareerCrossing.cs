@@ -52,6 +52,7 @@ public class CareerCrossing : Crossing
             new("First drink: what the bag is for", seed => Tired(seed).Presses(Key.I)),
             new("First lock pick: in the bag", seed => Locked(seed).Presses(Key.I)),
             new("On the drive with a thing in his hand", seed => Plays("Ep3Lvl5Moustache", seed).WalksTo("drive/shelf").Takes(HAMMER)),
+            new("A pan flies at her, and hits", ThrowsAPan, 3.5f),
             new("In a hiding place", seed => Plays("Ep3Lvl5Moustache", seed).TakesCover()),
             new("The opening shot", seed => Pilot.Plays("Ep3Lvl5Moustache", seed), 6),
             new("Somewhere in a level", seed => Pilot.Plays(Level(seed).Mark.Template, seed), 150, Goes),
@@ -123,6 +124,16 @@ public class CareerCrossing : Crossing
 
     static Pilot TalcOnTheTowel(int seed) =>
         LaterChapters.ClimbsIn(Plays("ItchingPowderLevel", seed)).Takes(TALCPOWDER).Uses(TALCPOWDER, on: "Her towel");
+
+    static Pilot ThrowsAPan(int seed)
+    {
+        var pilot = Plays("Ep1Lvl1Free", seed).Waits(4.5f);
+        var she = Hub.neighbourController;
+        pilot.Stands(she.Position - she.Object.Forward with { Y = 0 } * 3);
+        Hub.inventoryManager.GetItemFromStock(SAUCE_PAN);
+        pilot.Waits(1).Chooses(SAUCE_PAN).LooksAt(she.Object).Presses(Key.Q);
+        return pilot.WaitsUntil(() => she.throwFilm.IsOn, 1);
+    }
 
     static Pilot Tired(int seed) => HairPicturesAndCat.GetsTired(Plays("Ep1Lvl5Tutorial", seed));
 

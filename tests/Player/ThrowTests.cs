@@ -127,6 +127,71 @@ public class ThrowTests
         Assert.Equal(!tomato.Exists(), isFilmed);
     }
 
+    /// <summary>He throws at her from all sides, whatever is in between: door frames, windows, chairs or nothing.</summary>
+    [Fact]
+    public void Wherever_she_is_busy_a_film_ends_with_a_hit_and_a_hit_has_its_film()
+    {
+        const int Throws = 20;
+        string[] items = ["STINKBOMB", "EGG", "SAUCE_PAN", "CAKE"];
+        var (films, hits) = (0, 0);
+        List<string> vain = [],
+            unfilmed = [];
+        foreach (
+            var level in new[] { "Ep1Lvl1Free", "Ep1Lvl2Free", "Ep1Lvl6Pictures", "Ep1Lvl7Cake", "Ep3Lvl5Moustache", "Ep3Lvl9Clothes" }
+        )
+        {
+            var pilot = Pilot.Plays(level).WatchesTheOpening();
+            var she = Hub.neighbourController;
+            var start = Hub.player!.Position;
+            for (var i = 0; i < Throws; i++)
+            {
+                pilot.Waits(5).WaitsUntil(() => she.Doing == Doing.Working && !Hub.wayPointMovement.HasScreen, 60);
+                // Each throw comes from another side than the last few.
+                var aside = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(i * 137)) * (1.5f + i % 5);
+                if (Navigation.Nearest(she.Position + aside, 0.5f) is not { } place || MathF.Abs(place.Y - she.Position.Y) > 1)
+                    continue;
+                Hub.playerController!.PutAt(place, she.Position - place);
+                var reaction = Gives(items[i % items.Length]).Get<ItemHitReaction>()!;
+                pilot.Waits(0.1f).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Presses(Key.Q);
+                var isFilmed = pilot.Comes(() => she.throwFilm.IsOn, within: 0.5f);
+                pilot.Waits(1).WaitsUntil(() => !she.throwFilm.IsOn, 8);
+                films += isFilmed ? 1 : 0;
+                hits += reaction.IsObjectHit ? 1 : 0;
+                if (isFilmed != reaction.IsObjectHit)
+                    (isFilmed ? vain : unfilmed).Add($"{level}: {items[i % items.Length]} from {place:0.0} at {she.Position:0.0}");
+                Hub.playerController.PutAt(start);
+            }
+        }
+        Assert.True(vain.Count * 20 <= films, $"{vain.Count} of {films} films end without a hit:\n{string.Join('\n', vain)}");
+        Assert.True(unfilmed.Count * 10 <= hits, $"{unfilmed.Count} of {hits} hits have no film:\n{string.Join('\n', unfilmed)}");
+        Assert.True(films > 30);
+    }
+
+    [Theory]
+    [InlineData("pills")]
+    [InlineData("a spell")]
+    public void What_she_does_not_feel_is_not_filmed(string numbs)
+    {
+        var pilot =
+            numbs == "pills"
+                ? Pilot
+                    .Plays("Ep4Lvl3Necklace")
+                    .Takes("SLEEPING_PILLS")
+                    .Uses(ItemName.SLEEPING_PILLS, on: "Her drink")
+                    .WalksTo(22, 0, 5)
+                    .WaitsTillSheIsLured()
+                    .Sees("Take the key from her necklace")
+                : Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Waits(4.5f).CastsASpell();
+        var she = Hub.neighbourController;
+        Gives("SAUCE_PAN");
+        // From there, nothing is in the way.
+        var aside = Vector3.Transform(she.Object.Forward with { Y = 0 }, Turn.Yaw(45)) * 2;
+        Hub.player!.Position = Navigation.Nearest(she.Position + aside, 1)!.Value;
+        pilot.Waits(0.5f).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Presses(Key.Q);
+        pilot.AfterStep = () => Assert.False(she.throwFilm.IsOn);
+        pilot.Waits(1.5f);
+    }
+
     /// <summary>After the hit she turns to him, and once her daze is over, back to her task.</summary>
     [Theory]
     [InlineData("STINKBOMB")]

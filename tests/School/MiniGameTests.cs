@@ -402,6 +402,40 @@ public class MiniGameTests : Playing
         Assert.True(wrong.Count <= 1, string.Join('\n', wrong));
     }
 
+    /// <summary>He throws from all sides, so classmates and desks are often in the way.</summary>
+    [Fact]
+    public void The_flight_gets_a_close_up_only_if_it_ends_with_a_hit()
+    {
+        const int Throws = 250;
+        var pilot = EntersTheMiniGame();
+        Hub.kidCutsceneManager!.StopAll();
+        var (shown, vain) = (0, new List<string>());
+        for (var i = 0; i < Throws; i++)
+        {
+            Plays(pilot).WaitsUntil(() => !She.IsDistracted && !IsFilming, within: 20);
+            ItemTrayHolder.instance!.usageCount = Throws;
+            // She walks past him without giving him a label.
+            She.fieldOfView.playerSlap = true;
+            Ui.temper._totalDamage = 0;
+            var aside = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(i * 137)) * (1.5f + i % 4);
+            if (Navigation.Nearest(She.Position + aside, 0.5f) is not { } place)
+                continue;
+            Hub.player.Position = place;
+            pilot.Presses("Chalk sponge");
+            pilot.AfterStep = () =>
+                Hub.playerCam.Rotation = Turn.Towards(She.NormalModel.Child("FaceFront")!.Position - Thrower.eye.Position);
+            pilot.Waits(0.5f).Presses(Key.Q);
+            pilot.AfterStep = null;
+            var isShown = Hub.closeUp.IsOn;
+            pilot.Waits(1.5f);
+            shown += isShown ? 1 : 0;
+            if (isShown && Ui.temper._totalDamage == 0)
+                vain.Add($"{i}: at {She.Position:0.0} from {Hub.player.Position:0.0}");
+        }
+        Assert.True(vain.Count * 20 <= shown, $"{vain.Count} of {shown} end without a hit:\n{string.Join('\n', vain)}");
+        Assert.InRange(shown, Throws / 2, Throws);
+    }
+
     [Fact]
     public void A_throw_that_is_already_flying_comes_before_her_slap()
     {

@@ -152,10 +152,10 @@ public partial class ThrowObject : Component
         return thrown;
     }
 
-    /// <summary>Shows the flight from the side if the hit will have a special effect.</summary>
+    /// <summary>Shows the flight from the side if the item is sure to hit somebody and will have a special effect.</summary>
     void Announce(SceneObject missile)
     {
-        if (meant?.Object is not { } victim || IsBossFight)
+        if (Get<ThrowArc>()!.EndsOn is not { } victim || IsBossFight)
             return;
         if (
             missile.Get<PickableItem>()?.HasEffectOn(victim)

@@ -4,12 +4,16 @@ public class BigItemsHitReaction : ItemHitReaction
     public ThrowableItemType throwItemType;
     public bool once;
 
+    public override bool IsFelt => base.IsFelt && !IsUnderSpell;
+
+    static bool IsUnderSpell => Route?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect;
+
     protected override void ContactBegan(Collider other)
     {
         base.ContactBegan(other);
         if (!canImpactTeacher || other.Tag is not (Constant.TAG.BODY or Constant.TAG.FACE))
             return;
-        if (Route?.GetCurrentRedirectPoint().myRedirectType == RedirectType.BoosterRedirect)
+        if (IsUnderSpell)
         {
             Logger.Log("Hit item during booster");
             DestroyObject();

@@ -24,8 +24,14 @@ public class ItemHitReaction : Component
     /// <summary>Whether the thing is flying fast enough and hasn't hit her yet.</summary>
     public bool canImpactTeacher;
 
-    /// <summary>How far below her face she still feels a hit, in metres.</summary>
-    public virtual float FeltBelowFace => 2;
+    /// <summary>True if she feels the thing on her body too, and not only in her face.</summary>
+    public virtual bool IsFeltOnBody => true;
+
+    /// <summary>Whether a hit would hurt her now.</summary>
+    public virtual bool IsFelt => !IsDrugged;
+
+    /// If a potion has put her to sleep, nothing wakes her.
+    static bool IsDrugged => Teacher.enemyAnimationEvents.isSleeping && Teacher.Doing != Doing.Working;
 
     protected static NeighbourController Teacher => Hub.neighbourController;
     protected static WayPointMovement? Route => Teacher.wayPointMovement;
@@ -36,12 +42,10 @@ public class ItemHitReaction : Component
     {
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi || !myItem.Exists())
             return;
-        var sleeps = Teacher.enemyAnimationEvents.isSleeping;
-        // If a potion has put her to sleep, nothing wakes her.
-        if (sleeps && Teacher.Doing != Doing.Working)
+        if (IsDrugged)
             return;
         canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
-        if (sleeps && canImpactTeacher && other.Tag is (Constant.TAG.BODY or Constant.TAG.FACE))
+        if (Teacher.enemyAnimationEvents.isSleeping && canImpactTeacher && other.Tag is (Constant.TAG.BODY or Constant.TAG.FACE))
             Teacher.WakeUp();
     }
 

@@ -1,7 +1,7 @@
 /// <summary>Something light that can be thrown, such as an egg or a ball. The teacher feels it only if it hits her face.</summary>
 public class SmallItemsHitReaction : ItemHitReaction
 {
-    public override float FeltBelowFace => 0.3f;
+    public override bool IsFeltOnBody => false;
 
     protected override void ContactBegan(Collider other)
     {

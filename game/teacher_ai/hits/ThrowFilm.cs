@@ -16,6 +16,11 @@ public class ThrowFilm : Component
     [Required]
     public Viewfinder lens = null!;
 
+    /// <summary>The parts of her that thrown things hit.</summary>
+    [Required]
+    public Collider head = null!,
+        torso = null!;
+
     /// What she was holding. It is hidden from the moment of the hit, because she needs her hands.
     readonly List<Model> putAway = [];
 
@@ -28,7 +33,12 @@ public class ThrowFilm : Component
     /// <summary>Called when a thrown thing has left the player's hand. Begins a film only if the thing is going to hit her.</summary>
     public void Follows(ItemCollection thing)
     {
-        if (IsOn || !MayBegin || thing.Get<ItemHitReaction>() is not { } hit || SecondsToHer(thing, hit.FeltBelowFace) is not { } flight)
+        if (
+            IsOn
+            || !MayBegin
+            || thing.Get<ItemHitReaction>() is not { IsFelt: true } hit
+            || SecondsToHer(thing, hit.IsFeltOnBody) is not { } flight
+        )
             return;
         TakeScreen();
         isHit = false;
@@ -111,19 +121,29 @@ public class ThrowFilm : Component
         && !Hub.mhud.isLevelCompleted
         && Time.Scale == 1;
 
-    /// <returns>Null if the thing will fall short, miss her, or bounce off unfelt.</returns>
-    static float? SecondsToHer(ItemCollection thing, float feltBelowFace)
+    /// <summary>Follows the thing along its path until it touches her or anything else.
+    /// She won't have moved by then, because the film holds her.</summary>
+    /// <returns>Null if the thing will fall short, miss her, hit something else first, or bounce off unfelt.</returns>
+    float? SecondsToHer(ItemCollection thing, bool isFeltOnBody)
     {
-        const float Height = 1.95f,
-            Aside = 0.35f;
-        var speed = thing.Get<Body>()!.Velocity;
-        var ahead = speed with { Y = 0 };
-        var seconds = Vector3.Dot(She.Position - thing.Position, ahead) / MathF.Max(ahead.LengthSquared(), 1e-3f);
-        if (seconds is < 0 or > LongestFlight)
-            return null;
-        var off = thing.Position + speed * seconds + Physics.Gravity * (seconds * seconds / 2) - She.Position;
-        var lowest = MathF.Max(0, She.face.Position.Y - She.Position.Y - feltBelowFace);
-        return off.Y > lowest && off.Y < Height && (off with { Y = 0 }).Length() < Aside ? seconds : null;
+        var solid = Layers.SolidTo(thing.Object.Layer);
+        var shape = thing.objectCollider!.WorldBounds;
+        var radius = MathF.Min(shape.Size.X, MathF.Min(shape.Size.Y, shape.Size.Z)) / 2;
+        var (at, speed) = (shape.Center, thing.Get<Body>()!.Velocity);
+        for (var seconds = 0f; seconds < LongestFlight; seconds += Time.PhysicsStep)
+        {
+            speed += Physics.Gravity * Time.PhysicsStep;
+            var way = speed * Time.PhysicsStep;
+            var obstacle = Physics.SphereSweep(at, radius, way, way.Length(), solid);
+            at += obstacle is { Distance: var free } ? Vector3.Normalize(way) * free : way;
+            if (Touches(head) || isFeltOnBody && Touches(torso))
+                return seconds;
+            if (obstacle != null)
+                return null;
+        }
+        return null;
+
+        bool Touches(Collider part) => Vector3.Distance(part.Nearest(at), at) < radius;
     }
 
     /// <summary>The direction from her to the player, relative to where she is facing, turned by this many degrees.</summary>
