@@ -130,7 +130,29 @@ public class DistractionTests
         pilot
             .WaitsUntil(() => Route.isDistracted, 5)
             .Presses(Key.Q)
-            .Sees("She won't stop for that: something else has called her", within: 2);
+            .Sees("She won't stop for that: she is busy with something else", within: 2);
+    }
+
+    /// She stops and listens before she comes, which leaves him time to hide.
+    [Fact, Film("clock-heard")]
+    public void A_player_whose_alarm_clock_she_has_heard_is_told_to_hide_before_she_comes()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(14, 0, 20)).BeginsFilm();
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Sees("She has heard it. Hide!", within: 2).Waits(0.3f).Shows();
+        Assert.NotNull(WayPointMovement.Call);
+        pilot.TakesCover().WaitsUntil(() => State == Enemy_States.BellReaction, 30, "her to come");
+    }
+
+    [Fact]
+    public void A_player_who_throws_an_alarm_clock_at_the_sleeper_is_told_that_she_will_not_notice()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl3Necklace").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.SLEEPING_PILLS).Uses(ItemName.SLEEPING_PILLS, on: "Her drink").WalksTo(12, 0, 14);
+        pilot.Sees("Take the key", within: 150).Waits(1);
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Sees("She won't notice that: she is out cold", within: 2);
     }
 
     [Theory]
