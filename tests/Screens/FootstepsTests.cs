@@ -681,17 +681,41 @@ public class FootstepsTests
     {
         var pilot = WithTheButton(tickets: 1).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         Wallet.currentStars = 1;
-        pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
+        pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Pick up the lipstick again").Waits(1);
         pilot.Stands(new(8, 3.2f, 20)).Presses(Key.H).Presses("Reveal").Sees("Where: her bedroom").Presses(Key.Escape);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
         // He drops the lipstick in another room, and the hint that he has already paid for names that room.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
-        pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
+        pilot.Sees("Pick up the lipstick again").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Waits(1).Presses(Key.H).Sees("Where: the kitchen. Follow the footprints");
         pilot.Presses(Key.Escape).Waits(0.6f).Sees("Where: the kitchen");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
+    }
+
+    /// He has laid it in front of the porch, but not where the arrow was.
+    [Fact, Film("trap-in-the-wrong-place")]
+    public void What_he_has_put_down_in_the_wrong_place_is_looked_for_there_and_not_where_it_was_at_first()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked().Takes(ItemName.BEAR_TRAP).Sees("Lay it outside");
+        pilot
+            .Stands(new(8, 0, 32))
+            .LooksAt("Arrow before her door")
+            .Waits(0.3f)
+            .Shows()
+            .Drops()
+            .Sees("Pick up the bear trap again")
+            .Shows();
+        Assert.DoesNotContain(TargetArrowHandler.Running, arrow => arrow.targetBody.ActiveInScene);
+
+        Wallet.currentStars = 1;
+        pilot.Stands(new(3, 0, 20)).Presses(Key.H).Presses("Reveal").Sees("Where: the front garden").Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
+        var trap = pilot.Finds("BEAR_TRAP").Position;
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, trap), 0, 2.5f);
+        pilot.Stands(trap + new Vector3(0, 0, 3)).Waits(1).Shows();
+        Assert.Contains(TargetArrowHandler.Running, arrow => Vector3.Distance(arrow.targetPos, trap) < 1);
     }
 
     [Fact, Film("hud-footsteps-lesson")]

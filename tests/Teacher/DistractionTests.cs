@@ -134,13 +134,13 @@ public class DistractionTests
     }
 
     /// She stops and listens before she comes, which leaves him time to hide.
-    [Fact, Film("clock-heard")]
+    [Fact]
     public void A_player_whose_alarm_clock_she_has_heard_is_told_to_hide_before_she_comes()
     {
         var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
-        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(14, 0, 20)).BeginsFilm();
+        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(14, 0, 20));
         GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
-        pilot.Waits(1).Presses(Key.Q).Sees("She has heard it. Hide!", within: 2).Waits(0.3f).Shows();
+        pilot.Waits(1).Presses(Key.Q).Sees("She has heard it. Hide!", within: 2);
         Assert.NotNull(WayPointMovement.Call);
         pilot.TakesCover().WaitsUntil(() => State == Enemy_States.BellReaction, 30, "her to come");
     }
