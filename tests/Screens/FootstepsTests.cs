@@ -29,6 +29,28 @@ public class FootstepsTests
         Assert.Equal(1, Guide.footstepCounter);
     }
 
+    /// The hint brings the same footprints. In the first step it would cost a star, unless he sees the lipstick already.
+    [Theory]
+    [InlineData("Ep3Lvl5Moustache", ItemName.NONE, 8, 34, 0, false)]
+    [InlineData("Ep3Lvl5Moustache", ItemName.NONE, 4.8f, 19, 3.2f, true)]
+    [InlineData("Ep1Lvl4Cat", ItemName.BEAR_TRAP, 8, 10, 0, true)] // the instruction names the place
+    public void Footprints_are_free_where_the_hint_is(string level, ItemName takes, float x, float z, float y, bool isFree)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        Constant.FootStepRadNew = false;
+        Wallet.currentTickets = 2;
+        Guide.InitCheckRewardType();
+        Assert.True(Guide.ticketPrice.Active);
+        if (takes != ItemName.NONE)
+            pilot.Takes(takes).Waits(1);
+        pilot.Stands(new(x, y, z)).Waits(0.5f);
+        Assert.Equal(!isFree, Guide.ticketPrice.Active);
+        pilot.Presses(Key.F).WaitsUntil(() => Guide.activePath, 3, "the trail");
+        Assert.Equal(isFree ? 2 : 1, Wallet.currentTickets);
+        pilot.Presses(Key.H).Waits(0.6f).Presses("Reveal").Waits(1);
+        Assert.Equal(0, Wallet.currentStars);
+    }
+
     /// Footprints would end where he stands, or call him out of hiding.
     [Fact]
     public void Nobody_is_sold_footprints_that_he_does_not_need()
@@ -170,7 +192,7 @@ public class FootstepsTests
         Assert.Empty(Prints);
         she.NavAgent.Warp(new(-7, 0, 30));
         she.NavAgent.Destination = new(-8, 0, 20);
-        pilot.Waits(3).Presses(Key.F).Presses("Yes").WaitsUntil(() => Prints.Count > 3, 5, "the trail");
+        pilot.Waits(3).Presses(Key.F).WaitsUntil(() => Prints.Count > 3, 5, "the trail");
     }
 
     /// From the pool, the shortest way to the kitchen leads through the dining room.
@@ -492,7 +514,7 @@ public class FootstepsTests
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
         var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 11.4f))!.Get<Gloomhall_5.TrapPlacement>()!;
-        pilot.Stands(new(7.5f, 0, 17)).Presses(Key.F).Presses("Yes");
+        pilot.Stands(new(7.5f, 0, 17)).Presses(Key.F);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
         pilot.WalksTo(Prints[3].Position).Stands(new(x, 0, z)).Waits(1).Shows();
         var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
