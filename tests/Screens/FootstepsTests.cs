@@ -75,6 +75,33 @@ public class FootstepsTests
         Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors.At(Door.Front).Position) < 1.2f));
     }
 
+    /// All doors are bolted, and he has come in through the kitchen window.
+    [Fact, Film("footsteps-window")]
+    public void Where_every_door_is_bolted_a_trail_leads_in_and_out_through_a_window()
+    {
+        var pilot = LaterChapters.ClimbsIn(Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().IsOverlooked());
+        pilot.WalksTo(14.8, 0, 23.5).Clambers(17.3, 23.5).Stands(new(21.5f, 0, 25));
+        (Wallet.currentStars, Wallet.currentTickets) = (1, 0);
+        pilot.BeginsFilm().Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        LeadsThroughTheWindow(to: pilot.Finds("BLENDER_LID").Position);
+        pilot.LooksAt(Prints[2]).Waits(0.5f).Shows();
+
+        pilot.WalksTo(17.3, 0, 23.5).Clambers(14.8, 23.5).Takes(ItemName.BLENDER_LID).Takes(ItemName.ITCHPOWDER).Sees("Dust her towel");
+        pilot.Stands(new(19, 0, 26)).Drops().Sees("Pick up the itching powder again").Stands(new(12, 0, 21));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        LeadsThroughTheWindow(to: pilot.Finds("ITCHPOWDER").Position);
+
+        void LeadsThroughTheWindow(Vector3 to)
+        {
+            pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
+            Assert.InRange(Vector3.Distance(Prints[^1].Position, to), 0, 2.5f);
+            Assert.Contains(Prints, print => Vector3.Distance(print.Position, new(17.2f, 0, 23.5f)) < 0.6f);
+            Assert.Contains(Prints, print => Vector3.Distance(print.Position, new(14.8f, 0, 23.5f)) < 0.6f);
+            Assert.DoesNotContain(Prints, print => Vector3.Distance(print.Position, Hub.doorLockManager.At(Door.Side).Position) < 1);
+        }
+    }
+
     [Theory]
     [InlineData(-3.6f, -4.5f)] // the shed
     [InlineData(2, -9.2f)] // on the far side

@@ -13,9 +13,9 @@ public sealed class Route
     /// How many metres he may stray from the way.
     const float Astray = 4;
 
-    readonly List<Vector3> corners = [],
-        turns = [],
-        rest = [];
+    readonly List<Vector3> rest = [];
+    List<Vector3> corners = [],
+        turns = [];
 
     Component? stoppedBy;
 
@@ -132,7 +132,37 @@ public sealed class Route
     {
         var end = DoorManual.BeforeTheLock(Goal);
         Vector3?[] ends = [FootstepsGuideManager.instance?.FloorBelow(end), end];
-        return ends.OfType<Vector3>().Any(to => SafeWay.Find(from, to, barred, corners, turns, out stoppedBy));
+        foreach (var to in ends.OfType<Vector3>())
+        {
+            if (!SafeWay.Find(from, to, barred, corners, turns, out stoppedBy))
+                continue;
+            if (DoorManual.IsBoltedOn(corners))
+                LeadThroughAWindow(from, to, barred);
+            return true;
+        }
+        return false;
+    }
+
+    /// Replaces a way through a bolted door with one on which he climbs through the nearest window. If there is none, the way stays as it is.
+    void LeadThroughAWindow(Vector3 from, Vector3 to, List<Hurdle> barred)
+    {
+        foreach (var (near, far) in Hub.windowLockManager.WaysThrough().OrderBy(way => Vector3.Distance(from, way.Near)))
+        {
+            List<Vector3> there = [],
+                onwards = [],
+                turnsThere = [],
+                turnsOnwards = [];
+            if (
+                !SafeWay.Find(from, near, barred, there, turnsThere, out var stopped)
+                || stopped != null
+                || DoorManual.IsBoltedOn(there)
+                || !SafeWay.Find(far, to, barred, onwards, turnsOnwards, out stopped)
+                || DoorManual.IsBoltedOn(onwards)
+            )
+                continue;
+            (stoppedBy, corners, turns) = (stopped, [.. there, .. onwards], [.. turnsThere, .. turnsOnwards]);
+            return;
+        }
     }
 
     /// Looks for a longer way round the rooms in which she would see him.
