@@ -146,6 +146,17 @@ public class DistractionTests
     }
 
     [Fact]
+    public void A_player_who_lays_sweets_in_her_way_is_told_that_she_has_seen_them_and_that_she_will_not_fall_for_more()
+    {
+        var pilot = OnHerWay();
+        var sweets = Lays("SWEETBOX", Ahead(2.5f));
+        pilot.Sees("She has seen it", within: 3).WaitsUntil(() => !sweets.Active, 25);
+        GoesOn(pilot);
+        Lays("SWEETBOX", Ahead(2.5f));
+        pilot.Sees("She won't fall for such a thing again", within: 3);
+    }
+
+    [Fact]
     public void A_player_who_throws_an_alarm_clock_at_the_sleeper_is_told_that_she_will_not_notice()
     {
         var pilot = Pilot.Plays("Ep4Lvl3Necklace").WatchesTheOpening().IsOverlooked();

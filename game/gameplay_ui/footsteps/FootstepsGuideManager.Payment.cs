@@ -184,7 +184,7 @@ public partial class FootstepsGuideManager
 
     protected override void OnStart() => Every(nameof(ShowPrice), 0.2f, 0.2f);
 
-    public void ShowPrice()
+    void ShowPrice()
     {
         var costs = !IsFree;
         watchVideAd_2.Active = costs && CostsAnAd;
