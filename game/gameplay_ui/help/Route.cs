@@ -13,9 +13,9 @@ public sealed class Route
     /// How many metres he may stray from the way.
     const float Astray = 4;
 
-    readonly List<Vector3> rest = [];
-    List<Vector3> corners = [],
-        turns = [];
+    readonly List<Vector3> corners = [],
+        turns = [],
+        rest = [];
 
     Component? stoppedBy;
 
@@ -132,37 +132,32 @@ public sealed class Route
     {
         var end = DoorManual.BeforeTheLock(Goal);
         Vector3?[] ends = [FootstepsGuideManager.instance?.FloorBelow(end), end];
-        foreach (var to in ends.OfType<Vector3>())
+        return ends.OfType<Vector3>()
+            .Any(to => LeadsThroughAWindow(from, to, barred) || SafeWay.Find(from, to, barred, corners, turns, out stoppedBy));
+    }
+
+    /// Where every door on the way is bolted, he climbs through the nearest window instead. Returns false if he needn't, or can't.
+    bool LeadsThroughAWindow(Vector3 from, Vector3 to, List<Hurdle> barred)
+    {
+        if (!DoorManual.IsBoltedBetween(from, to, barred))
+            return false;
+        foreach (var (near, far) in Hub.windowLockManager.WaysThrough().OrderBy(way => Vector3.Distance(from, way.Near)))
         {
-            if (!SafeWay.Find(from, to, barred, corners, turns, out stoppedBy))
+            List<Vector3> onwards = [],
+                turnsOnwards = [];
+            if (
+                DoorManual.IsBoltedBetween(from, near, barred)
+                || DoorManual.IsBoltedBetween(far, to, barred)
+                || !SafeWay.Find(from, near, barred, corners, turns, out stoppedBy)
+                || stoppedBy != null
+                || !SafeWay.Find(far, to, barred, onwards, turnsOnwards, out stoppedBy)
+            )
                 continue;
-            if (DoorManual.IsBoltedOn(corners))
-                LeadThroughAWindow(from, to, barred);
+            corners.AddRange(onwards);
+            turns.AddRange(turnsOnwards);
             return true;
         }
         return false;
-    }
-
-    /// Replaces a way through a bolted door with one on which he climbs through the nearest window. If there is none, the way stays as it is.
-    void LeadThroughAWindow(Vector3 from, Vector3 to, List<Hurdle> barred)
-    {
-        foreach (var (near, far) in Hub.windowLockManager.WaysThrough().OrderBy(way => Vector3.Distance(from, way.Near)))
-        {
-            List<Vector3> there = [],
-                onwards = [],
-                turnsThere = [],
-                turnsOnwards = [];
-            if (
-                !SafeWay.Find(from, near, barred, there, turnsThere, out var stopped)
-                || stopped != null
-                || DoorManual.IsBoltedOn(there)
-                || !SafeWay.Find(far, to, barred, onwards, turnsOnwards, out stopped)
-                || DoorManual.IsBoltedOn(onwards)
-            )
-                continue;
-            (stoppedBy, corners, turns) = (stopped, [.. there, .. onwards], [.. turnsThere, .. turnsOnwards]);
-            return;
-        }
     }
 
     /// Looks for a longer way round the rooms in which she would see him.

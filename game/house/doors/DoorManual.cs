@@ -155,9 +155,14 @@ public class DoorManual : Component
             Side = IsBolted ? null : Position + Object.Forward,
         };
 
-    /// <summary>Returns whether the way leads through an outer door of the house that the player can't open with anything.</summary>
-    public static bool IsBoltedOn(List<Vector3> way) =>
-        World.FindAll<DoorManual>().Exists(door => door.IsBolted && door.IsOuter && door.Bar.IsCrossed(way));
+    /// <summary>Returns whether the player can't get from one place to the other without passing an outer door that nothing opens.</summary>
+    /// <param name="barred">The result of <see cref="Barred"/>.</param>
+    public static bool IsBoltedBetween(Vector3 from, Vector3 to, List<Hurdle> barred)
+    {
+        var bolted = World.FindAll<DoorManual>().FindAll(door => door.IsBolted && door.IsOuter);
+        var way = new List<Vector3>();
+        return bolted.Count > 0 && Navigation.Path(from, to, way, barred) && bolted.Exists(door => door.Bar.IsCrossed(way));
+    }
 
     bool IsOuter => Room.At(Outside) == null;
 

@@ -16,7 +16,7 @@ public class WindowLockManager : Component
         const float AStepAway = 1.25f;
         foreach (var window in allWindows)
         {
-            // Nobody can climb up to the others. The pane of a boarded-up window is off.
+            // Only the low windows have a place for her trap. The pane of a boarded-up window is off.
             if (window is not { trapPlacingPoint: { } floor, objectCollider.Enabled: true })
                 continue;
             var sill = window.Position with { Y = floor.Position.Y };
