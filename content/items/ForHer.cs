@@ -100,7 +100,7 @@ static class ForHer
         if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure))
             return;
         var notice = Nearby(thing);
-        notice.Add<TellsItIsInVain>();
+        notice.Add<TellsWhetherSheComes>();
         thing.Get<LevelBasedItemCollectionWithEvents>()!.onDrop = new(Call.Switch(notice, true));
         if (lure.Sounds == null)
         {

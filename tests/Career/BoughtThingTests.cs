@@ -132,7 +132,13 @@ public class BoughtThingTests
     public void A_thrown_hammer_that_he_had_bought_is_the_one_that_all_help_leads_to_while_it_is_the_nearest()
     {
         var pilot = Pilot.Plays("Ep1Lvl9Haunted").WatchesTheOpening().IsOverlooked().Taps("Swap the paintings").Sees("Get a hammer");
-        Buys(pilot, HAMMER).Sees("Smash the clown").Stands(new(8, 0, 21)).LooksAt("House/Hall/Phone").Drops().Sees("Get a hammer").Waits(3);
+        Buys(pilot, HAMMER)
+            .Sees("Smash the clown")
+            .Stands(new(8, 0, 21))
+            .LooksAt("House/Hall/Phone")
+            .Drops()
+            .Sees("Pick up the hammer again")
+            .Waits(3);
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the hall").Waits(1).Shows();
         Assert.Equal((1, null), (Wallet.currentStars, Hand.Find("Buy it")));

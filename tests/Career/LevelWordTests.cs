@@ -67,7 +67,7 @@ public class LevelWordTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().Takes(LIPSTICK).Sees("Paint her portrait");
         var lipstick = Hub.inventoryManager.currentItem!;
-        pilot.Drops().Sees("Find her lipstick");
+        pilot.Drops().Sees("Pick up the lipstick again");
         lipstick.Object.Destroy();
         pilot.Waits(seconds: 2.5f).Takes(LIPSTICK).Uses(LIPSTICK, on: "Her portrait").Waits(seconds: 3);
         Assert.DoesNotContain(World.FindAll<ItemCollection>(), item => item.itemName == LIPSTICK);

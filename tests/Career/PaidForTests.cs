@@ -139,7 +139,7 @@ public class PaidForTests
         // From the lipstick to her portrait he finds the way himself.
         foreach (var isLaid in new[] { true, true, false })
         {
-            pilot.Takes("LIPSTICK").Sees("Paint").Waits(1).Presses(Key.F).Waits(2);
+            pilot.Takes("LIPSTICK").Sees("Paint").Stands(new(8, 0, 20)).Waits(1).Presses(Key.F).Waits(2);
             Assert.Equal((isLaid, 0), (Guide.activePath, Wallet.currentTickets));
             if (!isLaid)
                 return;

@@ -30,7 +30,7 @@ public class ClearViewTests
     public void The_arrow_that_leads_him_past_the_toys_hangs_over_none_of_them()
     {
         var pilot = Pilot.Plays("Ep3Lvl6Book").WatchesTheOpening().IsOverlooked().WaitsUntil(() => Hud.IsQuiet);
-        pilot.Stands(new(5.6f, 0, 11)).Sees("Step round the toys").Presses("Footsteps").Presses("Yes").Waits(2).LooksAt("BOOK").Shows();
+        pilot.Stands(new(5.6f, 0, 11)).Sees("Step round the toys").Presses("Footsteps").Waits(2).LooksAt("BOOK").Shows();
         var eye = Camera.Main!.Position;
         var arrow = FootstepsGuideManager.instance!.TargetArrowHandler_.targetBody.InChildren<Model>()!.WorldBounds.Center - eye;
         foreach (var toy in World.FindAll<LevelFailPoint>().Select(toy => toy.Position - eye))

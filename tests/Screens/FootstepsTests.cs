@@ -29,6 +29,28 @@ public class FootstepsTests
         Assert.Equal(1, Guide.footstepCounter);
     }
 
+    /// The hint brings the same footprints. In the first step it would cost a star, unless he sees the lipstick already.
+    [Theory]
+    [InlineData("Ep3Lvl5Moustache", ItemName.NONE, 8, 34, 0, false)]
+    [InlineData("Ep3Lvl5Moustache", ItemName.NONE, 4.8f, 19, 3.2f, true)]
+    [InlineData("Ep1Lvl4Cat", ItemName.BEAR_TRAP, 8, 10, 0, true)] // the instruction names the place
+    public void Footprints_are_free_where_the_hint_is(string level, ItemName takes, float x, float z, float y, bool isFree)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        Constant.FootStepRadNew = false;
+        Wallet.currentTickets = 2;
+        Guide.InitCheckRewardType();
+        Assert.True(Guide.ticketPrice.Active);
+        if (takes != ItemName.NONE)
+            pilot.Takes(takes).Waits(1);
+        pilot.Stands(new(x, y, z)).Waits(0.5f);
+        Assert.Equal(!isFree, Guide.ticketPrice.Active);
+        pilot.Presses(Key.F).WaitsUntil(() => Guide.activePath, 3, "the trail");
+        Assert.Equal(isFree ? 2 : 1, Wallet.currentTickets);
+        pilot.Presses(Key.H).Waits(0.6f).Presses("Reveal").Waits(1);
+        Assert.Equal(0, Wallet.currentStars);
+    }
+
     /// Footprints would end where he stands, or call him out of hiding.
     [Fact]
     public void Nobody_is_sold_footprints_that_he_does_not_need()
@@ -51,6 +73,33 @@ public class FootstepsTests
             doors.At(door).isLocked = true;
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors.At(Door.Front).Position) < 1.2f));
+    }
+
+    /// All doors are bolted, and he has come in through the kitchen window.
+    [Fact, Film("footsteps-window")]
+    public void Where_every_door_is_bolted_a_trail_leads_in_and_out_through_a_window()
+    {
+        var pilot = LaterChapters.ClimbsIn(Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().IsOverlooked());
+        pilot.WalksTo(14.8, 0, 23.5).Clambers(17.3, 23.5).Stands(new(21.5f, 0, 25));
+        (Wallet.currentStars, Wallet.currentTickets) = (1, 0);
+        pilot.BeginsFilm().Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        LeadsThroughTheWindow(to: pilot.Finds("BLENDER_LID").Position);
+        pilot.LooksAt(Prints[2]).Waits(0.5f).Shows();
+
+        pilot.WalksTo(17.3, 0, 23.5).Clambers(14.8, 23.5).Takes(ItemName.BLENDER_LID).Takes(ItemName.ITCHPOWDER).Sees("Dust her towel");
+        pilot.Stands(new(19, 0, 26)).Drops().Sees("Pick up the itching powder again").Stands(new(12, 0, 21));
+        Wallet.currentStars = 1;
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        LeadsThroughTheWindow(to: pilot.Finds("ITCHPOWDER").Position);
+
+        void LeadsThroughTheWindow(Vector3 to)
+        {
+            pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
+            Assert.InRange(Vector3.Distance(Prints[^1].Position, to), 0, 2.5f);
+            Assert.Contains(Prints, print => Vector3.Distance(print.Position, new(17.2f, 0, 23.5f)) < 0.6f);
+            Assert.Contains(Prints, print => Vector3.Distance(print.Position, new(14.8f, 0, 23.5f)) < 0.6f);
+            Assert.DoesNotContain(Prints, print => Vector3.Distance(print.Position, Hub.doorLockManager.At(Door.Side).Position) < 1);
+        }
     }
 
     [Theory]
@@ -170,7 +219,7 @@ public class FootstepsTests
         Assert.Empty(Prints);
         she.NavAgent.Warp(new(-7, 0, 30));
         she.NavAgent.Destination = new(-8, 0, 20);
-        pilot.Waits(3).Presses(Key.F).Presses("Yes").WaitsUntil(() => Prints.Count > 3, 5, "the trail");
+        pilot.Waits(3).Presses(Key.F).WaitsUntil(() => Prints.Count > 3, 5, "the trail");
     }
 
     /// From the pool, the shortest way to the kitchen leads through the dining room.
@@ -492,7 +541,7 @@ public class FootstepsTests
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
         var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 11.4f))!.Get<Gloomhall_5.TrapPlacement>()!;
-        pilot.Stands(new(7.5f, 0, 17)).Presses(Key.F).Presses("Yes");
+        pilot.Stands(new(7.5f, 0, 17)).Presses(Key.F);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
         pilot.WalksTo(Prints[3].Position).Stands(new(x, 0, z)).Waits(1).Shows();
         var mark = World.FindAll<OffscreenMarker>().Single(marker => marker.Name == "Ahead");
@@ -681,17 +730,41 @@ public class FootstepsTests
     {
         var pilot = WithTheButton(tickets: 1).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         Wallet.currentStars = 1;
-        pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
+        pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Pick up the lipstick again").Waits(1);
         pilot.Stands(new(8, 3.2f, 20)).Presses(Key.H).Presses("Reveal").Sees("Where: her bedroom").Presses(Key.Escape);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
         // He drops the lipstick in another room, and the hint that he has already paid for names that room.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
-        pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
+        pilot.Sees("Pick up the lipstick again").Waits(0.5f).Presses(Key.H).Sees("Where: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Waits(1).Presses(Key.H).Sees("Where: the kitchen. Follow the footprints");
         pilot.Presses(Key.Escape).Waits(0.6f).Sees("Where: the kitchen");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
+    }
+
+    /// He has laid it in front of the porch, but not where the arrow was.
+    [Fact, Film("trap-in-the-wrong-place")]
+    public void What_he_has_put_down_in_the_wrong_place_is_looked_for_there_and_not_where_it_was_at_first()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked().Takes(ItemName.BEAR_TRAP).Sees("Lay it outside");
+        pilot
+            .Stands(new(8, 0, 32))
+            .LooksAt("Arrow before her door")
+            .Waits(0.3f)
+            .Shows()
+            .Drops()
+            .Sees("Pick up the bear trap again")
+            .Shows();
+        Assert.DoesNotContain(TargetArrowHandler.Running, arrow => arrow.targetBody.ActiveInScene);
+
+        Wallet.currentStars = 1;
+        pilot.Stands(new(3, 0, 20)).Presses(Key.H).Presses("Reveal").Sees("Where: the front garden").Presses(Key.Escape);
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false }, 20, "the trail");
+        var trap = pilot.Finds("BEAR_TRAP").Position;
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, trap), 0, 2.5f);
+        pilot.Stands(trap + new Vector3(0, 0, 3)).Waits(1).Shows();
+        Assert.Contains(TargetArrowHandler.Running, arrow => Vector3.Distance(arrow.targetPos, trap) < 1);
     }
 
     [Fact, Film("hud-footsteps-lesson")]

@@ -283,7 +283,7 @@ public class HintTests
         Assert.Equal((0, 1, true), (Wallet.GetItemCount(ItemName.LIPSTICK), Wallet.currentStars, Carries(ItemName.LIPSTICK)));
 
         // What he has thrown away is no longer in his bag.
-        pilot.Drops().Sees("Find her lipstick");
+        pilot.Drops().Sees("Pick up the lipstick again");
     }
 
     [Fact]
@@ -471,13 +471,13 @@ public class HintTests
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         LeadsTo("the landing");
 
-        pilot.Drops().Sees("Find her lipstick").Waits(2);
+        pilot.Drops().Sees("Pick up the lipstick again").Waits(2);
         Assert.False(guide.activePath);
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith(HintManager.Where));
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         LeadsTo("the landing");
 
-        pilot.Stands(new(15, 0, 22)).Drops().Sees("Find her lipstick").Stands(new(8, 0, 14));
+        pilot.Stands(new(15, 0, 22)).Drops().Sees("Pick up the lipstick again").Stands(new(8, 0, 14));
         LeadsTo("the kitchen");
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         LeadsTo("the landing");
@@ -506,7 +506,7 @@ public class HintTests
             .Stands(new(9.5f, 0, 21))
             .LooksAt("Kitchen/Table")
             .Presses(Key.Q)
-            .Sees("Find her lipstick")
+            .Sees("Pick up the lipstick again")
             .Presses(Key.H)
             .Presses("Reveal");
         pilot.Sees("still in the air").Presses(Key.Escape).Sees("Where: the kitchen. ", 4);
@@ -520,7 +520,7 @@ public class HintTests
     {
         var pilot = OnTheDrive(stars: 1).IsOverlooked();
         pilot.Finds("LIPSTICK").Destroy();
-        pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Find her lipstick").Waits(0.5f);
+        pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Pick up the lipstick again").Waits(0.5f);
         pilot.Presses(Key.H).Presses("Reveal").Sees("Where: the kitchen");
     }
 

@@ -33,7 +33,7 @@ public class LessonTests
         // `HasHisControls` also pauses the game, so this checks the controls that he gets back after a pause.
         pilot
             .WaitsUntil(() => TutorialsHandler.instance == null)
-            .WaitsUntil(() => Hand.Find("More Tickets") != null, 4)
+            .WaitsUntil(() => Hand.Find("Hint") != null, 4)
             .HasHisControls()
             .Waits(0.5f);
         Assert.All(steps, step => Assert.True(PreferenceManager.IsGivenTutorialPerformed(step), step.ToString()));

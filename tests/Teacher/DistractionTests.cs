@@ -130,7 +130,40 @@ public class DistractionTests
         pilot
             .WaitsUntil(() => Route.isDistracted, 5)
             .Presses(Key.Q)
-            .Sees("She won't stop for that: something else has called her", within: 2);
+            .Sees("She won't stop for that: she is busy with something else", within: 2);
+    }
+
+    /// She stops and listens before she comes, which leaves him time to hide.
+    [Fact]
+    public void A_player_whose_alarm_clock_she_has_heard_is_told_to_hide_before_she_comes()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked();
+        pilot.WaitsUntil(() => State == Enemy_States.SitDrinkTeaAndPlaceCup, 60).Stands(new(14, 0, 20));
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Sees("She has heard it. Hide!", within: 2);
+        Assert.NotNull(WayPointMovement.Call);
+        pilot.TakesCover().WaitsUntil(() => State == Enemy_States.BellReaction, 30, "her to come");
+    }
+
+    [Fact]
+    public void A_player_who_lays_sweets_in_her_way_is_told_that_she_has_seen_them_and_that_she_will_not_fall_for_more()
+    {
+        var pilot = OnHerWay();
+        var sweets = Lays("SWEETBOX", Ahead(2.5f));
+        pilot.Sees("She has seen it", within: 3).WaitsUntil(() => !sweets.Active, 25);
+        GoesOn(pilot);
+        Lays("SWEETBOX", Ahead(2.5f));
+        pilot.Sees("She won't fall for such a thing again", within: 3);
+    }
+
+    [Fact]
+    public void A_player_who_throws_an_alarm_clock_at_the_sleeper_is_told_that_she_will_not_notice()
+    {
+        var pilot = Pilot.Plays("Ep4Lvl3Necklace").WatchesTheOpening().IsOverlooked();
+        pilot.Takes(ItemName.SLEEPING_PILLS).Uses(ItemName.SLEEPING_PILLS, on: "Her drink").WalksTo(12, 0, 14);
+        pilot.Sees("Take the key", within: 150).Waits(1);
+        GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
+        pilot.Waits(1).Presses(Key.Q).Sees("She won't notice that: she is out cold", within: 2);
     }
 
     [Theory]

@@ -23,7 +23,14 @@ static partial class CatAndTrap
         var armed = ArmedTrap(doorstep);
         var here = Pointer(doorstep.Up(0.4).At);
         var arrow = Group("Arrow before her door", default, here);
-        arrow.Add(new OnceCarried { item = BEAR_TRAP, mark = here });
+        arrow.Add(
+            new OnceCarried
+            {
+                item = BEAR_TRAP,
+                mark = here,
+                goesWithIt = true,
+            }
+        );
         var laid = Target("In front of her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
         laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
         var (unchained, unlocked, freed) = Cage();

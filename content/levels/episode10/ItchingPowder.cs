@@ -56,11 +56,7 @@ static partial class ItchingPowder
             comesLookingAfter: 150,
             steps:
             [
-                new(
-                    "Climb in through the kitchen window",
-                    "the drive, at the step below the window",
-                    Reach("The kitchen window", (15, 0, 23.5), 1.2, 1.4)
-                )
+                new("Climb in through the kitchen window", "the drive, at the step below the window", ReachIndoors())
                 {
                     IsOnTheWay = true,
                     LeadsTo = [On(17.3, 0, 23.5).Put(new("Below the window"))],

@@ -63,7 +63,14 @@ static partial class ThinIce
         var cracked = target.Wants(HAMMER).Then(Blows(), Changes(rink, PoolAnimationTrigger.ShowCracksInIce, 0.4f));
         var here = Pointer(edge.Up(0.2).At);
         var arrow = Group("Arrow over the ice", default, here);
-        arrow.Add(new OnceCarried { item = HAMMER, mark = here });
+        arrow.Add(
+            new OnceCarried
+            {
+                item = HAMMER,
+                mark = here,
+                goesWithIt = true,
+            }
+        );
         cracked.Hides(arrow);
         var salted = target.Wants(SALT).Then(Sprinkles(SALT, Color.White), Changes(rink, PoolAnimationTrigger.MeltIceWithSalt, 0.6f));
         var bait = Group("Bait", middle.Up(-0.1)).Add(new PiranaFishRedirectWithFood { piranafishes = shoal });

@@ -211,7 +211,14 @@ static partial class RocketNight
         // The arrow appears once he has the glue; any earlier, it would lead him away from the glue.
         var here = Pointer(pad.Up(2.6).At);
         var arrow = Group("Signpost", default, here);
-        arrow.Add(new OnceCarried { item = GLUE, mark = here });
+        arrow.Add(
+            new OnceCarried
+            {
+                item = GLUE,
+                mark = here,
+                goesWithIt = true,
+            }
+        );
         arrow.Add(
             new DisableMeEnable
             {

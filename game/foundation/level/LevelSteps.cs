@@ -104,6 +104,13 @@ public class LevelSteps : Component
     /// <summary>True if he only has to take the thing that the step asks for out of his school bag.</summary>
     public bool IsInHisBag => IsInBag(Current);
 
+    /// The thing that the step asks for, if he has left it somewhere. The level's own instruction may say where it was at first.
+    ItemCollection? Mislaid =>
+        Current is { own: not null, things: [{ thing: { IsDestroyed: false } thing }] }
+        && thing.Get<ItemCollection>() is { IsMislaid: true, isInteractable: true } item
+            ? item
+            : null;
+
     protected override void OnStart() => Every(nameof(Look), 0.2f, 0.2f);
 
     public void Look()
@@ -127,6 +134,7 @@ public class LevelSteps : Component
         var says =
             IsToHide && !IsToWait ? Adviser.Now.Line
             : IsInHisBag ? $"Take the {InventoryList.instance!.GetItem(Current.carried)!.Title.ToLowerInvariant()} out of your bag (I)"
+            : Mislaid is { } item ? $"Pick up the {item.toolTipTex.ToLowerInvariant()} again"
             : Current.SaysNow ?? Get<LevelData>()?.Instructions.ElementAtOrDefault(shown);
         if (says != null)
             Hub.mhud.instructionManager.Reword(shown, says);

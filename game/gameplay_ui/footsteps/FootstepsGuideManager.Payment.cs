@@ -82,8 +82,8 @@ public partial class FootstepsGuideManager
         }
     }
 
-    /// <summary>Whether the next trail costs nothing: he has paid for one that he hasn't used, or for a hint about the same place.</summary>
-    static bool IsFree => Till.Owes(Debt) != null || Hub.hintManager.HasToldTheWay;
+    /// <summary>Whether the next trail costs nothing: he has paid for one that he hasn't used, or a hint would bring it for free.</summary>
+    static bool IsFree => Hub.hintManager.ShowsTheWayForFree || Till.Owes(Debt) != null;
 
     /// <summary>Keeps the trail in the till before it appears, because it may not: while the ad ran, she may have got in his way.</summary>
     void LayBoughtTrail()
@@ -181,6 +181,8 @@ public partial class FootstepsGuideManager
             LoadrAd();
         ShowPrice();
     }
+
+    protected override void OnStart() => Every(nameof(ShowPrice), 0.2f, 0.2f);
 
     void ShowPrice()
     {

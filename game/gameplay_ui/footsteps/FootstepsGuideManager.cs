@@ -217,8 +217,9 @@ public partial class FootstepsGuideManager : Component
     {
         if (!HasTarget)
             return;
+        // What he has paid for isn't used up where a hint would bring the trail for free.
+        IsBought |= Till.Owes(Debt) != null && !Hub.hintManager.ShowsTheWayForFree;
         LeadForFree();
-        IsBought = Till.Owes(Debt) != null;
         ShowTheWay();
     }
 

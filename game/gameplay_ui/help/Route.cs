@@ -132,7 +132,32 @@ public sealed class Route
     {
         var end = DoorManual.BeforeTheLock(Goal);
         Vector3?[] ends = [FootstepsGuideManager.instance?.FloorBelow(end), end];
-        return ends.OfType<Vector3>().Any(to => SafeWay.Find(from, to, barred, corners, turns, out stoppedBy));
+        return ends.OfType<Vector3>()
+            .Any(to => LeadsThroughAWindow(from, to, barred) || SafeWay.Find(from, to, barred, corners, turns, out stoppedBy));
+    }
+
+    /// Where every door on the way is bolted, he climbs through the nearest window instead. Returns false if he needn't, or can't.
+    bool LeadsThroughAWindow(Vector3 from, Vector3 to, List<Hurdle> barred)
+    {
+        if (!DoorManual.IsBoltedBetween(from, to, barred))
+            return false;
+        foreach (var (near, far) in Hub.windowLockManager.WaysThrough().OrderBy(way => Vector3.Distance(from, way.Near)))
+        {
+            List<Vector3> onwards = [],
+                turnsOnwards = [];
+            if (
+                DoorManual.IsBoltedBetween(from, near, barred)
+                || DoorManual.IsBoltedBetween(far, to, barred)
+                || !SafeWay.Find(from, near, barred, corners, turns, out stoppedBy)
+                || stoppedBy != null
+                || !SafeWay.Find(far, to, barred, onwards, turnsOnwards, out stoppedBy)
+            )
+                continue;
+            corners.AddRange(onwards);
+            turns.AddRange(turnsOnwards);
+            return true;
+        }
+        return false;
     }
 
     /// Looks for a longer way round the rooms in which she would see him.

@@ -54,11 +54,16 @@ public partial class HintManager : Component
     /// <summary>How many hints have been revealed for the instruction on the page.</summary>
     public int hintIndex => Math.Max(Revealed.ElementAtOrDefault(Constant.HintCount), Skipped);
 
-    /// True if the player knew where the thing is that the instruction asks for when he opened the page.
+    /// True if the player knows where the thing is that the instruction asks for. That doesn't change while the page is open.
     bool knowsWhere;
 
     /// <summary>Whether he has a hint for the current instruction. The first one names the place, and brings footprints with it.</summary>
     public bool HasToldTheWay => Revealed.ElementAtOrDefault(Constant.InstructionsCount) > 0;
+
+    /// <summary>Whether the hint that brings footprints with it costs nothing, because he has it already or could get it for free.</summary>
+    public bool ShowsTheWayForFree =>
+        HasToldTheWay
+        || contexualHints.ElementAtOrDefault(Constant.InstructionsCount)?.hints is [var first, ..] && (IsUnlimited || CouldKnow(first));
 
     /// How many hints for each instruction the player has revealed. He keeps them until he has won the level, however often he tries.
     List<int> Revealed => field ??= Bought.ReadList<int>();
@@ -109,7 +114,7 @@ public partial class HintManager : Component
         UpdateStarsCount();
         if (Lessons is not { IsTeaching: true })
             revealHintBtn.Active = true;
-        knowsWhere = FootstepsGuideManager.instance is { IsBought: true } || !IsFlying && Wanted is { } thing && HisSight.Reaches(thing);
+        LookForTheThing();
         TurnToTheInstruction();
         var isLesson = Lessons is { currentTutorial: TutorialType.HINT_TUTORIAL } && IsHintAvailable;
         freeStars.Active = !isLesson;
@@ -118,6 +123,9 @@ public partial class HintManager : Component
         FillThePage();
         hintPanel.Active = true;
     }
+
+    void LookForTheThing() =>
+        knowsWhere = FootstepsGuideManager.instance is { IsBought: true } || !IsFlying && Wanted is { } thing && HisSight.Reaches(thing);
 
     /// <summary>Turns to the current instruction. If he has revealed any of its hints, they lead him again.</summary>
     void TurnToTheInstruction()
@@ -180,7 +188,10 @@ public partial class HintManager : Component
         if (Hub.neighbourController.HoldsHim)
             turnedTo = null;
         if (Hud.IsQuiet)
+        {
+            LookForTheThing();
             TurnToTheInstruction();
+        }
         var says = IsHelped ? Adviser.Now.Says : null;
         Hud.instructionManager.ShowHint(says ?? (HasHint && !HasNoUse ? OnScreen() : ""));
     }

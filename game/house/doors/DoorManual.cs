@@ -141,13 +141,32 @@ public class DoorManual : Component
     /// <summary>Returns all doors that the player can't simply open, as hurdles for path-finding.</summary>
     public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Bar];
 
+    /// Nothing that he can get opens a bolted door, from either side.
+    bool IsBolted => IsBarred && !isInteractable;
+
     /// From the inside, a padlocked door opens. Of several such doors, paths lead to the one that he has the key for.
     Hurdle Bar =>
         Sill() with
         {
-            Cost = Padlock is { HisTool: not ItemName.LOCKPICK } ? 100 : 200,
-            Side = isInteractable ? Position + Object.Forward : null,
+            Cost =
+                IsBolted ? 1000
+                : Padlock is { HisTool: not ItemName.LOCKPICK } ? 100
+                : 200,
+            Side = IsBolted ? null : Position + Object.Forward,
         };
+
+    /// <summary>Returns whether the player can't get from one place to the other without passing an outer door that nothing opens.</summary>
+    /// <param name="barred">The result of <see cref="Barred"/>.</param>
+    public static bool IsBoltedBetween(Vector3 from, Vector3 to, List<Hurdle> barred)
+    {
+        var bolted = World.FindAll<DoorManual>().FindAll(door => door.IsBolted && door.IsOuter);
+        var way = new List<Vector3>();
+        return bolted.Count > 0 && Navigation.Path(from, to, way, barred) && bolted.Exists(door => door.Bar.IsCrossed(way));
+    }
+
+    bool IsOuter => Room.At(Outside) == null;
+
+    Vector3 Outside => Position + Object.Forward + Vector3.UnitY;
 
     Gloomhall_5.DoorLocked? Padlock => InChildren<Gloomhall_5.DoorLocked>(activeOnly: true);
 
@@ -184,8 +203,7 @@ public class DoorManual : Component
     /// <param name="detour">The longest detour, in metres, that a path makes to avoid such a door.</param>
     public static IEnumerable<Hurdle> WaysInOutOfView(float detour) =>
         from door in World.FindAll<DoorManual>()
-        let outside = door.Position + door.Object.Forward + Vector3.UnitY
-        where Room.At(outside) == null && !IsInView(outside)
+        where door.IsOuter && !IsInView(door.Outside)
         select door.Sill() with
         {
             Cost = detour,

@@ -10,6 +10,22 @@ public class WindowLockManager : Component
         LockObjectToInstantiate;
     public PlankManager? tempPlankManager;
 
+    /// <summary>Returns the ground on both sides of each window that the player can climb through now, once for each direction.</summary>
+    public IEnumerable<(Vector3 Near, Vector3 Far)> WaysThrough()
+    {
+        const float AStepAway = 1.25f;
+        foreach (var window in allWindows)
+        {
+            // Only the low windows have a place for her trap. The pane of a boarded-up window is off.
+            if (window is not { trapPlacingPoint: { } floor, objectCollider.Enabled: true })
+                continue;
+            var sill = window.Position with { Y = floor.Position.Y };
+            var (outside, inside) = (sill + AStepAway * window.Object.Forward, sill - AStepAway * window.Object.Forward);
+            yield return (outside, inside);
+            yield return (inside, outside);
+        }
+    }
+
     public virtual void LockWindows(List<WindowLockInfo> windowsToLock)
     {
         foreach (var wanted in windowsToLock)

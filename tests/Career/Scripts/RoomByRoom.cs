@@ -24,7 +24,7 @@ static class RoomByRoom
     [Wins(Doll, "dropped")]
     static void DropsTheDoll(Pilot pilot)
     {
-        FindsTheDoll(pilot).WalksTo(8, 0, 33).Drops().WalksTo(8, 0, 37).Sees("Take the doll").Waits(2);
+        FindsTheDoll(pilot).WalksTo(8, 0, 33).Drops().WalksTo(8, 0, 37).Sees("Pick up the rag doll again").Waits(2);
         pilot.Takes(DRESS).WalksTo(8, 0, 34).WalksTo(8, 0, 37);
     }
 

@@ -8,9 +8,13 @@ public class OnceCarried : Component
     [Required]
     public SceneObject mark = null!;
 
+    /// <summary>True if the mark disappears when he puts the item down. An arrow that shows where it belongs would lead him away from it.</summary>
+    public bool goesWithIt;
+
     protected override void OnFrame()
     {
-        if (GameManager.Instance!.inventoryManager.HasTaken(item))
-            mark.Active = true;
+        var carries = GameManager.Instance!.inventoryManager.HasTaken(item);
+        if (carries || goesWithIt)
+            mark.Active = carries;
     }
 }
