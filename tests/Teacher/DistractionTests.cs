@@ -183,9 +183,11 @@ public class DistractionTests
         var pilot = Pilot.Plays("Ep3Lvl3Vinegar").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 6)).BeginsFilm();
         GameManager.Instance!.inventoryManager.GetItemFromStock(ItemName.BURGLAR_ALARM);
         pilot.Sees(Far).Waits(1).Shows();
-        She.NavAgent.Warp(new(8, 0, 13));
-        pilot.Waits(0.2f).Shows();
+        // It is where the clock will land that counts, not where he is.
+        She.NavAgent.Warp(new(-5, 0, 6));
+        pilot.LooksAt(She.Object).Waits(0.4f).Shows();
         Assert.DoesNotContain(Far, pilot.Reads);
+        pilot.LooksAt("backgarden/east hedge").Sees(Far, within: 0.5f).LooksAt(She.Object).Waits(0.4f);
         pilot.Presses(Key.Q).WaitsUntil(() => She.Doing == Doing.Investigating, 5);
     }
 
@@ -346,21 +348,27 @@ public class DistractionTests
     [InlineData("CAKE", "Torso", 9)]
     [InlineData("CAKE", "Head", 7)]
     [InlineData("EGG", "Head", 0)]
+    [InlineData("TOMATO", "Neck", 0)]
     [InlineData("EGG", "Torso", 0)]
     public void What_hits_her_stops_her_for_a_while(string thing, string where, float seconds)
     {
         var pilot = OnHerWay();
-        var target = She.Object.AllInChildren<Collider>().First(c => c.Name == where);
+        var below =
+            where == "Torso" ? 0.25f
+            : where == "Neck" ? -0.1f
+            : 0;
+        // Her neck is where her torso and her head meet.
+        var target = She.Object.AllInChildren<Collider>().First(c => c.Name == (where == "Neck" ? "Torso" : where));
         var thrown = Resources.Clone("ItemsToSpawn/" + thing)!;
         var flies = thrown.Get<Body>() ?? thrown.Add<Body>();
         flies.IsFixed = false;
         flies.HasGravity = false;
-        thrown.Position = target.WorldBounds.Center + She.Object.Forward * 0.9f - new Vector3(0, where == "Torso" ? 0.25f : 0, 0);
+        thrown.Position = target.WorldBounds.Center + She.Object.Forward * 0.9f - Vector3.UnitY * below;
         flies.Velocity = She.Object.Forward * -9;
         var reaction = thrown.Get<ItemHitReaction>()!;
         pilot.Waits(0.3f);
         Assert.Equal((thing, where) == ("EGG", "Torso"), pilot.Reads.Any(text => text.StartsWith("She didn't feel that")));
-        Assert.Equal(thing != "EGG" || where == "Head", reaction.IsObjectHit);
+        Assert.Equal(thing != "EGG" || where != "Torso", reaction.IsObjectHit);
 
         var stands = 0.3f;
         for (; She.NavAgent.Speed == 0 && stands < 20; stands += 0.1f)

@@ -308,6 +308,17 @@ public class ItemsHolder : Component
         return new Vector2(corner.X, corner.Z).Length();
     }
 
+    /// <summary>Returns where a small item would first touch something if he threw it now.</summary>
+    public Vector3 WouldLandAt()
+    {
+        const float Longest = 3;
+        var speed = Vector3.Normalize(ThrowDirection) * throwForce * Time.RealDelta;
+        var flight = new Flight(frontPoint.Position, speed, SmallThing, Layers.SolidTo(Layers.Number(Constant.LAYER.ITEMS)));
+        for (var seconds = 0f; seconds < Longest && !flight.IsStopped; seconds += Time.PhysicsStep)
+            flight.Step();
+        return flight.At;
+    }
+
     /// <summary>The vector from the player to a point 10 m ahead, in the centre of the screen.</summary>
     public Vector3 ThrowDirection => Camera.Main is { } eye ? eye.Position + eye.Object.Forward * 10 - Position : Object.Forward;
 

@@ -16,6 +16,7 @@ public class BigItemsHitReaction : ItemHitReaction
         if (IsUnderSpell)
         {
             Logger.Log("Hit item during booster");
+            Economy.Say("She didn't feel that. She is busy with something else", seconds: 3);
             DestroyObject();
             return;
         }

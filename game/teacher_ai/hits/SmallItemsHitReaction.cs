@@ -9,7 +9,8 @@ public class SmallItemsHitReaction : ItemHitReaction
         if (canImpactTeacher && other.Tag == Constant.TAG.BODY)
         {
             BounceOff(other);
-            Economy.Say("She didn't feel that. Aim at her face!", seconds: 3);
+            // Anything that still hits her face is gone by then.
+            Later(nameof(TellThatItIsUnfelt), 0.2f);
         }
         if (!canImpactTeacher || other.Tag != Constant.TAG.FACE)
             return;
@@ -20,6 +21,8 @@ public class SmallItemsHitReaction : ItemHitReaction
         Later(nameof(DisableMesh), 0.2f);
         EndWithHit();
     }
+
+    public void TellThatItIsUnfelt() => Economy.Say("She didn't feel that. Aim at her face!", seconds: 3);
 
     /// <summary>She doesn't feel light things through her cardigan, so they bounce off.
     /// Anything that hits her neck flies on to her face.</summary>

@@ -126,24 +126,18 @@ public class ThrowFilm : Component
     /// <returns>Null if the thing will fall short, miss her, hit something else first, or bounce off unfelt.</returns>
     float? SecondsToHer(ItemCollection thing, bool isFeltOnBody)
     {
-        var solid = Layers.SolidTo(thing.Object.Layer);
         var shape = thing.objectCollider!.WorldBounds;
         var radius = MathF.Min(shape.Size.X, MathF.Min(shape.Size.Y, shape.Size.Z)) / 2;
-        var (at, speed) = (shape.Center, thing.Get<Body>()!.Velocity);
-        for (var seconds = 0f; seconds < LongestFlight; seconds += Time.PhysicsStep)
+        var flight = new Flight(shape.Center, thing.Get<Body>()!.Velocity, radius, Layers.SolidTo(thing.Object.Layer));
+        for (var seconds = 0f; seconds < LongestFlight && !flight.IsStopped; seconds += Time.PhysicsStep)
         {
-            speed += Physics.Gravity * Time.PhysicsStep;
-            var way = speed * Time.PhysicsStep;
-            var obstacle = Physics.SphereSweep(at, radius, way, way.Length(), solid);
-            at += obstacle is { Distance: var free } ? Vector3.Normalize(way) * free : way;
+            flight.Step();
             if (Touches(head) || isFeltOnBody && Touches(torso))
                 return seconds;
-            if (obstacle != null)
-                return null;
         }
         return null;
 
-        bool Touches(Collider part) => Vector3.Distance(part.Nearest(at), at) < radius;
+        bool Touches(Collider part) => Vector3.Distance(part.Nearest(flight.At), flight.At) < radius;
     }
 
     /// <summary>The direction from her to the player, relative to where she is facing, turned by this many degrees.</summary>

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Tells a player who holds an alarm clock that she wouldn't hear it where he is. He learns it before he throws the clock away.</summary>
+/// <summary>Tells a player who holds an alarm clock that she wouldn't hear it where he is about to throw it.</summary>
 sealed class OutOfEarshot : Component
 {
     public static void Add(SceneObject tray)
@@ -14,15 +14,13 @@ sealed class OutOfEarshot : Component
         sign.Add<OutOfEarshot>();
     }
 
-    protected override void OnFrame() =>
+    protected override void OnStart() => Every(nameof(Look), 0, 0.2f);
+
+    public void Look() =>
         Get<FadeGroup>()!.Alpha =
             GameManager.Instance
-                is {
-                    player: { } he,
-                    neighbor: { } she,
-                    inventoryManager.currentItem: { itemName: ItemName.BURGLAR_ALARM, IsDestroyed: false }
-                }
-            && Vector3.Distance(he.Position, she.Position) > EnemyObserveableItemBySound.HeardWithin
+                is { neighbor: { } she, inventoryManager.currentItem: { itemName: ItemName.BURGLAR_ALARM, IsDestroyed: false } }
+            && Vector3.Distance(InLevel.Player.itemsHolder.WouldLandAt(), she.Position) > EnemyObserveableItemBySound.HeardWithin
                 ? 1
                 : 0;
 }
