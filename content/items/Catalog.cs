@@ -15,7 +15,7 @@ static class Catalog
         (LOCKPICK, 40, "Opens padlocks, but no other locks."),
         (CROWBAR, 60, "Pulls boards off windows. Hurts when thrown."),
         (STINKBOMB, 40, "Throw it: small, green and unforgettable."),
-        (TASER, 60, "Throw it: her hair stands up, and she stands still."),
+        (TASER, 60, "Throw it: she gets a shock, and stands still."),
         (TOMATO, 10, "Ripe. Flies well."),
         (EGG, 10, "Throw it. It isn't boiled."),
         (CAKE, 40, "Too good to throw. Nearly."),
