@@ -107,6 +107,17 @@ public class ObedienceTests
         pilot.Presses("Footsteps").Waits(0.6f).Taps("Throw the stone").Sees(Hides, within: 0.5f);
         while (Hub.neighbourController.Doing != Doing.Answering)
             Assert.Contains(pilot.Waits(0.2f).Reads, text => text.StartsWith(Hides));
+
+        // If he misses his chance, he isn't sent into the shed behind her back.
+        pilot
+            .WalksTo(-1.6, 0, 9.8)
+            .TakesCover()
+            .WaitsTillSheIsLured()
+            .WaitsUntil(() => Hub.neighbourController.Doing == Doing.Working, 60);
+        const string LuresHerAgain = "throw another stone from the stump";
+        pilot.Sees(LuresHerAgain, within: 30);
+        for (var seconds = 0; seconds < 150; seconds++)
+            Assert.Contains(pilot.Waits(1).Reads, text => text.EndsWith(LuresHerAgain));
     }
 
     /// She is dazed for only a few seconds, and then sees whoever still stands there.

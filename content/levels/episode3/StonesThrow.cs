@@ -51,7 +51,7 @@ static partial class StonesThrow
                 new("Take the key from the shed", "the shed, on the barrel", key)
                 {
                     Until = unlocked,
-                    Again = ("she is in there", "throw another stone"),
+                    Again = ("she is in there", "throw another stone from the stump"),
                 },
                 new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked) { KnowsPlace = true },
                 new("Enter the house", "the hall", inside) { KnowsPlace = true },

@@ -217,10 +217,13 @@ public sealed class Adviser : Component
     static bool WalksInOnHer(Route? way)
     {
         const float AtTheDoor = 5;
-        return way != null
-            && way.MetresToHer < (way.SetsOutAfter > 0 ? float.PositiveInfinity : AtTheDoor)
-            && Hub.wayPointMovement is { nextTask: not null } and ({ IsAtATask: false } or { SecondsToStay: < LongPatience })
-            && !HerWay.IsBlind;
+        if (way == null || HerWay.IsBlind)
+            return false;
+        // Where he is meant to lure her out, he isn't sent in behind her back.
+        if (Steps?.Current.luresHerAgain != null && way.EndsWithHer)
+            return true;
+        return way.MetresToHer < (way.SetsOutAfter > 0 ? float.PositiveInfinity : AtTheDoor)
+            && Hub.wayPointMovement is { nextTask: not null } and ({ IsAtATask: false } or { SecondsToStay: < LongPatience });
     }
 
     /// <param name="otherwise">How likely she is to see him if he goes on with his task instead, from 0 to 1.</param>
