@@ -184,6 +184,19 @@ public class HidingTests
         Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, new(7.1f, 3.2f, 13.2f)), 0, 1.5f);
     }
 
+    [Fact]
+    public void He_can_take_the_star_for_which_he_has_opened_her_locked_wardrobe()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl5Dye").WatchesTheOpening().IsOverlooked();
+        var hub = GameManager.Instance!;
+        hub.inventoryManager.GetItemFromStock(LOCKPICK);
+        var star = pilot.Finds("Star in her wardrobe 1.5");
+        var wardrobe = HidingSpot.At(pilot.Finds("House").Child("Bedroom")!.Child("Closet0")!)!;
+        pilot.Waits(1).WalksTo(wardrobe.spawnPoint.Position).Chooses(LOCKPICK).Uses(wardrobe.closet!.LockOnChockey!.Object).Waits(1.5f);
+        pilot.LooksAt(star).Waits(0.3f).Presses("Open").Waits(1).LooksAt(star).Presses("Take").Waits(0.5f);
+        Assert.Equal(1, Economy.Wallet.currentStars);
+    }
+
     /// He is told to hide her bath salts in the wardrobe, not himself.
     [Fact, Film("hides-the-salts")]
     public void A_wardrobe_for_what_he_carries_never_hides_him_instead()

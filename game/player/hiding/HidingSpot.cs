@@ -69,9 +69,11 @@ public class HidingSpot : Component
             ? next
             : null;
 
-    /// <summary>The item that he can take by looking into the open wardrobe.</summary>
+    /// <summary>The item that he can take by looking into the open wardrobe: the one that he was sent for, or else any other.</summary>
     public ItemCollection? Offers =>
-        closet is { isDoorOpen: true } && SentFor is { ActiveInScene: true } thing ? thing.Get<ItemCollection>() : null;
+        closet is not { isDoorOpen: true } ? null
+        : SentFor is { ActiveInScene: true } thing ? thing.Get<ItemCollection>()
+        : kept.Find(static item => item is { IsDestroyed: false, IsCarried: false, isInteractable: true, Object.ActiveInScene: true });
 
     protected override void OnEnabled() => all.Add(this);
 
