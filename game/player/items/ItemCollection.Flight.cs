@@ -87,7 +87,7 @@ public partial class ItemCollection
     {
         const float Seconds = 0.8f,
             Height = 2.4f;
-        Economy.Say("You couldn't get it there. It is back at your feet!");
+        Economy.Say("You couldn't get it there. It is coming back!");
         Vector3 from = Position;
         to += offsetVectorForPlacement;
         for (var share = 0f; share < 1; )
