@@ -147,18 +147,20 @@ public partial class HUD
     public void OpenEnergyPurchasePanel()
     {
         Constant.LogDesignEvent("Gameplay:EnergyPurchaseTap");
-        if (TutorialsHandler.instance is { currentTutorial: TutorialType.ENERGY_TUTORIAL } lessons)
+        var lessons = TutorialsHandler.instance;
+        if (TutorialsHandler.Owns(ItemName.ENERGY_DRINK) && EnergyManager.Instance is { CanRefillEnergy: true } energy)
+        {
+            energy.RefillEnergyByDrink(true);
+            lessons?.EnergyFoundHandling();
+            return;
+        }
+        if (lessons is { currentTutorial: TutorialType.ENERGY_TUTORIAL })
         {
             StoreMenu.Instance?.Toggle_TutorialBlock(true);
             lessons.GoOnTo(TutorialType.STORE_TUTORIAL);
             StoreMenu.Instance?.ShowStoreMessage(lessons._currentTutorial!.tutorialText);
             lessons.GiveCoinsFor(ItemName.ENERGY_DRINK, placement: "GamePlay_EnergyPanel");
             hudEnergyMeter.refillBtn?.Object.LocalScale = Vector3.One;
-        }
-        else if (Economy.Wallet.GetItemCount(ItemName.ENERGY_DRINK) > 0 && EnergyManager.Instance is { CanRefillEnergy: true } energy)
-        {
-            energy.RefillEnergyByDrink(true);
-            return;
         }
         StoreMenu.Instance?.ShowStoreMenu(MenuTab.ENERGY_MENU);
     }

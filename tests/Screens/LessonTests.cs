@@ -126,6 +126,19 @@ public class LessonTests
         );
     }
 
+    [Fact]
+    public void A_tired_player_who_has_a_drink_needs_no_other()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.IsEnergyTutorialPlayed = false;
+        Wallet.AddItem(ItemName.ENERGY_DRINK);
+        World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
+        pilot.Sees("there is a fizzy pop in your bag", within: 15).Presses(Key.Tab);
+        pilot.Clicks(Hub.mhud.hudEnergyMeter.refillBtn!.Object).Waits(1);
+        AreOver(pilot, ENERGY_TUTORIAL);
+        Assert.Equal((0, false, 0), (Wallet.GetItemCount(ItemName.ENERGY_DRINK), EnergyManager.Instance!.IsLowEnergy, Wallet.currentCoins));
+    }
+
     [Fact, Film("lesson-energy-in-the-store")]
     public void The_first_drink_can_come_from_the_store_as_well()
     {

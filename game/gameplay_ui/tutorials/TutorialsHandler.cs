@@ -242,7 +242,7 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
-    /// <summary>Called when he has found an energy drink in the house.
+    /// <summary>Called when he has found an energy drink in the house, or drunk one of his own.
     /// That ends the lesson, which would otherwise send him to his bag or the store for one.</summary>
     public void EnergyFoundHandling()
     {
