@@ -36,7 +36,8 @@ sealed class TellsWhetherSheComes : Component
     public void TellIfSheStays()
     {
         var her = Hub.neighbourController;
-        if (comes || her.Doing >= Doing.Chasing)
+        // She has already heard it, even if she has found something better to do in the meantime, such as coming to see him.
+        if (said != "" || her.Doing >= Doing.Chasing)
             return;
         var minds = World.FindAll<EnemyObservence>();
         var isNoticed = minds.Exists(mind => mind.itemToObserve == Lure && (IsHeard || mind.CanSeeItemDirectly()));
@@ -75,5 +76,6 @@ sealed class TellsWhetherSheComes : Component
         comes = false;
         CancelAll();
         Toast.current?.Withdraw(said);
+        said = "";
     }
 }
