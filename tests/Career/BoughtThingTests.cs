@@ -119,10 +119,7 @@ public class BoughtThingTests
         var pilot = Pilot.Plays("Ep3Lvl4Tv").WatchesTheOpening().Stands(new(6.5f, 3.2f, 13)).Waits(0.5f);
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
-        var she = Hub.neighbourController;
-        she.NavAgent.Warp(new(8.3f, 0, 13));
-        Hub.alertComponent.Alert(Hub.player!);
-        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Sees("Hide in", 1);
+        pilot.ShakesHerOffOnTheStairs().Sees("Hide in", 1);
         Buys(pilot, HAMMER).Sees("Knock at the front door").Sees("Hide in");
         Assert.True(Guide.footStepsAll.Exists(print => print.Active));
     }

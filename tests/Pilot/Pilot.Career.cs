@@ -202,6 +202,14 @@ public sealed partial class Pilot
 
     // -- in her grip
 
+    /// <summary>She has chased him from the hall to the landing, lost him there, and looks round for him.</summary>
+    public Pilot ShakesHerOffOnTheStairs()
+    {
+        Hub.neighbourController.NavAgent.Warp(new(8.3f, 0, 13));
+        Hub.alertComponent.Alert(Hub.player!);
+        return WaitsUntil(() => Hub.neighbourController.Doing == Doing.Pausing, 20, "her to lose him");
+    }
+
     /// <summary>She comes upon him and chases him, if she could see him now.</summary>
     public Pilot IsSeen()
     {

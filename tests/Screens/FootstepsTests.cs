@@ -176,9 +176,7 @@ public class FootstepsTests
         Wallet.currentStars = 1;
         pilot.Stands(new(6.5f, 3.2f, 13)).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         var she = Hub.neighbourController;
-        she.NavAgent.Warp(new(8.3f, 0, 13));
-        Hub.alertComponent.Alert(Hub.player!);
-        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Waits(0.6f);
+        pilot.ShakesHerOffOnTheStairs().Waits(0.6f);
         // She will come upstairs again, so the trail leads him to a hiding place there.
         pilot.Sees("Hide in the dark wardrobe of the dressing room till she is out of the way", 0.5f);
         Assert.Equal(Doing.Pausing, she.Doing);
@@ -193,9 +191,7 @@ public class FootstepsTests
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         var she = Hub.neighbourController;
-        she.NavAgent.Warp(new(8.3f, 0, 13));
-        Hub.alertComponent.Alert(Hub.player!);
-        pilot.WaitsUntil(() => she.Doing == Doing.Pausing, 20, "her to lose him").Waits(0.6f);
+        pilot.ShakesHerOffOnTheStairs().Waits(0.6f);
         for (; she.Doing == Doing.Pausing; pilot.Waits(0.2f))
         {
             Assert.EndsWith("till she is out of the way", Guide.SaysToWait);

@@ -118,7 +118,6 @@ public partial class FootstepsGuideManager : Component
         {
             if (IsBought)
                 EndPaidTrail();
-            ShowPrice();
             // A player who has paid for a trail in this level is also shown to the place where he has to hide.
             if (hasPaid && Steps is { IsToHide: true, IsToWait: false })
                 paidFor = step;
@@ -318,7 +317,6 @@ public partial class FootstepsGuideManager : Component
         if (!IsFollowed)
             paidFor = null;
         TakeUp();
-        ShowPrice();
     }
 
     /// <summary>Removes the trail at once.</summary>

@@ -152,7 +152,7 @@ public class DoorManual : Component
                 IsBolted ? 1000
                 : Padlock is { HisTool: not ItemName.LOCKPICK } ? 100
                 : 200,
-            Side = IsBolted ? null : Position + Object.Forward,
+            Side = isInteractable ? Position + Object.Forward : null,
         };
 
     /// <summary>Returns whether the player can't get from one place to the other without passing an outer door that nothing opens.</summary>
