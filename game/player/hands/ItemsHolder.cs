@@ -308,15 +308,19 @@ public class ItemsHolder : Component
         return new Vector2(corner.X, corner.Z).Length();
     }
 
-    /// <summary>Returns where a small item would first touch something if he threw it now.</summary>
-    public Vector3 WouldLandAt()
+    /// <summary>Returns where a small item would come to rest if he threw it now: it flies until it touches something, and rolls on.</summary>
+    public Vector3 WouldRestAt()
     {
-        const float Longest = 3;
-        var speed = Vector3.Normalize(ThrowDirection) * throwForce * Time.RealDelta;
-        var flight = new Flight(frontPoint.Position, speed, SmallThing, Layers.SolidTo(Layers.Number(Constant.LAYER.ITEMS)));
+        const float Longest = 3,
+            RollsOn = 4;
+        var solid = Layers.SolidTo(Layers.Number(Constant.LAYER.ITEMS));
+        var way = Vector3.Normalize(ThrowDirection);
+        var flight = new Flight(frontPoint.Position, way * throwForce * Time.RealDelta, SmallThing, solid);
         for (var seconds = 0f; seconds < Longest && !flight.IsStopped; seconds += Time.PhysicsStep)
             flight.Step();
-        return flight.At;
+        var onwards = Vector3.Normalize(way with { Y = 0 });
+        var from = flight.At + Vector3.UnitY * SmallThing;
+        return from + onwards * (Physics.SphereSweep(from, SmallThing, onwards, RollsOn, solid)?.Distance ?? RollsOn);
     }
 
     /// <summary>The vector from the player to a point 10 m ahead, in the centre of the screen.</summary>

@@ -14,16 +14,13 @@ sealed class OutOfEarshot : Component
         sign.Add<OutOfEarshot>();
     }
 
-    /// While it rings, she may come this many metres nearer, and it may roll on.
-    const float Margin = 4;
-
     protected override void OnStart() => Every(nameof(Look), 0, 0.2f);
 
     public void Look() =>
         Get<FadeGroup>()!.Alpha =
             GameManager.Instance
                 is { neighbor: { } she, inventoryManager.currentItem: { itemName: ItemName.BURGLAR_ALARM, IsDestroyed: false } }
-            && Vector3.Distance(InLevel.Player.itemsHolder.WouldLandAt(), she.Position) > EnemyObserveableItemBySound.HeardWithin + Margin
+            && Vector3.Distance(InLevel.Player.itemsHolder.WouldRestAt(), she.Position) > EnemyObserveableItemBySound.HeardWithin
                 ? 1
                 : 0;
 }
